@@ -20,5 +20,9 @@ export default defineConfig({
     timezoneId: 'UTC',
     screenshot: 'only-on-failure',
   },
-  projects: ['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name })),
+  projects: [
+    ...['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name })),
+    // The bench's order, as a road among others, so that a change which breaks the bench is noticed.
+    { name: 'Mervos', testDir: 'bench/order', testMatch: 'oneOrder.walk.ts' },
+  ],
 });

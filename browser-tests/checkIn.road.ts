@@ -29,7 +29,7 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
 
   await type(page.getByLabel('My Stall Number'), '7');
   await press(button(page, 'Confirm Stall Number'));
-  await expect(page.getByText('You successfully checked in.')).toBeVisible();
+  await expect(textInFront(page, 'You successfully checked in.')).toBeVisible();
   await press(button(page, 'Got It'));
   await expect(textInFront(page, 'Stall #7')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Check In' })).toHaveCount(0);

@@ -56,10 +56,9 @@ async function sendCardForm(page: Page) {
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
-/** Pays with Alex's default card. */
-export async function payWithSavedCard(page: Page) {
-  // A Nobix member says how they pick the order up, and needs no security code.
-  if (brand() === 'Nobix') await press(page.getByRole('radio', { name: /^Carry-Out/ }));
+/** Pays with Alex's default card. A Nobix member says how they pick the order up, and needs no security code. */
+export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
+  if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));
   await press(page.getByRole('button', { name: /^Pay with Everyday/i }));
   if (brand() !== 'Nobix') await enterSecurityCode(page);
 }
@@ -70,8 +69,8 @@ export async function enterSecurityCode(page: Page) {
   await sendCardForm(page);
 }
 
-/** Types a card into the gateway's form and presses the form's own button. */
-export async function payWithNewCard(page: Page, number: string) {
+/** Types a card into the gateway's form, with a pause for `meanwhile`, and presses the form's own button. */
+export async function payWithNewCard(page: Page, number: string, meanwhile?: () => Promise<unknown>) {
   await press(page.getByRole('button', { name: /^Pay with Credit/i }));
   const form = await openCardForm(page);
 
@@ -81,6 +80,7 @@ export async function payWithNewCard(page: Page, number: string) {
     await type(page.getByLabel("Cardholder's Last Name"), 'Müller-St. James');
   }
   await type(form.getByLabel('Card number'), number);
+  await meanwhile?.();
   await type(form.getByLabel('Expiration'), '12/35');
   await type(form.getByLabel('Security code'), '123');
   await type(form.getByLabel('Postal code'), '60614');

@@ -3,7 +3,7 @@ import { brand, enterSecurityCode } from './checkoutSteps';
 import { openDeal, openDeals } from './dealSteps';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
-import { openApp, tab } from './steps';
+import { openApp, tab, textInFront } from './steps';
 import { translate } from './translate';
 
 test.beforeEach(() => test.skip(brand() !== 'Mervos', 'Only Mervos has the deals tab.'));
@@ -72,6 +72,6 @@ test('an in-store code outlasts a reload of the app, and then times out', async 
   // A text that goes away must not crash a translated page.
   await translate(page);
   await page.clock.fastForward('15:00');
-  await expect(page.getByText('Redemption time-out')).toBeVisible();
+  await expect(textInFront(page, 'Redemption time-out')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Re-activate' })).toBeEnabled();
 });

@@ -2,10 +2,19 @@ import { EOrderStatuses, type Sandbox } from '@corvane/sandbox';
 import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard, payWithSavedCard } from './checkoutSteps';
 import { test } from './fixtures';
-import { addBacon, button, confirmation, findRestaurant, openBurger, openStoreList } from './orderSteps';
+import {
+  addBacon,
+  button,
+  confirmation,
+  findRestaurant,
+  openBurger,
+  openStoreList,
+  orderDetailsButton,
+  selectLocationButton,
+} from './orderSteps';
 import { press, type } from './pressing';
 import { expectAccessible } from './screenChecks';
-import { burgerOf, inFront, openApp, signIn, tab } from './steps';
+import { burgerOf, inFront, openApp, signIn, tab, textInFront } from './steps';
 
 const BERLIN = { latitude: 52.52, longitude: 13.405 };
 const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
@@ -98,7 +107,7 @@ async function checkOutWithDeal(page: Page) {
   await press(page.getByTestId('ApplyPromoButton'));
   await expect(page.getByTestId('ApplyPromoButton')).toHaveText(/remove/i);
   await press(page.getByTestId('CheckoutButton'));
-  await expect(page.getByText(/better offer/i)).toBeVisible();
+  await expect(textInFront(page, /better offer/i)).toBeVisible();
   await press(button(page, /^Checkout Now$/i));
 }
 
@@ -119,7 +128,7 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   async function lookAgainWhen(status: EOrderStatuses) {
     sandbox.orders.setStatus(sandbox.orders.placed()[0]?.orderId ?? '', status);
     await press(button(page, /^(Back|Close)$/));
-    await press(page.getByRole('button', { name: 'View All Details' }).first());
+    await press(orderDetailsButton(page));
   }
 
   await lookAgainWhen(EOrderStatuses.READY_FOR_PICKUP);
@@ -131,14 +140,13 @@ async function followOrder(page: Page, sandbox: Sandbox) {
 }
 
 async function orderAgain(page: Page) {
-  const firstButton = (name: RegExp) => page.getByRole('button', { name }).first();
   // At Nobix, only the order's card offers it to a guest.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
   // Paying has cleared the restaurant.
-  await press(firstButton(/^Select a location\b/i));
+  await press(selectLocationButton(page));
   await findRestaurant(page);
-  await press(firstButton(/^(Reorder|Add to Bag)\b/i));
+  await press(page.getByRole('button', { name: /^(Reorder|Add to Bag)\b/i }).first());
   await expect(page.getByRole('group', { name: burgerOf(brand()).name, exact: true })).toContainText('Bacon');
 }
 

@@ -251,12 +251,12 @@ test('a member’s links open their account, rewards and deals, and apply a code
     [withCampaign('deals/set-price'), { Mervos: 'DEAL_DETAILS' }],
     [withCampaign('rewards/set-price'), { Mervos: 'REWARD_DETAILS', ZAQ: 'REWARD_DETAILS' }],
   ]);
-  if (brand() === 'Nobix') await expect(page.getByText('Reward added to bag.')).toBeVisible();
+  if (brand() === 'Nobix') await expect(textInFront(page, 'Reward added to bag.')).toBeVisible();
 
   await follow(page, `${SITE}/menu`);
   await follow(page, withCampaign('promo-code?code=save10'));
   await expectInFront(page, 'BAG_SCREEN');
-  await expect(page.getByText('Promo code has been applied.')).toBeVisible();
+  await expect(textInFront(page, 'Promo code has been applied.')).toBeVisible();
   await expect
     .poll(() => sandbox.requests('POST /customer/rewards/apply'))
     .toMatchObject([{ status: 200, body: { promocode: 'SAVE10' } }]);

@@ -2,14 +2,30 @@ import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
-import { burgerOf, tab, textInFront } from './steps';
+import { burgerOf, inFront, tab, textInFront } from './steps';
 
 /** The button of that name on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
+/** In the store list, the button of the restaurant that never closes. */
+export const pickButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
+
+/** Among the menu's categories, the one with the brand's burger. */
+export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
+
+/** In the open category. */
+export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
+
+/** Under the newest order. */
+export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
+
+/** Under a past order, once no restaurant is chosen any more. */
+export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
+
 export async function openStoreList(page: Page) {
   await press(tab(page, 'menu'));
-  await press(page.getByTestId('Location Title').last());
+  // While the menu is loading, the only title is that of home, which is hidden by then.
+  await press(inFront(page.getByTestId('Location Title')).last());
 }
 
 /** In the store list, searches for the city and picks the restaurant that never closes. */
@@ -19,14 +35,14 @@ export async function findRestaurant(page: Page) {
   await type(field, 'Chicago');
   await field.press('Enter');
   await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
-  await press(button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/));
+  await press(pickButton(page));
   await expect(field).toBeHidden();
 }
 
 /** Goes from the menu's categories to the page of the brand's burger. */
 export async function openBurger(page: Page) {
-  await press(page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first());
-  await press(textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last());
+  await press(burgerCategory(page));
+  await press(burgerTile(page));
 }
 
 /** Each brand's page has its own way to change a dish. */

@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { brand, checkOutAsGuest, openCardForm, payWithNewCard, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { press } from './pressing';
-import { callsTo, openFilledBag, signIn, tab } from './steps';
+import { callsTo, openFilledBag, signIn, tab, textInFront } from './steps';
 
 const expectOrderDetails = (page: Page) =>
   expect
@@ -15,7 +15,7 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
   await checkOutAsGuest(page);
 
   await payWithNewCard(page, '4000000000000002');
-  await expect(page.getByText('Your card was declined.')).toBeVisible();
+  await expect(textInFront(page, 'Your card was declined.')).toBeVisible();
   await page.keyboard.press('Escape');
 
   // The pay button takes one press in three seconds.
@@ -44,7 +44,7 @@ test('a card stays typed in when its form is sent by key before the holder has a
   await form.getByLabel('Security code').fill('123');
   await form.getByLabel('Postal code').fill('60614');
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
-  await expect(page.getByRole('alert').filter({ hasText: /name/i }).first()).toBeVisible();
+  await expect(page.getByTestId(/name.* - errorMessage$/i).first()).toBeVisible();
 
   await page.getByLabel("Cardholder's First Name").fill('José');
   await page.getByLabel("Cardholder's Last Name").fill('Müller');

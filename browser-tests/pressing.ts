@@ -54,13 +54,15 @@ async function tabTo(target: Locator) {
   await expect(target).toBeEnabled();
   await expectSlidIn(target);
 
-  for (let tabs = 0; tabs <= MOST_TABS; tabs++) {
+  const stops: string[] = [];
+  while (stops.length <= MOST_TABS) {
     const key = await target.evaluate(keyTowards);
     if (!key) return;
     await page.keyboard.press(key);
     await expectFocusInSight(page);
+    stops.push(`${key} to ${await page.evaluate(() => document.activeElement?.outerHTML.slice(0, 200))}`);
   }
-  throw new Error(`${MOST_TABS} presses of Tab do not reach ${target}`);
+  throw new Error(`${MOST_TABS} presses of Tab do not reach ${target}:\n${stops.join('\n')}`);
 }
 
 /** Runs in the page. Gives nothing once the focus has arrived. */
@@ -75,18 +77,17 @@ function keyTowards(target: Element) {
   const precedes = (one: Element, other: Element) =>
     one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING;
   if (!precedes(focused, control)) return 'Shift+Tab';
-  const end = focused.matches('.skip') && focused.parentElement?.querySelector(':scope > .skip-end');
-  if (!end) return 'Tab';
+  if (!focused.matches('.skip')) return 'Tab';
 
   // Skipping the page pays when the control is nearer to its end than to its start.
-  const onPage = [...document.querySelectorAll(CONTROL)].filter((one) => precedes(focused, one) && precedes(one, end));
+  const onPage = [...(focused.parentElement?.querySelectorAll(CONTROL) ?? [])];
   return onPage.filter((one) => precedes(one, control)).length > onPage.length / 2 ? 'Enter' : 'Tab';
 }
 
 async function expectFocusInSight(page: Page) {
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;
-    if (!focused || focused.matches('body, iframe, .skip-end')) return undefined;
+    if (!focused || focused.matches('body, iframe')) return undefined;
     const name = focused.outerHTML.slice(0, 200);
     if (focused.closest('[aria-hidden=true]')) return `A covered control has the focus: ${name}`;
     const { outlineStyle, outlineWidth } = getComputedStyle(focused);
@@ -94,7 +95,7 @@ async function expectFocusInSight(page: Page) {
     const isInSightAt = (share: number) => {
       const onTop = document.elementFromPoint(left + width / 2, top + height * share);
       // A toast goes away by itself.
-      return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[role=alert]');
+      return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[data-testid=toast]');
     };
     if (![0.1, 0.5, 0.9].some(isInSightAt)) return `Something covers the focus: ${name}`;
     // A text field shows its caret.

@@ -5,7 +5,7 @@ import { expect } from '@playwright/test';
 import { create } from 'qrcode';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
-import { openApp, signIn, tab } from './steps';
+import { openApp, signIn, tab, textInFront } from './steps';
 
 /** Restaurant 2001, yesterday, check 12, $20.00. */
 const RECEIPT = '2001-260609-12-2000';
@@ -68,7 +68,7 @@ test('a member buys a certificate with a double tap, then scans a receipt', asyn
   sandbox.faults.add('POST /customer/account/rewards/free-pretzel-bats', { isHeld: true });
   await redeem.dblclick();
   sandbox.faults.release();
-  await expect(page.getByText('You redeemed 850 points.')).toBeVisible();
+  await expect(textInFront(page, 'You redeemed 850 points.')).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(page.getByTestId('pointsBalance')).toHaveText('350');
   expect(sandbox.requests('POST /customer/account/rewards/free-pretzel-bats')).toHaveLength(1);
@@ -82,7 +82,7 @@ test('a member buys a certificate with a double tap, then scans a receipt', asyn
   await expect(page.getByTestId('pointsBalance')).toHaveText('550');
 
   await page.getByRole('button', { name: 'Missing Points?' }).click();
-  await expect(page.getByText('This receipt has already been claimed.')).toBeVisible();
+  await expect(textInFront(page, 'This receipt has already been claimed.')).toBeVisible();
   await page.getByRole('button', { name: 'Enter manually' }).click();
   await expect(page.getByRole('heading', { name: 'Enter claim number' })).toBeVisible();
 });

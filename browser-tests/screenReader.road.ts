@@ -2,8 +2,8 @@ import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard } from './checkoutSteps';
 import { test } from './fixtures';
 import { addBacon, button, confirmation, findRestaurant, openBurger, openStoreList } from './orderSteps';
-import { press } from './pressing';
-import { burgerOf, openApp, signIn, tab } from './steps';
+import { press, type } from './pressing';
+import { burgerOf, consentAlert, openApp, openFilledBag, signIn, skipOnboarding, tab } from './steps';
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
@@ -17,6 +17,9 @@ async function expectToHear(page: Page, title: string | RegExp, focused = pageHe
   await expect(focused.and(page.locator(':focus'))).toBeVisible();
 }
 
+/** Texts that come by themselves pass through a region that is always there, and stay for a moment. */
+const expectToBeTold = (page: Page, text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);
+
 test.slow();
 
 test('a guest orders by clicks without a pointer, and hears the name of each page', { tag: '@script' }, async ({
@@ -25,6 +28,8 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   const burger = new RegExp(`^${burgerOf(brand()).name}`);
   await openApp(page);
   await expect(page).toHaveTitle(/^Home – /);
+  // The privacy question has gone, and with it the pressed button.
+  await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
 
   await press(tab(page, 'menu'));
   await expectToHear(page, 'Menu', page.getByRole('heading', { name: /^(Our )?Menu$/ }));
@@ -37,11 +42,15 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await openBurger(page);
   await expectToHear(page, burger);
+  // Nobody orders less than one burger, so the first button down there can be disabled, and takes no focus.
+  await press(button(page, 'Skip to the bottom of the screen'));
+  await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
   await expectToHear(page, CATEGORY[brand()], page.getByRole('button', { name: burger }));
   await press(page.getByRole('button', { name: burger }));
   await addBacon(page);
   await press(button(page, /^Add to Bag/));
+  await expectToBeTold(page, `Added to your order: ${burgerOf(brand()).name}`);
   await press(tab(page, 'bag'));
   await expectToHear(page, 'Bag', page.getByRole('heading', { name: /^(My|Your) Bag$/ }));
 
@@ -51,6 +60,102 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   await payWithNewCard(page, '4111111111111111');
   await expect(confirmation(page)).toBeVisible();
   await expectToHear(page, /(Order Confirmation|Today at .*)/);
+});
+
+test('a guest who answers about privacy before the first page comes has a place on it', { tag: '@script' }, async ({
+  page,
+  sandbox,
+}) => {
+  test.skip(brand() !== 'Nobix', 'Only its pages wait for their content.');
+  sandbox.faults.add('GET /contentful', { isHeld: true });
+  await skipOnboarding(page);
+  await page.goto('/');
+  await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
+  await expect(consentAlert(page)).toBeHidden();
+  await expect(tab(page, 'home')).toBeHidden();
+  sandbox.faults.release();
+  await expectToHear(page, 'Home', page.getByRole('heading'));
+});
+
+test('a guest hears what changes, and keeps a place on the page', { tag: '@script' }, async ({ page }) => {
+  const { name, price } = burgerOf(brand());
+  await openFilledBag(page, brand());
+  await press(button(page, 'Skip to the bottom of the screen'));
+  await expect(button(page, 'Add More Items')).toBeFocused();
+
+  const line = page.getByRole('group', { name, exact: true });
+  await expect(page.getByTestId('totalAmount')).toHaveText(`$${price}`);
+  await press(line.getByRole('button', { name: `Increase ${name}` }));
+  await expectToBeTold(page, `Total $${(2 * price).toFixed(2)}`);
+  const decrease = line.getByRole('button', { name: `Decrease ${name}` });
+  await decrease.focus();
+  await page.keyboard.press('Enter');
+  await expect(decrease).toBeDisabled();
+  await page.clock.runFor(2000);
+  await page.keyboard.press('Enter');
+  await expect(decrease).toBeDisabled();
+  const remove = line.getByRole('button', { name: /^remove$/i });
+  await remove.focus();
+  await press(remove);
+  await expectToBeTold(page, new RegExp(`${name}.* was removed`, 'i'));
+  await expect(button(page, /^Add this item back/i)).toBeFocused();
+  await press(button(page, /^Add this item back/i));
+
+  await press(page.getByTestId('CheckoutButton'));
+  await expectToBeTold(page, /Please provide a valid .* to proceed to payment/);
+});
+
+test.describe('with a refused code', () => {
+  test.use({ expectedInConsole: /status of 400 .*\/rewards\/apply/ });
+
+  test('a ZAQ member hears whether a deal or a code was taken', { tag: '@script' }, async ({ page, sandbox }) => {
+    test.skip(brand() !== 'ZAQ', 'The other brands tell it by a toast.');
+    await openFilledBag(page, 'ZAQ');
+    await expect(page.getByRole('combobox', { name: 'Pickup Time, ASAP' })).toBeVisible();
+    await signIn(page);
+
+    await press(button(page, /^Redeem, \$8 Rookie Burger$/i));
+    await expectToBeTold(page, '$8 Rookie Burger was added to your bag.');
+    const deal = page.getByRole('group', { name: '$8 Rookie Burger' });
+    await expect(deal).toBeFocused();
+    await press(deal.getByRole('button', { name: /^remove$/i }));
+
+    const field = page.getByRole('textbox', { name: 'Promo Code' });
+    await type(field, 'NOPE');
+    await press(button(page, 'Apply'));
+    await expect(field).toHaveAccessibleDescription(/not valid/);
+    await expectToBeTold(page, /not valid/);
+    await press(button(page, 'Remove'));
+    await type(field, 'SAVE10');
+    sandbox.faults.add('POST /customer/rewards/apply', { isHeld: true });
+    await field.press('Enter');
+    await expect(field).toBeHidden();
+    await page.clock.runFor(2000);
+    sandbox.faults.release();
+    await expectToBeTold(page, 'SAVE10 applied');
+    // The return key has put a phone's keyboard away, and a new focus might open it again.
+    await expect(page.locator(':focus')).toHaveCount(0);
+
+    await press(tab(page, 'menu'));
+    await press(button(page, 'Wings'));
+    await press(button(page, /^Bone-In Wings/));
+    const sauces = page.getByRole('group', { name: /^Sauce.*Up to 2/ });
+    for (const sauce of ['Backyard BBQ', 'Garlic Butter Parm', 'Honey Ember'])
+      await press(sauces.getByRole('checkbox', { name: new RegExp(sauce) }));
+    await expectToBeTold(page, 'Max number for Sauce is 2');
+  });
+});
+
+test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ page }) => {
+  test.skip(brand() !== 'Mervos', 'Sheets are the same in each brand.');
+  await openFilledBag(page, 'Mervos');
+  await signIn(page);
+  await press(page.getByTestId('CheckoutButton'));
+  await press(button(page, 'Edit'));
+  const sheet = page.getByRole('dialog');
+  await sheet.getByLabel('First name').fill('');
+  // VoiceOver tells nothing that comes outside an open dialog.
+  await expect(sheet.getByRole('log')).toContainText('First Name is incomplete');
 });
 
 test('a member hears the name of a page that has no heading, because its list never comes', async ({

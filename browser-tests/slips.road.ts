@@ -3,7 +3,7 @@ import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { openBurger } from './orderSteps';
 import { expectSlidIn } from './screenChecks';
-import { burgerOf, inFront, openApp, openFilledBag, signIn, tab } from './steps';
+import { burgerOf, inFront, openApp, openFilledBag, signIn, tab, textInFront } from './steps';
 
 async function openMenu(page: Page) {
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
@@ -36,7 +36,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count), { timeout: 3000 });
     // The notice about this dish shows now, where the next one's button will be.
-    await expect(page.getByText('Added to your order:')).toBeVisible();
+    await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
 

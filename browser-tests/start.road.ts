@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { openApp, skipOnboarding, tab } from './steps';
+import { openApp, skipOnboarding, tab, textInFront } from './steps';
 
 const firstCategory = (page: Page) => page.getByTestId(/^categoryName - /).first();
 
@@ -76,7 +76,7 @@ test.describe('without network', () => {
       await page.route(everyServer, (route) => route.abort('internetdisconnected'));
       await skipOnboarding(page);
       await page.goto('/');
-      await expect(page.getByText('There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
+      await expect(textInFront(page, 'There seems to be a connection issue')).toBeVisible({ timeout: 30_000 });
 
       await page.unroute(everyServer);
       await goOn(page);

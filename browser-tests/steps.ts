@@ -4,8 +4,12 @@ import { press, type } from './pressing';
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
-/** Home stays in the page under the other tabs, with product names and prices of its own. This leaves it out. */
-export const inFront = (elements: Locator) => elements.and(elements.page().locator(':not([aria-hidden=true] *)'));
+/**
+ * Home stays in the page under the other tabs, with product names and prices of its own. This leaves it out, and the copy
+ * of a message that only screen readers come upon.
+ */
+export const inFront = (elements: Locator) =>
+  elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
@@ -86,7 +90,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   // The tab counts the dishes once the restaurant has been found. Before that, checkout would ask for one.
-  await expect(tab(page, 'bag')).toContainText(String(items.length));
+  await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }
 

@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { confirmation } from './orderSteps';
 import { press } from './pressing';
 import { expectAccessible } from './screenChecks';
-import { openApp, openAppMenu, openFilledBag, signIn, tab } from './steps';
+import { openApp, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 async function openTab(context: BrowserContext) {
   const page = await context.newPage();
@@ -53,7 +53,7 @@ test.describe('with Apple Pay', () => {
 
     await goOnIn(older);
     sandbox.faults.release();
-    await expect(older.getByText(/^Your order has been placed/)).toBeVisible();
+    await expect(textInFront(older, /^Your order has been placed/)).toBeVisible();
     await expect(tab(older, 'bag')).not.toContainText('1');
     await press(tab(older, 'orders'));
     await expect(older.getByTestId(/^OrderTotal/)).toHaveText(`$${TOTALS[brand()].toFixed(2)}`);

@@ -1,6 +1,6 @@
 import type { Sandbox } from '@corvane/sandbox';
 import { expect, type Page } from '@playwright/test';
-import { brand, fillInGuestDetails, payWithNewCard, TOTALS } from './checkoutSteps';
+import { brand, checkOutAsGuest, fillInGuestDetails, payWithNewCard, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { confirmation } from './orderSteps';
 import { press } from './pressing';
@@ -49,4 +49,23 @@ test('an hour passes at each step, and the order is for the restaurant, time and
   const wait = Date.parse(order?.pickupTime ?? '') - sandbox.clock.now();
   expect(wait).toBeGreaterThan(0);
   expect(wait).toBeLessThanOrEqual(minutes * 60_000);
+});
+
+test('a card stays typed in while a new quarter of an hour begins, and pays', async ({ page, sandbox }) => {
+  test.skip(brand() === 'Nobix', 'There, "as soon as possible" keeps its price at all times.');
+  await checkOutAsGuest(page);
+  await expect(page.getByRole('button', { name: /^Pay with Credit/i })).toBeEnabled();
+  const pricings = () => sandbox.requests('POST /bag/tally').length;
+
+  await payWithNewCard(page, '4111111111111111', async () => {
+    // From here on both clocks run by themselves.
+    const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
+    await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
+    sandbox.clock.run(shortlyBefore);
+    expect(pricings()).toBe(1);
+    await expect.poll(pricings, { timeout: 30_000 }).toBe(2);
+  });
+
+  await expect(confirmation(page)).toBeVisible();
+  expect(sandbox.orders.placed()).toMatchObject([{ total: TOTALS[brand()] }]);
 });

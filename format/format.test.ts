@@ -1,5 +1,6 @@
 import { getMaskedLongNameForCard } from './card';
 import { getNationalPhoneNumber, getPhoneNumberFormatted, getStorePhoneNumberFormatted } from './phone';
+import { withPlainLetters } from './plainText';
 import { roundPriceToString } from './price';
 import { stringRemoveWhiteSpace } from './stringRemoveWhiteSpace';
 
@@ -25,9 +26,20 @@ test.each([
   ['+44 20 7946 095', '+44207946095', '+44 20 7946 095'],
   ['1303555014', '1303555014', '(130) 355-5014'],
   ['555-0142', '5550142', '555-0142'],
+  ['٣٠٣ ٥٥٥ ٠١٤٢', '3035550142', '(303) 555-0142'],
+  ['＋１（３０３）５５５－０１４２', '3035550142', '(303) 555-0142'],
 ])('the phone number "%s" has the digits %s and is written "%s"', (phone, digits, written) => {
   expect(getNationalPhoneNumber(phone)).toBe(digits);
   expect(getPhoneNumberFormatted(phone)).toBe(written);
+});
+
+test.each([
+  ['FİVEOFF', 'FIVEOFF'],
+  ['fıveoff', 'fiveoff'],
+  ['ＦＩＶＥ－۱۰', 'FIVE-10'],
+  ['٣٫٥०', '3.50'],
+])('the code "%s" has the plain characters %s', (typed, plain) => {
+  expect(withPlainLetters(typed)).toBe(plain);
 });
 
 test('a restaurant without a phone number has an empty one', () => {

@@ -1,4 +1,5 @@
 export * from './card';
 export * from './phone';
+export * from './plainText';
 export * from './price';
 export * from './stringRemoveWhiteSpace';

@@ -1,3 +1,5 @@
+import { withPlainDigits } from './plainText';
+
 export function getPhoneNumberExtracted(phone: string): string;
 export function getPhoneNumberExtracted(phone?: string | null): string | undefined;
 export function getPhoneNumberExtracted(phone?: string | null) {
@@ -9,7 +11,7 @@ export function getPhoneNumberExtracted(phone?: string | null) {
  * "3125550142". A foreign number keeps its plus, so that nothing takes it for a US one.
  */
 export const getNationalPhoneNumber = (phone: string): string =>
-  phone
+  withPlainDigits(phone)
     .trim()
     .replace(/(\d\s*)[a-z,;#].*/i, '$1')
     .replace(/(?!^\+)\D/g, '')

@@ -2,13 +2,14 @@ import { existsSync, readdirSync } from 'node:fs';
 import type { ExpoConfig } from 'expo/config';
 
 const androidFonts = require('./build/androidFonts');
-const { brandNamed, buildKeys } = require('./build/buildKeys');
+const { buildKeys, chosenBrand, modelOf } = require('./build/buildKeys');
 const { linkFilters } = require('./build/linkFilters');
 const { privacyManifest } = require('./build/privacyManifest');
 
 const keys: Record<string, string> = buildKeys();
 const isProduction = keys.ENV === 'prod';
-const { name, slug, colour, camera, savesPhotos } = brandNamed(keys.BRAND);
+const brand = chosenBrand();
+const { name, slug, colour, camera, savesPhotos } = { ...modelOf(brand), ...brand };
 const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
 const mark = `./public/launcher/${slug}-mark.png`;
@@ -50,7 +51,7 @@ const fontsIn = (folder: string) =>
     .map((file) => `./${folder}/${file}`);
 
 const iconFont = fontsIn('src/assets/fonts');
-const brandFonts = fontsIn(`src/assets/fonts/${slug}`);
+const brandFonts = [...new Set([modelOf(brand).slug, slug])].flatMap((folder) => fontsIn(`src/assets/fonts/${folder}`));
 
 const config: ExpoConfig = {
   name,
@@ -103,6 +104,7 @@ const config: ExpoConfig = {
     'expo-secure-store',
     'expo-system-ui',
     './build/withBuildChoices',
+    './build/withPresentLink',
     ['./build/withLinkQueries', ['http', 'tel', 'mailto', 'geo', 'waze']],
     'expo-web-browser',
   ],

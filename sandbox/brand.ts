@@ -1,10 +1,16 @@
 import { z } from 'zod';
 
-export const brandSchema = z.enum(['MERVOS', 'ZAQ', 'NOBIX']);
+const ownSamples = z.enum(['MERVOS', 'ZAQ', 'NOBIX']);
 
-export type Brand = z.infer<typeof brandSchema>;
+/** The brands that have a menu, restaurants and offers of their own. */
+export const BRANDS = ownSamples.options;
 
-export const BRANDS = brandSchema.options;
+export type Brand = (typeof BRANDS)[number];
+
+/** A new brand whose customers get another one's samples until it has its own: `{ OSV: 'NOBIX' }`. */
+export const BORROWED_SAMPLES: Partial<Record<string, Brand>> = {};
+
+export const brandSchema = z.preprocess((id) => BORROWED_SAMPLES[String(id)] ?? id, ownSamples);
 
 export const BRAND_LOOKS: Record<Brand, { name: string; colour: string; onColour: string }> = {
   MERVOS: { name: "Mervo's", colour: '#981B32', onColour: '#FFFFFF' },

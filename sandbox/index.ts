@@ -1,2 +1,2 @@
-export { EOrderOption, EOrderStatuses } from '@corvane/core/domain';
+export { EOfferType, EOrderOption, EOrderStatuses } from '@corvane/core/domain';
 export { type Sandbox, startSandbox } from './startSandbox';

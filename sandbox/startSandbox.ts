@@ -5,6 +5,7 @@ import cors from '@fastify/cors';
 import formBody from '@fastify/formbody';
 import multipart from '@fastify/multipart';
 import Fastify from 'fastify';
+import { compressAnswers } from './http/compressAnswers';
 import { addControlRoutes } from './http/controlRoutes';
 import { applyFaults } from './http/faults';
 import { Refusal } from './http/Refusal';
@@ -39,6 +40,7 @@ export async function startSandbox({ port = 0, host = 'localhost', now }: Option
 
   const controls = { ...world, requests: logRequests(server) };
   applyFaults(server, world.faults);
+  compressAnswers(server);
   addControlRoutes(server, controls);
   addRoutes(server, world);
   await server.ready();

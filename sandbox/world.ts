@@ -48,7 +48,7 @@ export function createWorld(url: string, now?: string | number) {
     offers: createOffers(clock, catalog, accounts),
     promoCodes: createPromoCodes(clock, catalog),
     timeSlots: createTimeSlots(clock),
-    quotes: createQuotes(catalog),
+    quotes: createQuotes(),
     orders: createOrders(clock, catalog, accounts),
   };
 }

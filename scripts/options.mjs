@@ -1,7 +1,8 @@
 import { parseArgs } from 'node:util';
+import brands from '../mobile/build/brands.js';
 import { buildKeys } from '../mobile/build/buildKeys.js';
 
-export const BRAND = { type: 'string', default: 'Mervos', help: 'Mervos, ZAQ or Nobix' };
+export const BRAND = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
 /** Ends the command with a sentence that says what to do: a stack trace would hide it. */
 export function refuse(sentence) {

@@ -2,6 +2,8 @@ import { once } from 'node:events';
 import { readFile } from 'node:fs/promises';
 import { createServer } from 'node:http';
 import path from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
 import { webHeaders } from './webHeaders.mjs';
 
 const TYPES = {
@@ -12,6 +14,9 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
+/** The others are compressed already. */
+const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
+
 /** The sandbox takes the place of every https server. It may have the network's address for this computer. */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
@@ -21,13 +26,15 @@ export async function serveFolder(folder, port = 0) {
     const { pathname } = new URL(request.url, 'http://localhost');
     const file = path.join(folder, pathname === '/' ? 'index.html' : pathname);
     const content = await readFile(file).catch(() => undefined);
+    const isCompressed = content && IS_TEXT.test(file) && /\bgzip\b/.test(request.headers['accept-encoding']);
     const headers = webHeaders(pathname);
     response.writeHead(content ? 200 : 404, {
       ...headers,
       'content-security-policy': withSandbox(headers['content-security-policy']),
       'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
+      ...(isCompressed && { 'content-encoding': 'gzip' }),
     });
-    response.end(content);
+    response.end(isCompressed ? await promisify(gzip)(content) : content);
   });
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;

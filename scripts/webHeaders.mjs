@@ -28,7 +28,7 @@ const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors '
 /** The build names these files after their contents. Every other one keeps its name from release to release. */
 const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
-/** The headers that a host of the web build must send with a file. */
+/** The headers that a host of the web build must send with a file. It must also compress all that is text. */
 export const webHeaders = (pathname) => ({
   'cache-control': isNamedByContent(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',
   'content-security-policy': pathname === '/framed.html' ? FRAMED_PAGE_POLICY : toText(APP_POLICY),

@@ -43,7 +43,3 @@ jest.mock('expo-image', () => ({ Image: 'Image' }));
 jest.mock('expo-linear-gradient', () => ({ LinearGradient: 'LinearGradient' }));
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));
-jest.mock('@react-native-picker/picker', () => {
-  const Picker = (props: object) => require('react').createElement('Picker', props);
-  return { Picker: Object.assign(Picker, { Item: 'PickerItem' }) };
-});

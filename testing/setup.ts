@@ -4,13 +4,18 @@ import { setBuild } from './setBuild';
 
 setBuild('Mervos');
 
-const fetchWhileOnline: typeof fetch = (input, init) =>
-  globalThis.testPhone?.isOnline === false
-    ? Promise.reject(new TypeError('Network request failed'))
-    : sandboxFetch(input, init);
+// The preset leaves out React Native's requests and forms, and what Expo adds to a form.
+require('react-native/Libraries/Core/setUpXHR');
+const phoneGlobals = {
+  XMLHttpRequest: require('react-native/Libraries/Network/XMLHttpRequest').default,
+  FormData: jest
+    .requireActual('expo/src/winter/FormData')
+    .installFormDataPatch(require('react-native/Libraries/Network/FormData').default),
+  Blob: require('react-native/Libraries/Blob/Blob').default,
+};
 
-// The preset swaps these for stubs and polyfills that Node's own fetch does not understand.
-for (const [name, value] of Object.entries({ ...nodeGlobals, fetch: fetchWhileOnline })) {
+// Expo's are as complete as Node's, but the preset swaps some of them for stubs.
+for (const [name, value] of Object.entries({ ...nodeGlobals, ...phoneGlobals })) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 

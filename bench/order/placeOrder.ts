@@ -1,8 +1,16 @@
 import { EOrderStatuses, type Sandbox } from '@corvane/sandbox';
 import type { Page } from '@playwright/test';
 import { brand, openCardForm } from '../../browser-tests/checkoutSteps';
-import { button, confirmation } from '../../browser-tests/orderSteps';
-import { burgerOf, tab, textInFront } from '../../browser-tests/steps';
+import {
+  burgerCategory,
+  burgerTile,
+  button,
+  confirmation,
+  orderDetailsButton,
+  pickButton,
+  selectLocationButton,
+} from '../../browser-tests/orderSteps';
+import { burgerOf, tab } from '../../browser-tests/steps';
 import type { Press } from '../walk';
 
 const NEEDS_ANSWER = { needsAnswer: true } as const;
@@ -20,7 +28,7 @@ export async function placeOrder(page: Page, sandbox: Sandbox, press: Press) {
     'storeListItemLeftColumn',
     NEEDS_ANSWER,
   );
-  await press('pick a restaurant', nearestRestaurant(page), ANY_CATEGORY, NEEDS_ANSWER);
+  await press('pick a restaurant', pickButton(page), ANY_CATEGORY, NEEDS_ANSWER);
   await fillBag(page, press);
   await checkOut(page, press);
   await pay(page, press);
@@ -30,14 +38,11 @@ export async function placeOrder(page: Page, sandbox: Sandbox, press: Press) {
   await orderAgain(page, press);
 }
 
-const nearestRestaurant = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
-
 async function fillBag(page: Page, press: Press) {
   const { name } = burgerOf(brand());
-  const category = page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-  await press('open a category', category, `productName - ${name}`);
-  await press('open a product page', textInFront(page, new RegExp(`^${name}$`)).last(), 'productName');
+  await press('open a category', burgerCategory(page), `productName - ${name}`);
+  await press('open a product page', burgerTile(page), 'productName');
   await addBacon(page, press);
   await press('add to the bag', button(page, /^Add to Bag/), `productName - ${name}`);
   await press('go back to the categories', button(page, 'Back'), ANY_CATEGORY);
@@ -78,7 +83,6 @@ async function pay(page: Page, press: Press) {
 
 async function orderAgain(page: Page, press: Press) {
   const { name } = burgerOf(brand());
-  const firstButton = (name: RegExp) => page.getByRole('button', { name }).first();
   const back = button(page, /^(Back|Close)$/);
 
   await press('go on to the orders', back, 'ordersTabHeading');
@@ -87,18 +91,13 @@ async function orderAgain(page: Page, press: Press) {
     .getByRole('button', { name: /^Select a location\b/i })
     .first()
     .waitFor();
-  await press('open an order', firstButton(/^View All Details$/), 'completedOrderTitle');
+  await press('open an order', orderDetailsButton(page), 'completedOrderTitle');
   await press('go back to the orders', back, 'ordersTabHeading');
 
   // Paying has cleared the restaurant.
-  await press(
-    'open the store list again',
-    firstButton(/^Select a location\b/i),
-    'storeListItemLeftColumn',
-    NEEDS_ANSWER,
-  );
-  await press('pick the restaurant again', nearestRestaurant(page), 'Link - Reorder', NEEDS_ANSWER);
-  await press('reorder', firstButton(/^Reorder\b/), `${name}-name`, NEEDS_ANSWER);
+  await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_ANSWER);
+  await press('pick the restaurant again', pickButton(page), 'Link - Reorder', NEEDS_ANSWER);
+  await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_ANSWER);
   await press('remove the line', page.getByTestId(`${name}-remove`), `${name}-wasRemoved`);
   await press('go home', tab(page, 'home'), 'HomeScroll');
 }

@@ -1,5 +1,6 @@
 import { type CDPSession, expect } from '@playwright/test';
 import { brand } from '../../browser-tests/checkoutSteps';
+import { button } from '../../browser-tests/orderSteps';
 import { openApp, signIn } from '../../browser-tests/steps';
 import { median, percentile, printRow } from '../figures';
 import { type Timing, walk } from '../walk';
@@ -9,16 +10,37 @@ const ORDERS = Number(process.env.ORDERS ?? 20);
 
 walk.use({ permissions: ['geolocation'] });
 
+/** The browser goes on compiling what runs often. That code grows for a while, and is no leak. */
+async function weighCompiledCode(devTools: CDPSession): Promise<number> {
+  const chunks: string[] = [];
+  const keepChunk = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
+  devTools.on('HeapProfiler.addHeapSnapshotChunk', keepChunk);
+  await devTools.send('HeapProfiler.takeHeapSnapshot');
+  devTools.off('HeapProfiler.addHeapSnapshotChunk', keepChunk);
+
+  const { snapshot, nodes } = JSON.parse(chunks.join(''));
+  const { node_fields: fields, node_types: types } = snapshot.meta;
+  const [type, size] = [fields.indexOf('type'), fields.indexOf('self_size')];
+  const code = types[type].indexOf('code');
+  let total = 0;
+  for (let node = 0; node < nodes.length; node += fields.length) {
+    if (nodes[node + type] === code) total += nodes[node + size];
+  }
+  return total;
+}
+
 /** What the page holds once its garbage is collected, and what one order's presses took. */
 async function takeStock(devTools: CDPSession, timings: Timing[]): Promise<Record<string, string>> {
   // A DOM node is freed only by the collection after the one that frees its wrapper.
   for (let round = 0; round < 3; round++) await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
+  const code = await weighCompiledCode(devTools);
   const paints = timings.map(({ paintMs }) => paintMs);
   const usable = timings.map(({ usableMs }) => usableMs);
   return {
-    heap: `${(usedSize / 1e6).toFixed(1)} MB`,
+    'heap without compiled code': `${((usedSize - code) / 1e6).toFixed(1)} MB`,
+    'compiled code': `${(code / 1e6).toFixed(1)} MB`,
     'DOM nodes': String(nodes),
     'event listeners': String(jsEventListeners),
     'next paint, median': `${median(paints).toFixed(0)} ms`,
@@ -33,6 +55,8 @@ walk('many orders in one run', async ({ page, context, sandbox, measurePress, sl
   const devTools = await context.newCDPSession(page);
   await openApp(page);
   await signIn(page);
+  // So many orders lead to a higher tier, and ZAQ congratulates.
+  await page.addLocatorHandler(button(page, 'Not Now'), (notNow) => notNow.click());
 
   const stocks: Record<string, string>[] = [];
   const counted = [2, Math.ceil(ORDERS / 2), ORDERS];

@@ -48,7 +48,7 @@ export function lookAtScreen(): View {
   const fields = shown<HTMLInputElement>('input:not([type=checkbox], [type=radio]), textarea').filter(
     (field) => !field.value && !field.disabled && isInReach(field),
   );
-  const toasts = shown('[role=alert]').filter((alert) => getComputedStyle(alert).transitionProperty === 'opacity');
+  const toasts = shown('[data-testid=toast]');
   const view = globalThis.serviceCalls?.findLast(({ operation }) => operation === 'logScreenView')?.args[0];
 
   return {

@@ -1,7 +1,7 @@
 import { writeFileSync } from 'node:fs';
+import { chanceFrom } from '../../testing/chance';
 import { test } from '../fixtures';
 import { fillInFields, goBack, pressSomething } from './actions';
-import { chanceFrom } from './chance';
 import { expectNoFault, expectSoon, expectWayBack, orderCheck } from './checks';
 import { EVENTS } from './events';
 import { answerPopup, useCardForm } from './typing';

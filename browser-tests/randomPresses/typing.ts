@@ -1,5 +1,5 @@
 import type { Frame, Page } from '@playwright/test';
-import type { Chance } from './chance';
+import type { Chance } from '../../testing/chance';
 import { pressOn } from './pressOn';
 
 /** What customers type, by what the field says about itself. The first that matches counts. */

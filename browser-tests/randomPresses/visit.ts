@@ -1,7 +1,7 @@
 import type { Sandbox } from '@corvane/sandbox';
 import type { BrowserContext, ElementHandle, Page } from '@playwright/test';
+import type { Chance } from '../../testing/chance';
 import type { ShownOrder } from './approvedOrder';
-import type { Chance } from './chance';
 import { lookAtScreen } from './lookAtScreen';
 
 /** One customer's time with the app. */

@@ -8,7 +8,7 @@ import { openApp, signIn, tab } from '../steps';
 const FOLDER = path.join(__dirname, '../../dist/readme-picture');
 
 /** Toasts come and go by the clock, so they are left out. */
-const WITHOUT_TOASTS = '[role=alert] { display: none !important }';
+const WITHOUT_TOASTS = '[data-testid=toast] { display: none !important }';
 
 test('an order from home to confirmation', async ({ page }) => {
   let count = 0;

@@ -1,5 +1,6 @@
 import { roundToCents } from '@corvane/format';
 import type { TallyResponse } from '../domain/records/tally';
+import { isTotalNews } from '../rules/bag/newTotal';
 import { sumOf } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
 import { appliedDiscounts } from './bag/discounts';
@@ -17,6 +18,8 @@ export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEM
 /** @alias */
 export const tallyOriginalItems = items;
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
+/** When the order is to be ready. */
+export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
 export const tips = (state: RootState) => tallyOriginal(state).tips;
 export const preselectedTip = (state: RootState) => tallyOriginal(state).preselectedTip;
@@ -43,6 +46,9 @@ export const chargedTip = (state: RootState): number =>
 /** What the customer pays, tip included. */
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
+
+/** Whether the customer has to hear of the total before it can be paid. */
+export const hasNewTotal = (state: RootState): boolean => isTotalNews(data(state));
 
 /** Only the latest pricing request may have effects: an earlier one is about a bag, store or time that has changed. */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

@@ -57,7 +57,7 @@ export function createTestStore({ config, listeners = [], persistConfig, isGateC
     async settled(): Promise<void> {
       const { getRunningQueriesThunk, getRunningMutationsThunk } = queryApi.api.util;
       for (;;) {
-        await new Promise((resolve) => setTimeout(resolve));
+        await wait();
         const running = [...store.dispatch(getRunningQueriesThunk()), ...store.dispatch(getRunningMutationsThunk())];
         if (running.length === 0) return;
         await Promise.all(running);

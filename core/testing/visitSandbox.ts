@@ -41,7 +41,7 @@ export async function visitSandbox(options?: Parameters<typeof createTestStore>[
     async until(isTrue: () => unknown): Promise<void> {
       for (let turns = 0; !isTrue(); turns++) {
         if (turns === 1000) throw new Error(`Waited in vain for ${isTrue}`);
-        await new Promise((resolve) => setTimeout(resolve, 5));
+        await wait(5);
       }
     },
   };

@@ -1,6 +1,7 @@
 /**
  * What a brand's app is called, how it looks before any of its code runs, and what the system's question says where it
- * needs the camera or saves a picture.
+ * needs the camera or saves a picture. A new brand names another one in `like`: it has that brand's features, look and
+ * words wherever the code doesn't name its own id.
  */
 module.exports = {
   Mervos: { id: 'MERVOS', name: "Mervo's", slug: 'mervos', colour: '#981B32' },

@@ -83,12 +83,18 @@ function brandNamed(name) {
   return brand;
 }
 
+/** The brand that is being built. A keys file may hold the back end's own name for it as BRAND_ID. */
+const chosenBrand = (env = buildChoices()) => brandNamed(env.BRAND || 'Mervos');
+
+/** The brand whose features, look and words this one has. */
+const modelOf = (brand) => (brand.like ? brandNamed(brand.like) : brand);
+
 /**
  * Every value that a build fixes, chosen by the variables BRAND, APP_ENV, APP_OS (browser only), BUILD_NUMBER and
  * SANDBOX_URL. BUILD_KEYS_FILE names a JSON file, kept outside the repository, that takes the sandbox's place.
  */
 function buildKeys(env = buildChoices()) {
-  const brand = brandNamed(env.BRAND || 'Mervos');
+  const brand = chosenBrand(env);
   const environment = env.APP_ENV || 'dev';
   if (!ENVIRONMENTS.includes(environment)) {
     throw mistake(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
@@ -101,7 +107,7 @@ function buildKeys(env = buildChoices()) {
   if (env.BUILD_KEYS_FILE) checkKeys(keys, brand, environment);
 
   return {
-    BRAND: brand.id,
+    BRAND: modelOf(brand).id,
     BRAND_ID: brand.id,
     FEATURE: 'DEFAULT',
     PLATFORM_OS: env.APP_OS || '',
@@ -121,7 +127,7 @@ function buildKeys(env = buildChoices()) {
     FEATURE_DEFAULT_CARD_ENABLED: 'true',
     MPARTICLE_ENABLED: 'true',
     PERIMETER_X_ENABLED: 'true',
-    TORCHIN_REWARDS_ENABLED: String(brand === brands.ZAQ),
+    TORCHIN_REWARDS_ENABLED: String(modelOf(brand) === brands.ZAQ),
     ROKT_ENABLED: 'true',
     ROKT_SANDBOX: String(environment !== 'prod'),
     ROKT_VIEW_NAME: 'OrderConfirmation',
@@ -130,4 +136,4 @@ function buildKeys(env = buildChoices()) {
   };
 }
 
-module.exports = { brandNamed, buildKeys, DEFAULT_SANDBOX_URL };
+module.exports = { brandNamed, buildKeys, chosenBrand, DEFAULT_SANDBOX_URL, modelOf };

@@ -4,6 +4,7 @@ import path from 'node:path';
 import { ENV_IDS } from '../src/config/envIds';
 
 const { buildKeys }: { buildKeys: (env?: object) => Record<string, string> } = require('./buildKeys');
+const brands: Record<string, object> = require('./brands');
 const sampleKeys: object = require('./sampleKeys.json');
 
 const REAL_KEYS = { ...buildKeys({ SANDBOX_URL: 'https://api.example' }), ENV: undefined };
@@ -21,6 +22,14 @@ test('every environment that the app knows can be built, and no other', () => {
     expect(buildKeys({ APP_ENV }).ENV).toBe(APP_ENV);
   }
   expect(() => buildKeys({ APP_ENV: 'production' })).toThrow('Unknown environment "production"');
+});
+
+test('a brand is built as its model, which must exist', () => {
+  const tasty = { id: 'TASTY', name: 'Tasty', slug: 'tasty', colour: '#0A6E4F', like: 'NOBIX' };
+  brands.Tasty = tasty;
+  expect(buildKeys({ BRAND: 'Tasty' })).toMatchObject({ BRAND: 'NOBIX', BRAND_ID: 'TASTY' });
+  tasty.like = 'Nobics';
+  expect(() => buildKeys({ BRAND: 'Tasty' })).toThrow('Unknown brand "Nobics"');
 });
 
 test('a keys file cannot change the environment, and may name the identity provider by its host', () => {

@@ -1,4 +1,4 @@
-import { deviceInfo, guardPresses, splash } from '@corvane/platform';
+import { deviceInfo, fillInFetch, guardPresses, splash } from '@corvane/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { initMonitoringService } from './analytics/monitoring';
@@ -8,6 +8,7 @@ if (__DEV__) require('./app/prepareDevelopment');
 
 splash.hold().catch(() => undefined);
 guardPresses();
+fillInFetch();
 setUpFonts();
 
 // Style sheets and tab maps take their fonts while they load, and an import would run before the line above.

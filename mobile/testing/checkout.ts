@@ -36,6 +36,18 @@ export async function applyPromoCode({ dispatch, endpoints, read, select, settle
   await settled();
 }
 
+/** Types a gift card for the order that is about to be paid. */
+export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
+  if (brand === 'Nobix') {
+    return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' })).unwrap();
+  }
+  const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard(number);
+  const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: read(select.user.orderOption) };
+  const retrieveBalanceRequest = { locationId: read(select.user.storeId), body };
+  const card = { retrieveBalanceRequest, sessionKey, paymentKeys, maskedCardNumber };
+  return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
+}
+
 /** Picks 77 W Madison, Chicago, from the suggestions and confirms it, or the street typed over it. */
 export async function confirmAddress({ dispatch, endpoints, settled }: App, typedStreet?: string) {
   const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
@@ -122,3 +134,10 @@ export async function placeOrder(app: App) {
 /** The parameters of the analytics events of that name, oldest first. */
 export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
+
+/** The dish or the ingredient sells out, and the app's next poll hears of it. */
+export async function sellOut({ dispatch, endpoints, read, sandbox, select }: App, productId: string) {
+  sandbox.catalog.setUnavailable(productId);
+  const question = { locationId: read(select.user.storeId) };
+  await dispatch(endpoints.getUnavailableMenuItems.initiate(question, { forceRefetch: true, subscribe: false }));
+}

@@ -51,4 +51,4 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number) {
   };
 }
 
-export const pause = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+export const pause = wait;

@@ -130,7 +130,12 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: Visit) {
 export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<App> };
 
 async function openRestartable(sandbox: Sandbox, visit: Visit): Promise<App> {
-  return { ...(await open(sandbox, visit)), restart: () => openRestartable(sandbox, visit) };
+  function restart() {
+    // The customer starts it, also after having left it.
+    phone.appState = 'active';
+    return openRestartable(sandbox, visit);
+  }
+  return { ...(await open(sandbox, visit)), restart };
 }
 
 /**

@@ -26,7 +26,7 @@ function leave(): void {
   if (!isAnotherTabTheApp()) return;
   removeEventListener('storage', leave);
   removeEventListener('pageshow', leave);
-  writeIfPossible(tabStorage, HAS_LEFT, '1');
+  tabStorage.setItem(HAS_LEFT, '1');
   location.reload();
 }
 
@@ -34,7 +34,7 @@ function leave(): void {
 function forgetAfterLongAbsence(): void {
   const lastSeen = Number(tabStorage.getItem(LAST_SEEN) ?? Date.now());
   if (Date.now() - lastSeen > LONGEST_ABSENCE_MS) tabStorage.clear();
-  const remember = () => writeIfPossible(tabStorage, LAST_SEEN, String(Date.now()));
+  const remember = () => tabStorage.setItem(LAST_SEEN, String(Date.now()));
   // What a tab stores while its browser ends is lost.
   remember();
   document.addEventListener('visibilitychange', remember);
@@ -45,7 +45,7 @@ export function becomeTheApp(): void {
   forgetAfterLongAbsence();
   // What is there already can be changed in a storage that is full. Otherwise two tabs would take the app from each other
   // without end.
-  writeIfPossible(tabStorage, HAS_LEFT, '0');
+  tabStorage.setItem(HAS_LEFT, '0');
   writeIfPossible(siteStorage, HOLDER, ownId);
   addEventListener('storage', leave);
   // A page that "back" brings up again has not heard of anything meanwhile.

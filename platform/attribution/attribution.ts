@@ -91,6 +91,13 @@ export const attribution = {
     return stopHolding;
   },
 
+  /** To be called when the root has closed. Android may open it again in the same run of the app, by another link. */
+  forgetStart(): void {
+    isInitialLinkTaken = false;
+    heldLink = undefined;
+    initialLink = undefined;
+  },
+
   /** Whether a link started the app, or came while it started. */
   isStartedByLink: async (): Promise<boolean> => !!(heldLink ?? (await linkAtStart())),
 

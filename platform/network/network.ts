@@ -18,10 +18,22 @@ export const network = {
     return address === '0.0.0.0' ? undefined : address;
   },
 
+  /** The listener first hears the present state. */
   onChange(listener: (state: NetworkState) => void): () => void {
-    const subscription = Network.addNetworkStateListener((state) => listener(toState(state)));
-    // A phone begins with the present state; a browser only reports changes.
-    if (isBrowser) listener(toState({ isConnected: navigator.onLine }));
-    return () => subscription.remove();
+    let isWaiting = true;
+    function tell(state: Network.NetworkState) {
+      isWaiting = false;
+      listener(toState(state));
+    }
+    const subscription = Network.addNetworkStateListener(tell);
+    // A phone tells it to its first listener at most, and a browser to none.
+    Network.getNetworkStateAsync().then(
+      (state) => isWaiting && tell(state),
+      () => undefined,
+    );
+    return () => {
+      isWaiting = false;
+      subscription.remove();
+    };
   },
 };

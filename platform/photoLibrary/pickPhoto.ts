@@ -1,6 +1,7 @@
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
+import { sizeOf } from './sizeOf';
 
-/** `uri` is a URL that `fetch` can read, and `fileSize` counts bytes. */
+/** `fileSize` counts bytes. */
 export type PhotoFile = { uri: string; fileSize: number | null };
 
 /** Opens the system's picker, which needs no permission. A browser opens it only while a press is being handled. */
@@ -13,5 +14,5 @@ export async function pickPhoto(): Promise<PhotoFile | undefined> {
     quality: 0.9,
   });
   const photo = assets?.[0];
-  return photo && { uri: photo.uri, fileSize: photo.fileSize ?? null };
+  return photo && { uri: photo.uri, fileSize: sizeOf(photo) };
 }

@@ -15,10 +15,11 @@ function aStorage(room = Number.POSITIVE_INFINITY) {
   };
 }
 
-function open(brand: Brand, localStorage: object) {
-  Object.assign(globalThis, { localStorage, sessionStorage: aStorage() });
-  return loadAs<typeof import('./siteStorage.web')>(brand, () => require('./siteStorage.web')).siteStorage;
-}
+const load = (brand: Brand, localStorage: object, sessionStorage: object = aStorage()) => {
+  Object.assign(globalThis, { localStorage, sessionStorage });
+  return loadAs<typeof import('./siteStorage.web')>(brand, () => require('./siteStorage.web'));
+};
+const open = (brand: Brand, localStorage: object) => load(brand, localStorage).siteStorage;
 
 test('each brand on a host has its own records, and the first one those of earlier releases', () => {
   const host = aStorage();
@@ -31,6 +32,10 @@ test('each brand on a host has its own records, and the first one those of earli
 
   expect(open('Mervos', host).getItem('menu')).toBe('roasts');
   expect(open('ZAQ', host).getItem('menu')).toBe('burgers');
+  const modelledOnIt: typeof import('./siteStorage.web') = loadAs('ZAQ', () => require('./siteStorage.web'), {
+    BRAND_ID: 'TASTY',
+  });
+  expect(modelledOnIt.siteStorage.getItem('menu')).toBeNull();
 });
 
 test('a storage that is full can still be read, and the app starts', () => {
@@ -40,4 +45,16 @@ test('a storage that is full can still be read, and the app starts', () => {
 
   const { readUniqueId } = require('../device/readUniqueId.web');
   expect(readUniqueId()).toMatch(/-/);
+});
+
+test('what a tab has no room for lasts as long as its page, and a reload brings back nothing older', () => {
+  const ofTab = aStorage('credentials'.length + 'of Alex'.length);
+  const { tabStorage } = load('Mervos', aStorage(), ofTab);
+  tabStorage.setItem('credentials', 'of Alex');
+  tabStorage.setItem('credentials', 'of Alex, renewed');
+  expect(tabStorage.getItem('credentials')).toBe('of Alex, renewed');
+  expect(load('Mervos', aStorage(), ofTab).tabStorage.getItem('credentials')).toBeNull();
+
+  tabStorage.removeItem('credentials');
+  expect(tabStorage.getItem('credentials')).toBeNull();
 });

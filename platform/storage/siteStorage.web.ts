@@ -22,6 +22,32 @@ function open(name: 'localStorage' | 'sessionStorage'): SiteStorage {
   }
 }
 
+/** Also keeps what the storage has no room for, as long as the page lasts. */
+function withMemory(storage: SiteStorage): SiteStorage {
+  const missing = inMemory();
+  return {
+    getItem: (key) => missing.getItem(key) ?? storage.getItem(key),
+    setItem(key, text) {
+      missing.removeItem(key);
+      try {
+        storage.setItem(key, text);
+      } catch {
+        // A reload must not bring back the older text.
+        storage.removeItem(key);
+        missing.setItem(key, text);
+      }
+    },
+    removeItem(key) {
+      missing.removeItem(key);
+      storage.removeItem(key);
+    },
+    clear() {
+      missing.clear();
+      storage.clear();
+    },
+  };
+}
+
 /** Does without the text when the browser has no room for it. */
 export function writeIfPossible(storage: SiteStorage, key: string, text: string): void {
   try {
@@ -30,7 +56,7 @@ export function writeIfPossible(storage: SiteStorage, key: string, text: string)
 }
 
 const site = open('localStorage');
-const brand = buildValues.BRAND ?? '';
+const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
@@ -47,7 +73,7 @@ const ofBrand = (storage: SiteStorage): SiteStorage => ({
 export const siteStorage = ofBrand(site);
 
 const tab = open('sessionStorage');
-export const tabStorage = ofBrand(tab);
+export const tabStorage = ofBrand(withMemory(tab));
 /** The keys of all that the tab stores. */
 export const tabKeys = () =>
   Object.keys(tab).flatMap((key) => (key.startsWith(keyPrefix) ? key.slice(keyPrefix.length) : []));

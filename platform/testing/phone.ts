@@ -21,10 +21,14 @@ function aFreshPhone() {
     /** What the customer types into the sign-in page. Absent: they close it. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
     hasBrowser: true,
-    /** The photo library. The first is also what the customer picks, and what the camera sees. */
-    photos: [] as { uri: string; fileSize?: number }[],
+    /**
+     * The photo library. The first is also what the customer picks, and what the camera sees. `fileSize` is the
+     * original's, and `copySize` that of the file at `uri` (MediaHandler.kt).
+     */
+    photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
     isOnline: true,
     appState: 'active' as AppStateName,
+    /** The address in the activity's intent (IntentModule.kt), for as long as the activity lives. */
     initialLink: null as string | null,
     /** The customer has answered the privacy question. */
     keyValues: new Map([['consent', '{}']]),
@@ -53,6 +57,7 @@ function createPhone() {
   const phone = {
     ...aFreshPhone(),
     events,
+    isAndroid: () => JSON.parse(process.env.BUILD_VALUES ?? '{}').PLATFORM_OS !== 'ios',
     reset(): void {
       Object.assign(phone, aFreshPhone());
       globalThis.serviceCalls = [];

@@ -1,7 +1,10 @@
 // Puts the test phone behind the device libraries, so that the modules of this package run as they are.
-import { type ActionSheetIOSOptions, Alert, AppState, Linking, Vibration } from 'react-native';
+import { type ActionSheetIOSOptions, Alert, AppState, Linking, NativeModules, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
+import { fillInFetch } from '../http/fillInFetch';
+import { networkingModule } from './networking';
 import { phone as mockPhone } from './phone';
+import './timers';
 import { visitSignInPage as mockVisitSignInPage } from './visitSignInPage';
 
 function mockPermission(name: string, isAsking: boolean) {
@@ -17,9 +20,11 @@ function mockPermission(name: string, isAsking: boolean) {
   });
 }
 
+/** Android calls notifications denied before anybody has been asked (NotificationPermissionsModule.kt). */
 function mockPush(isAsking: boolean) {
   if (isAsking && mockPhone.pushStatus === -1) mockPhone.pushStatus = mockPhone.allowsWhenAsked ? 1 : 0;
-  const status = ['undetermined', 'denied', 'granted'][mockPhone.pushStatus + 1];
+  const unasked = mockPhone.isAndroid() ? 'denied' : 'undetermined';
+  const status = [unasked, 'denied', 'granted'][mockPhone.pushStatus + 1];
   return Promise.resolve({ granted: status === 'granted', status });
 }
 
@@ -79,6 +84,7 @@ jest.mock('expo-sharing', () => ({
   },
 }));
 
+// At most the first listener of the whole app hears the present state (NetworkModule.kt and .swift).
 jest.mock('expo-network', () => ({
   getNetworkStateAsync: async () => ({ isConnected: mockPhone.isOnline }),
   getIpAddressAsync: async () => (mockPhone.isOnline ? '192.0.2.7' : '0.0.0.0'),
@@ -104,9 +110,10 @@ jest.mock('expo-secure-store', () => ({
 
 jest.mock('expo-file-system', () => ({
   Paths: {},
-  File: function File(_folder: unknown, name: string) {
+  File: function File(folder: unknown, name: string) {
     return {
       name,
+      size: mockPhone.photos.find(({ uri }) => uri === folder)?.copySize,
       exists: mockPhone.files.has(name),
       text: async () => mockPhone.files.get(name),
       write: (text: string) => mockPhone.files.set(name, text),
@@ -204,6 +211,9 @@ Object.defineProperties(AppState, {
 for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration })) {
   Object.defineProperty(require('react-native'), name, { value });
 }
+
+Object.assign(NativeModules.Networking, networkingModule);
+fillInFetch();
 
 // The app's own native module.
 globalThis.expo.modules.WebData = {

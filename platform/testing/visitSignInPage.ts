@@ -1,3 +1,5 @@
+import { reachServer } from './networking';
+
 /** Plays the phone's browser: follows redirects with cookies and sends each form, until `returnUrl` is reached. */
 export async function visitSignInPage(url: string, returnUrl: string, typed: Record<string, string>) {
   const cookies = new Map<string, string>();
@@ -6,7 +8,7 @@ export async function visitSignInPage(url: string, returnUrl: string, typed: Rec
 
   for (let step = 0; step < 12; step++) {
     if (address.startsWith(returnUrl)) return address;
-    const response = await fetch(address, {
+    const response = await reachServer(address, {
       redirect: 'manual',
       method: body === undefined ? 'GET' : 'POST',
       headers: { cookie: [...cookies.values()].join('; '), 'content-type': 'application/x-www-form-urlencoded' },

@@ -5,7 +5,17 @@ import { originOf } from './originOf';
 import type { WebViewProps } from './WebViewProps';
 
 export function WebView(props: WebViewProps) {
-  const { scriptBeforeLoad, scriptAfterLoad, onMessage, shouldOpen, title, ref, keepsData = false, ...rest } = props;
+  const {
+    scriptBeforeLoad,
+    scriptAfterLoad,
+    onMessage,
+    onError,
+    shouldOpen,
+    title,
+    ref,
+    keepsData = false,
+    ...rest
+  } = props;
   const view = useRef<NativeWebView>(null);
   // The system ends the page's process when memory runs out, which leaves a blank view. A new one loads the page afresh.
   const [endedProcesses, setEndedProcesses] = useState(0);
@@ -32,7 +42,8 @@ export function WebView(props: WebViewProps) {
       injectedJavaScript={scriptAfterLoad}
       onMessage={({ nativeEvent }) => onMessage?.({ data: nativeEvent.data, origin: originOf(nativeEvent.url) })}
       onShouldStartLoadWithRequest={({ url }) => shouldOpen?.(url) ?? true}
-      onHttpError={rest.onError}
+      onError={() => onError?.()}
+      onHttpError={({ nativeEvent }) => onError?.(nativeEvent.statusCode)}
       onContentProcessDidTerminate={startAfresh}
       onRenderProcessGone={startAfresh}
     />

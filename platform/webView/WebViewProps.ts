@@ -22,7 +22,8 @@ export type WebViewProps = {
   /** False stops the page from opening that address. In a browser the page must ask: it posts `{ "openUrl": … }`. */
   shouldOpen?: (url: string) => boolean;
   onLoadEnd?: () => void;
-  onError?: () => void;
+  /** The page could not be loaded. A `status` is that of a server which refused it, and whose own page shows. */
+  onError?: (status?: number) => void;
   scrollEnabled?: boolean;
   /** The next two switches apply to phones only. */
   allowsBackForwardNavigationGestures?: boolean;

@@ -65,6 +65,34 @@ const CONFIGS: Record<Brand, ApplicationConfig> = {
   },
 };
 
+type Switch = {
+  [Name in keyof ApplicationConfig]-?: boolean extends ApplicationConfig[Name] ? Name : never;
+}[keyof ApplicationConfig];
+
+/** What the app does about a switch that the back end does not send. */
+const UNSENT: Record<Switch, boolean> = {
+  enableApplePay: true,
+  enableGooglePay: true,
+  enableBranchIO: true,
+  enableOA: true,
+  enableProductQuantifier: false,
+  enableFavoriteItems: false,
+  enableSocialSharing: false,
+  enableExclusivePerksCTA: false,
+  enableBadges: true,
+  enableStoreFrontDelivery: true,
+  enablePickupOptions: true,
+  shouldShowTeacherVerification: false,
+  noTipOptionAllowed: false,
+  disableUnavailableMenuService: true,
+  disableReloadGiftCard: true,
+  disableMParticle: false,
+  disablePayWithGiftCard: true,
+  disableSplitPayment: true,
+  disablePromocodeMessage: false,
+  disableTips: false,
+};
+
 export function createAppVersion() {
   const changes: ApplicationConfig = {};
   let outcome: Outcome = 'current';
@@ -74,6 +102,13 @@ export function createAppVersion() {
     },
     /** Lays values over the sample application configuration, for every brand. */
     setConfig: (values: ApplicationConfig): void => void Object.assign(changes, values),
+    /** Puts every switch of that configuration into its other position. Without `enableOA` nobody could order. */
+    turnConfig(brand: Brand): void {
+      const present = { ...UNSENT, ...this.configOf(brand) };
+      const names = Object.keys(UNSENT) as Switch[];
+      for (const name of names) if (name !== 'enableOA') changes[name] = !present[name];
+      Object.assign(changes, { disableJoinNowBanner: 'Both' });
+    },
     outcome: (): Outcome => outcome,
     configOf: (brand: Brand): ApplicationConfig => ({ ...CONFIGS[brand], ...changes }),
   };

@@ -1,3 +1,4 @@
+import { REMOTE_SWITCHES } from '@corvane/core/domain';
 import type { FastifyInstance } from 'fastify';
 import { type Brand, brandSchema } from '../brand';
 import type { Catalog } from '../catalog/catalog';
@@ -8,6 +9,11 @@ import { EXPERIMENTS, REMOTE_CONFIG } from './sampleFlags';
 
 export type RemoteConfig = Record<string, boolean | number | string>;
 export type Experiments = Record<string, { enabled: boolean; variables?: Record<string, unknown> }>;
+
+function turned({ enabled, variables = {} }: Experiments[string]): Experiments[string] {
+  const isOn = enabled && Object.values(variables).some(Boolean);
+  return { enabled: !isOn, variables: Object.fromEntries(Object.keys(variables).map((name) => [name, true])) };
+}
 
 export function createFlags(catalog: Catalog) {
   const tried = new Set<string>();
@@ -22,6 +28,16 @@ export function createFlags(catalog: Catalog) {
       if (!Object.hasOwn(exampleExperiments('MERVOS', catalog), flag))
         throw new Refusal(404, 'NOT_FOUND', `No example of ${flag}`);
       tried.add(flag);
+    },
+    /** Puts every switch of the remote configuration into its other position. */
+    turnRemoteConfig(brand: Brand): void {
+      const present = this.remoteConfigOf(brand);
+      for (const name of REMOTE_SWITCHES) remoteConfig[name] = !present[name];
+    },
+    /** Puts every experiment into its other position. One that is missing from the samples gets its example value. */
+    turnExperiments(brand: Brand): void {
+      const present = Object.entries(this.experimentsOf(brand)).map(([name, flag]) => [name, turned(flag)]);
+      Object.assign(experiments, exampleExperiments(brand, catalog), Object.fromEntries(present));
     },
     remoteConfigOf: (brand: Brand): RemoteConfig => ({ ...REMOTE_CONFIG[brand], ...remoteConfig }),
     experimentsOf(brand: Brand): Experiments {

@@ -48,6 +48,7 @@ const fault = z.strictObject({
   breakOff: z.enum(['before', 'after']).optional(),
   garbled: z.strictObject({ status: z.int().optional(), body: text.optional() }).optional(),
   nullMember: text.optional(),
+  recordMember: text.optional(),
 });
 
 /** What a shell may call, and the list of arguments that each control takes. */

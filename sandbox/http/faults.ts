@@ -19,6 +19,8 @@ type Fault = {
   garbled?: { status?: number; body?: string };
   /** Every member of this name in the answer is null: 'fees'. */
   nullMember?: string;
+  /** Every member of this name is a record: 'title'. */
+  recordMember?: string;
 };
 
 export type Faults = ReturnType<typeof createFaults>;
@@ -58,8 +60,8 @@ export function createFaults() {
   };
 }
 
-const withNullMember = (answer: string, member: string): string =>
-  JSON.stringify(JSON.parse(answer, (name, value) => (name === member ? null : value)));
+const withMember = (answer: string, member: string, spoilt: object | null): string =>
+  JSON.stringify(JSON.parse(answer, (name, value) => (name === member ? spoilt : value)));
 
 export function applyFaults(server: FastifyInstance, faults: Faults): void {
   const taken = new WeakMap<FastifyRequest, Fault>();
@@ -92,6 +94,7 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
       reply.code(fault.garbled.status ?? 200).removeHeader('content-length');
       return fault.garbled.body ?? '';
     }
-    return fault?.nullMember ? withNullMember(String(payload), fault.nullMember) : payload;
+    if (fault?.nullMember) return withMember(String(payload), fault.nullMember, null);
+    return fault?.recordMember ? withMember(String(payload), fault.recordMember, { not: 'expected' }) : payload;
   });
 }

@@ -1,7 +1,7 @@
 import { randomUUID } from 'node:crypto';
 import type Provider from 'oidc-provider';
 import type { ClientMetadata } from 'oidc-provider';
-import { BRANDS } from '../brand';
+import { BORROWED_SAMPLES, BRANDS } from '../brand';
 import type { Accounts } from './accounts';
 import { createRecordStore } from './createRecordStore';
 import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
@@ -39,7 +39,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
 
   const provider = new IdentityProvider(issuer, {
     adapter: createRecordStore(),
-    clients: BRANDS.map((brand) => clientOf(brand.toLowerCase())),
+    clients: [...BRANDS, ...Object.keys(BORROWED_SAMPLES)].map((brand) => clientOf(brand.toLowerCase())),
     jwks: { keys: [signingKey.privateKey.export({ format: 'jwk' })] },
     cookies: { keys: [randomUUID()] },
     ttl: { AccessToken: HOUR, IdToken: HOUR, Interaction: HOUR, RefreshToken: MONTH, Grant: MONTH, Session: MONTH },

@@ -12,11 +12,20 @@ function isRunning({ redemptionTimeRanges }: Offer, store: StoreInfo, now: numbe
     openTime: startTime,
     closeTime: endTime,
   }));
-  return !hours || isWithin(hours, store, now);
+  return !hours?.length || isWithin(hours, store, now);
 }
 
-/** The offer, certificate or promo code that goes by this code, if the shopper may use it online at the store now. */
-export function usableOffer(world: World, shopper: Shopper, store: StoreInfo, code: string): Offer | undefined {
+/**
+ * The offer, certificate or promo code that goes by this code, if the shopper may use it online at the store. Its hours are
+ * about the time of the order; at Nobix, as those of its automatic discounts, about the present.
+ */
+export function usableOffer(
+  world: World,
+  shopper: Shopper,
+  store: StoreInfo,
+  code: string,
+  orderTime: number,
+): Offer | undefined {
   const { account } = shopper;
   const held = account ? [...world.offers.heldBy(account), ...world.certificates.offersOf(account)] : [];
   const offer = held.find(({ userOfferId }) => userOfferId === code) ?? world.promoCodes.byUserOfferId(shopper, code);
@@ -26,7 +35,7 @@ export function usableOffer(world: World, shopper: Shopper, store: StoreInfo, co
     !offer.redemptionDate &&
     !hasEnded(offer, world.clock.now()) &&
     isOfferedAt(offer, store.storeId) &&
-    isRunning(offer, store, world.clock.now());
+    isRunning(offer, store, shopper.brand === 'NOBIX' ? world.clock.now() : orderTime);
   return isUsable ? offer : undefined;
 }
 

@@ -77,35 +77,43 @@ function checkQuantities({ orderLimits = {} }: StoreInfo, lines: SentLine[]): vo
   }
 }
 
-function requestedOffers(world: World, shopper: Shopper, store: StoreInfo, { discounts }: SentBag): Offer[] {
-  if (!discounts?.discountDetails?.length) return keptOffer(world, shopper, store);
+/** Gives the offer with this code, if the order may have it. */
+type FindUsable = (code: string) => Offer | undefined;
+
+function requestedOffers(world: World, shopper: Shopper, findUsable: FindUsable, { discounts }: SentBag): Offer[] {
+  if (!discounts?.discountDetails?.length) return keptOffer(world, shopper, findUsable);
   const codes = discounts.discountDetails.map(
     ({ type, code }) => type !== ETallyDiscountProvidedType.AUTO_DISCOUNT && code,
   );
   return [...new Set(codes)].flatMap((code) => {
     if (!code) return [];
-    const offer = usableOffer(world, shopper, store, code);
+    const offer = findUsable(code);
     if (offer) return [offer];
     throw bagRefusal([{ reasonCode: OFFER_VALIDATION_ERROR, message: `This offer cannot be used here [${code}]` }]);
   });
 }
 
 /** The applied promo code, unless one of the customer's own offers saves more. Without a code, nothing. */
-function bestOffer(world: World, shopper: Shopper, store: StoreInfo, savingWith: (offer: Offer) => Cents): Offer[] {
+function bestOffer(
+  world: World,
+  shopper: Shopper,
+  findUsable: FindUsable,
+  savingWith: (offer: Offer) => Cents,
+): Offer[] {
   const code = world.promoCodes.appliedBy(shopper);
   if (!code) return [];
   const held = shopper.account && savingWith(code) > 0 ? world.offers.heldBy(shopper.account) : [];
   const [best] = [code, ...held]
-    .flatMap(({ userOfferId = '' }) => usableOffer(world, shopper, store, userOfferId) ?? [])
+    .flatMap(({ userOfferId = '' }) => findUsable(userOfferId) ?? [])
     .sort((one, other) => savingWith(other) - savingWith(one));
   if (best && !best.promoCode) world.promoCodes.keepBetterOffer(shopper, best);
   return best ? [best] : [];
 }
 
 /** The app announces a better offer, removes the code, and asks for the price again without naming any discount. */
-function keptOffer(world: World, shopper: Shopper, store: StoreInfo): Offer[] {
+function keptOffer(world: World, shopper: Shopper, findUsable: FindUsable): Offer[] {
   const id = world.promoCodes.betterOfferIdOf(shopper);
-  const offer = id && usableOffer(world, shopper, store, id);
+  const offer = id && findUsable(id);
   return offer ? [offer] : [];
 }
 
@@ -142,10 +150,12 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
   const isNamed = ({ userOfferId }: Offer) => bag.discounts?.discountDetails?.some(({ code }) => code === userOfferId);
   const automatic = runningAutoDiscounts(world, brand, store).filter(isNamed);
   const billWith = (offers: Offer[]) => billFor(brand, store, bag.fulfillmentType, lines, [...offers, ...automatic]);
+  const findUsable: FindUsable = (code) =>
+    usableOffer(world, shopper, store, code, bag.isAsap ? world.clock.now() : time);
   const offers =
     bag.discounts?.discountType === ETallyDiscountType.BEST_OFFER
-      ? bestOffer(world, shopper, store, (offer) => savingOf(billWith([offer]).discounts))
-      : requestedOffers(world, shopper, store, bag);
+      ? bestOffer(world, shopper, findUsable, (offer) => savingOf(billWith([offer]).discounts))
+      : requestedOffers(world, shopper, findUsable, bag);
   if (!bag.discounts) offers.push(...fittingCertificates(world, shopper, billWith));
   const bill = billWith(offers);
 

@@ -53,7 +53,10 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
   const store = world.catalog.storeOf(brand, order.fulfillment.locationId);
   const { products } = world.catalog.menuOf(brand, store.storeId);
   const { lines } = priceFromMenu(order.items, products, store, world.clock.now());
-  const usable = [...new Set(offers.map(({ id }) => id))].flatMap((id) => usableOffer(world, shopper, store, id) ?? []);
+  const time = Date.parse(order.fulfillment.pickupDateAndTime);
+  const usable = [...new Set(offers.map(({ id }) => id))].flatMap(
+    (id) => usableOffer(world, shopper, store, id, time) ?? [],
+  );
   const { portions, amounts } = discountsAt(brand, store, lines, [
     ...usable,
     ...runningAutoDiscounts(world, brand, store),

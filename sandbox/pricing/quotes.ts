@@ -1,6 +1,5 @@
 import { randomUUID } from 'node:crypto';
-import type { MenuProducts, SelectedModifierGroup } from '@corvane/core/domain';
-import type { Catalog } from '../catalog/catalog';
+import type { SelectedModifierGroup } from '@corvane/core/domain';
 import { idOfShopper, type Shopper } from '../offers/promoCodes';
 import type { SentBag } from './bagSchemas';
 
@@ -8,16 +7,16 @@ type Quote = { id: string; shopperId: string; bag: SentBag; wasRefused?: boolean
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
-/** The food without its prices. Sold-out modifiers do not count: the app leaves them out only when it asks for a price. */
-function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: Food, menu: MenuProducts): string {
+/** The food without its prices. */
+function foodOf({ productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const modifiers = modifierGroups
     .flatMap(({ modifiers = [] }) => modifiers)
-    .filter((modifier) => modifier.quantity > 0 && menu[modifier.productId]?.isAvailable);
-  return `${quantity} ${productId} (${[...modifiers, ...childItems].map((part) => foodOf(part, menu)).sort()})`;
+    .filter((modifier) => modifier.quantity > 0);
+  return `${quantity} ${productId} (${[...modifiers, ...childItems].map(foodOf).sort()})`;
 }
 
 /** Every bag that was priced, under the idempotent id of its answer. */
-export function createQuotes(catalog: Catalog) {
+export function createQuotes() {
   const all: Quote[] = [];
 
   return {
@@ -31,9 +30,8 @@ export function createQuotes(catalog: Catalog) {
 
     /** The shopper's latest quote for this food. Only the newer form of an order names its quote. */
     behind(shopper: Shopper, order: SentBag & { idempotentId?: string }): Quote | undefined {
-      const { products } = catalog.menuOf(shopper.brand, order.locationId);
       const summary = (bag: SentBag) =>
-        [bag.locationId, bag.fulfillmentType, ...bag.products.map((line) => foodOf(line, products)).sort()].join();
+        [bag.locationId, bag.fulfillmentType, ...bag.products.map(foodOf).sort()].join();
       return all.findLast(
         ({ id, shopperId, bag }) =>
           id === (order.idempotentId ?? id) && shopperId === idOfShopper(shopper) && summary(bag) === summary(order),

@@ -1,4 +1,6 @@
+export * from './Announcement';
 export * from './accessibilityProps';
+export * from './announce';
 export * from './inlineLinkProps';
 export * from './isReachable';
 export * from './loadingProps';

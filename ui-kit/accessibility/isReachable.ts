@@ -1,3 +1,7 @@
 /** Whether the keyboard may go to an element of the browser's page: it is drawn, and on the screen in front. */
 export const isReachable = (element: Element) =>
-  element.getClientRects().length > 0 && !element.closest('[aria-hidden="true"], [inert]');
+  !element.closest('[aria-hidden="true"], [inert]') && element.getClientRects().length > 0;
+
+/** Whether a control would take the focus. One that is disabled ignores it in silence. */
+export const isUsable = (control: Element) =>
+  isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import type { StylesOf } from '../styles/Style';
 import { transformColor } from '../theme/colors';
 import type { ColorToken } from '../theme/ThemeObject';
@@ -25,9 +25,10 @@ function lineAt(degrees: number) {
   return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
 }
 
+/** Up to its second colour it only fades: what lies beneath shows there, and can be pressed and dragged. */
 export function GradientWrapper(ownProps: GradientWrapperProps) {
   const [props, styles] = useThemed('GradientWrapper', ownProps, defaultStyles);
-  const { colors, locations, angle = 180, useAngle: isAngled, style, ...rest } = props;
+  const { colors, locations, angle = 180, useAngle: isAngled, style, children, ...rest } = props;
   const theme = useConfig();
   const stops = (colors ?? theme.defaultGradientColors)?.map((color) => transformColor(theme, color) ?? 'transparent');
 
@@ -37,7 +38,12 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
       {...(isAngled && lineAt(angle))}
       colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}
       locations={hasTwo(locations) && locations.length === stops?.length ? locations : undefined}
-      style={[styles.wrapper, style]}
-    />
+      style={[passable.fade, styles.wrapper, style]}
+    >
+      <View style={[StyleSheet.absoluteFill, { top: `${100 * (locations?.[1] ?? 0)}%` }]} />
+      {children}
+    </LinearGradient>
   );
 }
+
+const passable = StyleSheet.create({ fade: { pointerEvents: 'box-none' } });

@@ -1,2 +1,17 @@
-// A browser has a disk cache of its own, so expo-image would only add to the script that the start waits for.
-export { Image as RemoteImage } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { Image } from 'react-native';
+import type { RemoteImageProps } from './RemoteImageProps';
+import { loadOnceSeen, mustPicturesWait } from './waitingPictures';
+
+/** A browser has a disk cache of its own, so expo-image would only add to the script that the start waits for. */
+export function RemoteImage({ source, ...rest }: RemoteImageProps) {
+  const image = useRef<Image>(null);
+  const [isWaiting, setIsWaiting] = useState(mustPicturesWait);
+
+  useEffect(() => {
+    const element: unknown = image.current;
+    if (isWaiting && element instanceof Element) return loadOnceSeen(element, () => setIsWaiting(false));
+  }, [isWaiting]);
+
+  return <Image {...rest} ref={image} source={isWaiting ? undefined : source} />;
+}

@@ -1,8 +1,10 @@
 import { isBrowser } from '@corvane/platform';
 import { Children, createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
+import { Announcement } from '../accessibility/Announcement';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
+import { roomForTails } from './roomForTails';
 
 export interface TextProps extends NativeTextProps {
   defaultTextColor?: ColorToken;
@@ -37,9 +39,10 @@ function isolateStrings(children: ReactNode): ReactNode {
   );
 }
 
+/** With the role "alert", it is said by a screen reader when it comes and when it changes. */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
-  const { defaultTextColor, style, children, ...rest } = { ...baseProps, ...ownProps };
+  const { defaultTextColor, style, children, role, ...others } = { ...baseProps, ...ownProps };
   const color = useColor(defaultTextColor, true);
   // A nested text takes the colour of the text around it.
   const isNested = useContext(IsInsideText);
@@ -47,18 +50,22 @@ export function Text(ownProps: TextProps) {
   const texts = isolateStrings(children);
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
+  const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;
+  // Some browsers announce such an element by themselves, and it would be said twice.
+  const rest: TextProps = isBrowser && alert ? others : { ...others, role };
+
   const isHeading = rest.role === 'heading' || rest.accessibilityRole === 'header';
 
   // Browsers tell screen readers only the labels of elements with a role.
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 
-  return (
+  const shown = (
     <NativeText
       {...(isHeading && SECTION_HEADING)}
       maxFontSizeMultiplier={largestScale}
       {...(replacesLabel ? unlabelled : rest)}
-      style={color && !isNested ? [{ color }, style] : style}
+      style={isNested ? style : [color && { color }, style, roomForTails(style)]}
     >
       {replacesLabel ? (
         <>
@@ -69,5 +76,12 @@ export function Text(ownProps: TextProps) {
         content
       )}
     </NativeText>
+  );
+  if (!alert) return shown;
+  return (
+    <>
+      {shown}
+      <Announcement text={alert} />
+    </>
   );
 }

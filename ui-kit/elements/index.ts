@@ -9,3 +9,4 @@ export * from './Overlay';
 export * from './Text';
 export * from './TooltipComponent';
 export * from './Touchable';
+export { loadAllPictures } from './waitingPictures';

@@ -1,15 +1,15 @@
-import { isBrowser } from '@corvane/platform';
+import { withPlainDigits } from '@corvane/format';
 import { useState } from 'react';
-import { TextInput } from 'react-native';
+import type { TextInputProps } from 'react-native';
 import type { A11yProps } from '../accessibility/accessibilityProps';
 import { definedOnly } from '../styles/definedOnly';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent, useTransformConfigStyle } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
+import { FormattedTextInput } from './FormattedTextInput';
 import type { FormInputDescriptor, TextEntryOptions } from './FormInputDescriptor';
 import { EInputComponents } from './inputEnums';
-import { maskInPlace } from './maskInPlace';
 import { applyMask, type MaskKind, obfuscateCardNumber } from './masks';
 import { type InputColors, useInputColors } from './useInputColors';
 import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRenderer';
@@ -28,6 +28,14 @@ const defaultStyles = defineStyles({
   disabledInput: { backgroundColor: 'grey.1', borderColor: 'grey.4', color: 'grey.5' },
 });
 
+const defaultFormats = new Map<TextInputProps['keyboardType'], typeof withPlainDigits>([
+  ['number-pad', withPlainDigits],
+  ['numeric', withPlainDigits],
+  ['decimal-pad', withPlainDigits],
+  ['phone-pad', withPlainDigits],
+  ['numbers-and-punctuation', withPlainDigits],
+]);
+
 export interface InputProps extends TextEntryOptions, WrappedValueProps, A11yProps {
   input?: FormInputDescriptor;
   /** The field's place in its form, handed to `onSubmitEnd`. */
@@ -35,6 +43,8 @@ export interface InputProps extends TextEntryOptions, WrappedValueProps, A11yPro
   value?: string;
   defaultValue?: string;
   onChange?: (text: string) => void;
+  /** Rewrites what is typed. By default, a field with a keyboard for numbers takes the digits of every script as 0 to 9. */
+  format?: (typed: string) => string;
   onBlur?: () => void;
   onSubmitEnd?: (index?: number) => void;
   error?: string;
@@ -60,6 +70,7 @@ export function Input(ownProps: InputProps) {
     value,
     defaultValue = '',
     onChange,
+    format,
     onBlur,
     onSubmitEnd,
     error,
@@ -79,6 +90,8 @@ export function Input(ownProps: InputProps) {
   const masked = (text: string) =>
     maskInputType ? applyMask(text, maskInputType, maskOptions).slice(0, maxLength) : text;
   const text = masked(value ?? defaultValue);
+  const toPlain = format ?? defaultFormats.get(props.keyboardType);
+  const formatTyped = (typed: string) => masked(toPlain ? toPlain(typed) : typed);
   const disabledColors = {
     borderColor: colors.disabledBorderColor,
     backgroundColor: colors.disabledBackgroundColor,
@@ -86,7 +99,7 @@ export function Input(ownProps: InputProps) {
   };
 
   const field = (
-    <TextInput
+    <FormattedTextInput
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
@@ -98,10 +111,8 @@ export function Input(ownProps: InputProps) {
       blurOnSubmit={input?.blurOnSubmit}
       numberOfLines={input?.numberOfLines}
       placeholderTextColor={placeholderColor}
-      onChange={
-        isBrowser && maskInputType ? ({ target, nativeEvent }) => maskInPlace(target, nativeEvent, masked) : undefined
-      }
-      onChangeText={(typed) => onChange?.(masked(typed))}
+      format={maskInputType || toPlain ? formatTyped : undefined}
+      onChangeText={onChange}
       onFocus={() => setIsFocused(true)}
       onBlur={() => {
         setIsFocused(false);

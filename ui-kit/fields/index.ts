@@ -1,4 +1,5 @@
 export * from './Dropdown';
+export { FormattedTextInput } from './FormattedTextInput';
 export type { FormInputDescriptor } from './FormInputDescriptor';
 export * from './Input';
 export * from './inputEnums';

@@ -1,4 +1,4 @@
-import { getNationalPhoneNumber } from '@corvane/format';
+import { getNationalPhoneNumber, withPlainDigits } from '@corvane/format';
 
 export type MaskKind = 'cel-phone' | 'credit-card' | 'custom';
 
@@ -17,7 +17,7 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
   const pattern = { 'cel-phone': PHONE, 'credit-card': CARD, custom: options?.mask }[kind];
   if (!pattern) return text;
 
-  const number = pattern === PHONE ? getNationalPhoneNumber(text) : text.replace(/\D/g, '');
+  const number = pattern === PHONE ? getNationalPhoneNumber(text) : withPlainDigits(text).replace(/\D/g, '');
   // Cut to ten digits, a foreign number would look like a US one. Left as it is, the form's rule refuses it.
   if (number.startsWith('+')) return text;
   const digits = [...number];

@@ -122,7 +122,6 @@ function BoundField(ownProps: ControlledInputProps) {
         <Text
           id={errorId}
           role="alert"
-          aria-live="polite"
           testID={`${error} - errorMessage`}
           style={[styles.errorMessage, errorStyle, definedOnly({ color: colors.error })]}
         >

@@ -39,12 +39,14 @@ test('a customer fills in every kind of field, and the form holds and reports wh
     field('code', { shouldUpdateValue: (text) => (text.includes(' ') ? false : undefined) }),
     field('email', { defaultValue: 'a@b.test', isDisabled: true }),
     field('birthday', { type: EInputTypes.DATEPICKER }),
+    field('points', { keyboardType: 'numeric' }),
     [field('state', { type: EInputTypes.DROPDOWN, dataset: ['Iowa'] }), field('zip')],
   ];
   renderThemed(<Form inputs={inputs} onSubmit={onSubmit} onBlur={onBlur} />);
 
-  await userEvent.type(box('phone'), '3035550142');
-  await userEvent.type(box('pin'), '123456');
+  await userEvent.type(box('phone'), '٣٠٣٥٥٥٠١٤٢');
+  await userEvent.type(box('pin'), '１２３４５６');
+  await userEvent.type(box('points'), '۱۰');
   await userEvent.type(box('code'), 'A B');
   await userEvent.type(box('email'), 'x');
   await userEvent.press(box('birthday'));
@@ -57,6 +59,7 @@ test('a customer fills in every kind of field, and the form holds and reports wh
   expect(onSubmit).toHaveBeenCalledWith({
     phone: '(303) 555-0142',
     pin: '1234',
+    points: '10',
     code: 'AB',
     email: 'a@b.test',
     birthday: '05-17',
@@ -66,6 +69,7 @@ test('a customer fills in every kind of field, and the form holds and reports wh
   expect(onBlur.mock.calls).toEqual([
     ['phone', '(303) 555-0142'],
     ['pin', '1234'],
+    ['points', '10'],
     ['code', 'AB'],
     ['birthday', '05-17'],
   ]);

@@ -46,14 +46,15 @@ export interface ModalProps extends ViewProps {
   headerTitle?: string;
   headerTitleTestId?: string;
   modalTestId?: string;
-  /** null: the sheet does not make way for the keyboard. */
-  keyboardAvoidingViewBehavior?: 'height' | 'position' | 'padding' | null;
-  keyboardVerticalOffset?: number;
   /** Lifts the sheet by this share of the window's height, and holds it there during a drag. */
   modalHeightMultiplier?: number | null;
   contentStyle?: AnyStyle;
   styles?: StylesOf<typeof defaultStyles>;
 }
+
+const FILLS_WINDOW = { flex: 1, minHeight: 0 } as const;
+/** A list in the sheet gives way when there is too little room above the keyboard. */
+const SHRINKS = { flexShrink: 1 } as const;
 
 // iOS has no key that puts the keyboard away. The touch is not claimed: that would stop the sheet's lists there.
 function dismissKeyboardOnIos() {
@@ -78,9 +79,6 @@ export function Modal(ownProps: ModalProps) {
     headerTitle,
     headerTitleTestId,
     modalTestId,
-    // Android too no longer shrinks the window for the keyboard, since the app draws edge to edge.
-    keyboardAvoidingViewBehavior = 'position',
-    keyboardVerticalOffset,
     modalHeightMultiplier,
     contentStyle,
     style,
@@ -100,13 +98,15 @@ export function Modal(ownProps: ModalProps) {
       {...rest}
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
-      <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} />
-      <KeyboardAvoidingView
-        behavior={keyboardAvoidingViewBehavior ?? undefined}
-        keyboardVerticalOffset={keyboardVerticalOffset}
-      >
-        <View onStartShouldSetResponder={dismissKeyboardOnIos}>
-          <View {...(showDrawer ? undefined : panHandlers)} style={styles.modal}>
+      {/*
+       * It fills the window, whose height stays, and its padding comes from the keyboard's height alone. Around the sheet
+       * it would measure a height that its own padding changes. The keyboard covers the room that the home bar needs.
+       */}
+      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
+        {/* However high the sheet, its close control stays below the status bar. */}
+        <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
+        <View onStartShouldSetResponder={dismissKeyboardOnIos} style={SHRINKS}>
+          <View {...(showDrawer ? undefined : panHandlers)} style={[styles.modal, SHRINKS]}>
             {showDrawer && (
               <View {...panHandlers} testID={drawerTestId} style={styles.topBlock}>
                 <Divider style={styles.divider} />
@@ -131,7 +131,7 @@ export function Modal(ownProps: ModalProps) {
                 </View>
               )}
             </View>
-            <View style={[styles.content, contentStyle, { marginBottom: insets?.bottom }]}>{children}</View>
+            <View style={[styles.content, contentStyle, SHRINKS, { marginBottom: insets?.bottom }]}>{children}</View>
           </View>
         </View>
       </KeyboardAvoidingView>

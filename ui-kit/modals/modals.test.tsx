@@ -4,9 +4,18 @@ import {
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { act, fireEvent, screen, userEvent } from '@testing-library/react-native';
+import { act, fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
-import { Animated, Dimensions, ScrollView, Text } from 'react-native';
+import {
+  Animated,
+  DeviceEventEmitter,
+  Dimensions,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  Text,
+} from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Overlay } from '../elements/Overlay';
 import { Touchable } from '../elements/Touchable';
 import { pressBackButton, swipe } from '../testing/gestures';
@@ -108,6 +117,20 @@ describe('a bottom sheet', () => {
     const beforeRelease = () => expect(screen.getByTestId('sheet')).toHaveStyle(lifted);
     swipe(screen.getByTestId('handle'), 200, { beforeRelease });
     expect(onRequestClose).toHaveBeenCalledTimes(1);
+  });
+
+  test("stands on the keyboard, which covers the home bar's room, and measures the window and not itself", async () => {
+    renderThemed(
+      <SafeAreaInsetsContext value={{ top: 44, right: 0, bottom: 34, left: 0 }}>
+        <Modal modalTestId="sheet">{body}</Modal>
+      </SafeAreaInsetsContext>,
+    );
+    const frame = within(screen.getByTestId('sheet')).UNSAFE_getByType(KeyboardAvoidingView).children[0];
+    if (typeof frame !== 'object') throw new Error('The sheet has no frame');
+    const layout = { x: 0, y: 0, width: 375, height: 812 };
+    await act(async () => fireEvent(frame, 'layout', { persist() {}, nativeEvent: { layout } }));
+    await act(async () => DeviceEventEmitter.emit('keyboardDidShow', { endCoordinates: { screenY: 476 } }));
+    expect(StyleSheet.flatten(frame.props.style)).toMatchObject({ flex: 1, paddingBottom: 302 });
   });
 
   test('leaves the back button to a screen that lies over it', () => {

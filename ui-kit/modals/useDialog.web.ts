@@ -1,12 +1,11 @@
 import { useEffect, useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { isReachable } from '../accessibility/isReachable';
+import { topDialog } from '../accessibility/topDialog';
 import { useEventCallback } from '../hooks/useEventCallback';
 import { useCloseOnBack } from './useCloseOnBack';
 
 const CONTROLS = 'button, input, textarea, select, a[href], [tabindex]';
-
-const topDialog = () => [...document.querySelectorAll<HTMLElement>('[aria-modal="true"]')].filter(isReachable).at(-1);
 
 function keepFocusInside(dialog: HTMLElement, event: KeyboardEvent) {
   const controls = [...dialog.querySelectorAll<HTMLElement>(CONTROLS)].filter(

@@ -3,6 +3,7 @@ import { Image } from '../elements/Image';
 import { Text } from '../elements/Text';
 import { Icon } from '../icon/Icon';
 import { definedOnly } from '../styles/definedOnly';
+import { restsOutOfSight } from '../styles/restsOutOfSight';
 import type { StylesOf } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
@@ -72,7 +73,7 @@ export function RewardTile(ownProps: RewardTileProps) {
   const lockTint = definedOnly({ color: useColor(lockIconColor, true) });
 
   return (
-    <View {...rest} style={[styles.rewardItem, style]}>
+    <View {...rest} style={[styles.rewardItem, restsOutOfSight, style]}>
       <Image uri={image} source={fallbackImage} style={styles.rewardImage} />
       <View style={styles.textContainer}>
         <Text numberOfLines={titleNumberOfLines} style={styles.title}>

@@ -1,15 +1,12 @@
-import { isBrowser } from '@corvane/platform';
 import { createContext, type ReactNode, useContext } from 'react';
 import { View } from 'react-native';
+import { restsOutOfSight } from '../styles/restsOutOfSight';
 import type { AnyStyle } from '../styles/Style';
 import type { ColorToken } from '../theme/ThemeObject';
 import { useColor } from '../theme/themeHooks';
 import { Sweep } from './Sweep';
 
 const PLAIN_COLORS = { block: '#E6E6E6', shine: '#F5F5F5' };
-
-// A browser would otherwise move the shine of every block in a long list, in sight or not.
-const RESTS_OUT_OF_SIGHT: object | undefined = isBrowser ? { contentVisibility: 'auto' } : undefined;
 
 const ShimmerColors = createContext(PLAIN_COLORS);
 
@@ -36,7 +33,7 @@ export function Block({ style }: { style?: AnyStyle }) {
   const { block, shine } = useContext(ShimmerColors);
 
   return (
-    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, RESTS_OUT_OF_SIGHT]}>
+    <View style={[style, { backgroundColor: block, overflow: 'hidden' }, restsOutOfSight]}>
       <Sweep block={block} shine={shine} />
     </View>
   );

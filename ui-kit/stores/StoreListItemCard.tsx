@@ -80,13 +80,12 @@ export function StoreListItemCard(props: StoreListItemCardProps) {
     onTitlePress?.();
   }
 
+  // VoiceOver reads views inside a text as one placeholder character.
+  const Title = typeof title === 'object' ? View : HeaderThree;
   const titleText = (
-    <HeaderThree
-      testID={`locationName - ${storeId} - ${typeof title === 'string' ? title : ''}`}
-      style={styles.mainTitle}
-    >
+    <Title testID={`locationName - ${storeId} - ${typeof title === 'string' ? title : ''}`} style={styles.mainTitle}>
       {title}
-    </HeaderThree>
+    </Title>
   );
   const subtitles = [
     { id: 'storeAddressStreet', text: firstSubtitle, style: styles.firstSubTitle },

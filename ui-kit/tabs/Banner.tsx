@@ -40,6 +40,7 @@ export function Banner(props: BannerProps) {
     children,
     styles: ownStyles,
     style,
+    role,
     ...rest
   } = props;
   const { baseProps, baseStyles } = useComponent<BannerThemeEntry>(EBannerComponents.Banner);
@@ -53,7 +54,7 @@ export function Banner(props: BannerProps) {
   return (
     <View accessible={false} {...rest} style={[styles.bannerContainer, style, strip]}>
       {text ? (
-        <ParagraphStrong testID={`${text} - banner`} style={[styles.text, font]}>
+        <ParagraphStrong role={role} testID={`${text} - banner`} style={[styles.text, font]}>
           {text}
         </ParagraphStrong>
       ) : null}

@@ -1,9 +1,11 @@
+import { withPlainDigits } from '@corvane/format';
 import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, TextInput, View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, type TextInput, View, type ViewProps } from 'react-native';
 import { NO_CONTROL } from '../accessibility/noControl';
 import { BaseButton } from '../buttons/namedButtons';
 import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
+import { FormattedTextInput } from '../fields/FormattedTextInput';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
@@ -82,7 +84,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
         <Text testID={currency} style={styles.currencyText}>
           {isSelected ? currency : ''}
         </Text>
-        <TextInput
+        <FormattedTextInput
           ref={field}
           accessibilityLabel={label}
           keyboardType="decimal-pad"
@@ -90,6 +92,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
           selectTextOnFocus={!isTyped}
           testID={`customTipInput:${isSelected} - ${shownText}`}
           value={shownText}
+          format={withPlainDigits}
           onChangeText={type}
           onBlur={commit}
           style={[FIT_CELL, styles.inputText, !isTyped && { color: grey }]}

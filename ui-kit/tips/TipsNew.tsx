@@ -49,8 +49,10 @@ export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
         })}
       </View>
       {error ? (
-        <View role="alert" aria-live="polite" testID="tipLimitationWarningLabel" style={styles.errorContainer}>
-          <Text style={styles.errorText}>{error}</Text>
+        <View testID="tipLimitationWarningLabel" style={styles.errorContainer}>
+          <Text role="alert" style={styles.errorText}>
+            {error}
+          </Text>
         </View>
       ) : null}
     </>

@@ -107,7 +107,7 @@ export function NotificationTooltip(ownProps: NotificationTooltipProps) {
         <View style={styles.leftIconContainer}>
           <Image testID="BagNotificationTooltipImage" uri={image} style={styles.itemImage} />
         </View>
-        <View aria-live="polite" style={styles.itemContainer}>
+        <View style={styles.itemContainer}>
           <ParagraphHint>{hintText}</ParagraphHint>
           <ProductTitleSmall testID={`BagNotificationTooltip - ${name}`} style={styles.itemName}>
             {name}

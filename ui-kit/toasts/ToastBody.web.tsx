@@ -12,7 +12,7 @@ const styles = StyleSheet.create({
 export function ToastBody({ isVisible, children }: { isVisible: boolean; children: ReactNode }) {
   return (
     <View
-      role="alert"
+      testID="toast"
       aria-hidden={!isVisible}
       {...{ inert: !isVisible }}
       style={[styles.shown, !isVisible && styles.hidden]}

@@ -1,6 +1,6 @@
 import { type BaseToastProps, type ToastPosition, type ToastShowParams, toastPresenter } from '@corvane/platform';
 import { type ReactNode, useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
+import { announce } from '../accessibility/announce';
 import { definedOnly } from '../styles/definedOnly';
 import { EToastPosition, EToastTypes } from './toastEnums';
 import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastOffsets';
@@ -23,6 +23,8 @@ export interface CustomToastProps {
 }
 
 export interface CustomToastOptions extends ToastOptions {
+  /** What a screen reader says. */
+  text?: string;
   props?: CustomToastProps;
 }
 
@@ -63,12 +65,15 @@ export function useKeepToastsOff() {
 export function showToast(text: string, type?: EToastTypes | null, _ignored?: unknown, options?: ToastOptions | null) {
   if (options?.isHidden) return;
   present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...placementOf(options ?? {}) });
-  AccessibilityInfo.announceForAccessibility(text);
+  announce(text);
 }
 
 /** Gives a function that hides this toast, and leaves alone one that has come in its place. */
-export function showCustomToast({ props = {}, ...options }: CustomToastOptions): () => void {
-  if (!options.isHidden) present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
+export function showCustomToast({ props = {}, text, ...options }: CustomToastOptions): () => void {
+  if (!options.isHidden) {
+    present({ type: EToastTypes.CUSTOM, props, ...placementOf(options) });
+    if (text) announce(text);
+  }
   return () => {
     if (shown?.props === props) hideToast();
   };

@@ -1,6 +1,14 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { loggedAddress } from './address';
+import {
+  alertBanner,
+  assembledContent,
+  guestRewards,
+  promoCards,
+  serviceDetails,
+  sodiumWarnings,
+} from './contentShapes';
 import type { ApiRequest } from './request';
 import {
   all,
@@ -11,6 +19,7 @@ import {
   mapOf,
   nothing,
   number,
+  partial,
   record,
   type Shape,
   text,
@@ -20,23 +29,23 @@ import {
 
 const records = listOf(record());
 const texts = listOf(text);
-const items = (entry: Shape) => record({ items: listOf(entry) });
 
 const hours = listOf(record(all(text, 'dayOfWeek', 'openTime', 'closeTime', 'orderCutOffTime'), 'dayOfWeek'));
 
 const storeFields = {
   storeId: textOrNumber,
   ...all(text, 'displayName', 'facilityStatus', 'storeTimezone'),
-  contactDetails: record({
-    ...all(text, 'addressLine1', 'addressLine2', 'city', 'state', 'phone'),
+  contactDetails: partial({
+    ...all(text, 'addressLine1', 'addressLine2', 'city', 'state', 'phone', 'referencePoint'),
     ...all(number, 'latitude', 'longitude', 'distance'),
   }),
   locationHours: hours,
-  services: listOf(record({ serviceType: text, hours })),
+  services: listOf(record({ serviceType: text, hours, effectiveDateRange: partial(all(text, 'from', 'to')) })),
   exceptions: listOf(record(all(text, 'temporaryCloseDate', 'reOpenDate'))),
   locationServices: texts,
   deliveryProviders: listOf(record(all(text, 'name', 'url'))),
-  ...all(record(), 'orderLimits', 'features', 'additionalFeatures', 'metadata', 'legalSodiumWarning'),
+  additionalFeatures: partial({ prepTime: textOrNumber }),
+  ...all(record(), 'orderLimits', 'features', 'metadata', 'legalSodiumWarning'),
 };
 const store = record(storeFields, 'storeId');
 
@@ -134,25 +143,49 @@ const profile = record(
   'customerId',
 );
 
+const tier = partial({
+  ...all(text, 'code', 'name', 'expirationDate'),
+  ...all(number, 'progressSpend', 'thresholdSpend'),
+});
 const loyaltyProfile = record({
   pointsBalance: number,
   pointsExpiringDate: text,
-  tierInformation: record(all(record(), 'tierStatus', 'nextTier')),
-  tierConfiguration: record({ tiers: records }),
+  tierInformation: partial(all(tier, 'tierStatus', 'nextTier')),
+  tierConfiguration: partial({ tiers: listOf(tier) }),
 });
 
-const sodiumWarnings = items(record(all(text, 'type', 'messageText', 'iconUrl')));
+const certificates = listOf(
+  partial({
+    ...all(text, 'title', 'name', 'imageUrl', 'terms', 'status', 'userOfferId'),
+    ...all(text, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
+    ...all(number, 'points', 'priceInPoints'),
+    ...all(textOrNumber, 'id', 'code', 'certificateNumber', 'number'),
+  }),
+);
 
-const content = record({
-  ...all(record({ cards: records }), 'whatsNew', 'exploreMore', 'nationalPromotions'),
-  sodiumWarningData: sodiumWarnings,
-  ...all(items(record()), 'pickupOptions', 'redeemPointsModal'),
-  tierMemberStatus: items(record({ bodyItems: records })),
-  communicationModals: items(record({ buttons: records })),
-  experienceBlocks: listOf(record({ experiences: records })),
-  constants: record({ data: listOf(either(nothing, record({ repeater: records }))) }),
-  defaultAvatarImage: text,
+const activityLine: Shape = (...args) => activityLineFields(...args);
+const activityLineFields = partial({
+  description: text,
+  quantity: number,
+  value: textOrNumber,
+  childItems: listOf(activityLine),
 });
+const pointsActivity = listOf(
+  partial(
+    {
+      ...all(text, 'createdDate', 'type', 'description', 'storeLocation', 'tierCode'),
+      points: number,
+      pointsDetails: listOf(record({ type: text, amount: number })),
+      transaction: partial({
+        number: textOrNumber,
+        ...all(number, 'total', 'tax', 'pointsEligibleTotal'),
+        details: listOf(activityLine),
+      }),
+      ...all(listOf(partial({ title: text })), 'offers', 'certificates'),
+    },
+    'createdDate',
+  ),
+);
 
 const discount = record({ items: lines, ...all(textOrNumber, 'discountedPrice', 'subTotal') });
 const timeSlots = record(all(record({ times: texts }), 'PICKUP', 'DELIVERY'));
@@ -163,16 +196,20 @@ const SHAPES: Record<string, Shape> = {
   'GET /appVersion': record({
     UPDATE_REQUIRED: boolean,
     appLink: text,
-    config: record({ pickUpInstructions: records }),
+    config: partial({
+      ...all(textOrNumber, 'minReloadAmount', 'maxReloadAmount'),
+      suggestReloadAmountOptions: mapOf(textOrNumber),
+      ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
+      pickUpInstructions: listOf(partial(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
+    }),
   }),
-  'GET /contentful/get-mobile-content-data': content,
-  'GET /contentful/location-promo-info': listOf(
-    record(all(text, 'backgroundImage', 'icon', 'title', 'description', 'buttonText')),
-  ),
-  'GET /contentful/alert-banner-data': record({ text }),
+  'GET /contentful/get-mobile-content-data': assembledContent,
+  'GET /contentful/location-promo-info': promoCards,
+  'GET /contentful/location-service-details': either(nothing, serviceDetails),
+  'GET /contentful/alert-banner-data': alertBanner,
   'GET /contentful/get-promotion-banner': record({ text }),
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
-  'GET /guestRewardsScreenContent': either(nothing, record({ infoCards: records })),
+  'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
   'GET /stores': record({ locations: listOf(store), metadata: record() }, 'locations'),
   'GET /stores/*/details': store,
@@ -180,17 +217,27 @@ const SHAPES: Record<string, Shape> = {
 
   'GET /menu/products': record({ ...menuFields, mappedCategories: record(menuFields) }, 'products'),
   'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
-  'GET /menu/beer/location/*': either(nothing, record({ beersByType: mapOf(items(record({ name: text }))) })),
+  'GET /menu/beer/location/*': either(
+    nothing,
+    record({ beersByType: mapOf(record({ items: listOf(record({ name: text })) })) }),
+  ),
   'GET /menu/images': mapOf(record({ image: text })),
   'GET /menu/unavailableMenuItems': either(nothing, record({ itemUnavailabilityList: records })),
 
   'GET /retrieveCustomerinfo': profile,
   'GET /customer/account/survey': record({ questions: listOf(record({ answers: records })), replies: records }),
-  'GET /wallet/cards': record(all(records, 'cards', 'giftCards')),
+  'GET /wallet/cards': record({
+    cards: listOf(partial(all(text, 'nickname', 'cardType', 'maskedCardNumber', 'nameOnCard'))),
+    giftCards: records,
+  }),
   [`${FAVORITES}/items`]: either(nothing, lines),
   [`${FAVORITES}/locations`]: record({ locations: records }),
 
-  'GET /customer/account/rewards': either(nothing, record({ offers, certificates: records })),
+  'GET /customer/account/rewards': either(nothing, record({ offers, certificates })),
+  'GET /customer/account/rewards/catalog': either(
+    nothing,
+    record({ certificatesByCategory: mapOf(partial({ description: text, certificates }, 'certificates')) }),
+  ),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
   'POST /customer/account/rewards/qrcode': record(
@@ -199,12 +246,16 @@ const SHAPES: Record<string, Shape> = {
   ),
   'GET /customer/account/loyalty': loyaltyProfile,
   'GET /customer/account/rewards/loyaltyProfile': loyaltyProfile,
-  'GET /customer/account/loyalty/pointsactivity': listOf(record({ createdDate: text, pointsDetails: records })),
+  'GET /customer/account/loyalty/pointsactivity': pointsActivity,
 
   'POST /customer/account/discount': discount,
   'POST /guest/discount': discount,
   'POST /bag/tally': record(
-    { ...billFields, tips: listOf(record({ id: textOrNumber }, 'id')), fulfillment: record({ pickupTime: text }) },
+    {
+      ...billFields,
+      tips: listOf(partial({ id: textOrNumber, text }, 'id')),
+      fulfillment: record({ pickupTime: text }),
+    },
     'total',
   ),
   'GET /order/*/timeslots': timeSlots,

@@ -69,5 +69,21 @@ export function record(fields: Record<string, Shape> = {}, ...required: string[]
     );
 }
 
+/**
+ * A record that is shown as far as it can be read: any other field is left out, so that its default counts. Without a
+ * field that `required` names, the record is worth nothing.
+ */
+export function partial(fields: Record<string, Shape>, ...required: string[]): Shape {
+  return (value, leaveOut) => {
+    if (!isFields(value)) return false;
+    for (const [name, shape] of Object.entries(fields)) {
+      if (value[name] === undefined || shape(value[name], leaveOut)) continue;
+      delete value[name];
+      leaveOut(name);
+    }
+    return required.every((name) => value[name] !== undefined);
+  };
+}
+
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));

@@ -47,7 +47,7 @@ describe('the profile', () => {
     const { sandbox, dispatch, endpoints, getState } = await signedIn();
     const uri = sandbox.catalog.picture('icon', '🍔');
     const upload = () => dispatch(endpoints.uploadProfileAvatar.initiate({ payload: { uri } }));
-    const bytesAt = async (address = '') => (await fetch(address)).arrayBuffer().then(Buffer.from);
+    const bytesAt = async (address = '') => (await sandboxFetch(address)).arrayBuffer().then(Buffer.from);
 
     await upload().unwrap();
     expect((await bytesAt(getState().userData.userDetails.profileAvatarUrl)).equals(await bytesAt(uri))).toBe(true);

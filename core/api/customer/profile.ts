@@ -1,4 +1,5 @@
 import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
+import { photoPart } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { CustomerProfile, ProfileBody, ProfileChanges, UserDetails } from '../../domain/records/customer';
 import * as selectUser from '../../select/user';
@@ -81,9 +82,8 @@ export async function removeAvatar(call: Call, config: CoreConfig): Promise<User
 }
 
 export async function uploadAvatar(uri: string, call: Call, config: CoreConfig): Promise<UserDetails> {
-  const picture = await (await fetch(uri)).blob();
   const body = new FormData();
-  body.append('file', picture.slice(0, picture.size, 'image/jpeg'), 'avatar');
+  body.append('file', await photoPart(uri, 'avatar'));
   const { profileAvatarUrl } = await call.request<{ profileAvatarUrl?: string }>({
     url: AVATAR_PATH,
     method: 'POST',

@@ -189,3 +189,18 @@ test('a refused cancellation names its order, and a check-in for an unknown orde
   ).toBeDefined();
   expect(sandbox.requests('POST /visit')).toEqual([]);
 });
+
+test('a new load of the history gives up an earlier one that is under way, and none that has ended', async () => {
+  const { signIn, dispatch, endpoints } = await visitSandbox();
+  await signIn();
+  const load = () => dispatch(endpoints.getOrders.initiate());
+  const abort = jest.spyOn(AbortController.prototype, 'abort');
+
+  await load();
+  await load();
+  expect(abort).not.toHaveBeenCalled();
+
+  const overtaken = load();
+  expect((await load()).data?.orders).not.toEqual([]);
+  expect((await overtaken).error).toMatchObject({ name: 'AbortError' });
+});

@@ -54,7 +54,10 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           historyCall = call;
           const params = { brandId, size: config.orderItemsInitialCount };
           const before = selectOrder.list(call.state());
-          const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params });
+          const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params }).finally(() => {
+            // In Chromium, an aborted call holds on to the one that aborted it, so ended calls would pile up in a chain.
+            if (historyCall === call) historyCall = undefined;
+          });
           const held = selectOrder.list(call.state());
           const { orders, totalElements, totalPages, page } = formatOrderHistory(answer, held);
           // A history that was asked for before a cancellation does not know of it.

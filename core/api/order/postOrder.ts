@@ -16,6 +16,7 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import { doubtAfter, isDuplicateOrder } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
+import { isPostponed } from '../../rules/time/isPostponed';
 import * as selectUser from '../../select/user';
 import { orderAboutToBeSent, orderInitialRequestError, orderParseError } from '../../store/actions/order';
 import { requireNextAvailableTime } from '../checkout/nextAvailableTime';
@@ -43,19 +44,15 @@ export type Ordering = {
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
 const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 
-const LONGEST_DELAY_MS = 60 * 60_000;
-
 /**
  * A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. Nor is "as soon
- * as possible" moved by hours: when tonight's last times are taken, the next one is tomorrow's.
+ * as possible" moved by hours.
  */
 async function atPossibleTime(orderData: OrderData, { call, config }: Ordering): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  // The time may have been worked out long before the press on Pay.
-  const soonest = Math.max(Date.parse(requested), Date.now());
-  if (Date.parse(time) - soonest > LONGEST_DELAY_MS) {
+  if (isPostponed(requested, time)) {
     const code = TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     throw new CallFailure(customError({ code }, 'The order can no longer be had soon'));
   }

@@ -1,3 +1,4 @@
+import { withPlainDigits } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import { LOCATION_FIRST_PAGE, PREDICTION_RESTRICTIONS, PREDICTION_TYPES } from '../../domain/constants/requests';
 import type {
@@ -38,7 +39,9 @@ async function findStoresAround(
   config: CoreConfig,
 ): Promise<AddressSearch> {
   try {
-    const searchResult = await call.request<GeocodingResponse>(mapsRequest(config, 'geocode', { address }));
+    const searchResult = await call.request<GeocodingResponse>(
+      mapsRequest(config, 'geocode', { address: withPlainDigits(address) }),
+    );
     call.dispatch(setSearchValue({ searchValue: address }));
     const location = searchResult.results?.[0]?.geometry?.location;
     if (!location) throw new CallFailure({ status: 'CUSTOM_ERROR', error: UNKNOWN_PLACE });
@@ -85,7 +88,7 @@ export function createLocationApi(api: RootApi, config: CoreConfig) {
     getSearchedPlaceSuggestions: build.query<PlaceSuggestions, string>({
       query: (input) =>
         mapsRequest(config, 'place/autocomplete', {
-          input,
+          input: withPlainDigits(input),
           types: PREDICTION_TYPES,
           components: PREDICTION_RESTRICTIONS,
         }),

@@ -55,6 +55,7 @@ export type Offer = {
   locationRestrictions?: LocationRestrictions;
   checkRestrictions?: { minimumCheckAmount?: { amount?: number } };
   excludeEligSpend?: string;
+  /** An empty list means always. */
   redemptionTimeRanges?: RedemptionTimeRange[];
   startDateTime?: string;
   endDateTime?: string;

@@ -3,6 +3,8 @@ export type ModifierRow = {
   /** Of one unit. */
   price?: number;
   quantity: number;
+  /** Given when some of them come with the product. */
+  chargedUnits?: number;
   /** Absent in the row of a default that was taken away. */
   productId?: string;
   isAvailable?: boolean;
@@ -35,11 +37,11 @@ export function convertModifiersIntoDisplayItems(
   modifiers: readonly ModifierRow[] = [],
   parentItemName?: string,
 ): DisplayItem[] {
-  return modifiers.map(({ string, price = 0, quantity, productId, isAvailable }) => ({
+  return modifiers.map(({ string, price = 0, quantity, chargedUnits = quantity, productId, isAvailable }) => ({
     string,
     parentItemName,
     topLevelRow: false,
-    price: price * quantity,
+    price: price * chargedUnits,
     quantity,
     productId,
     isAvailable,

@@ -13,7 +13,7 @@ const TURNED_AWAY: ApiErrorStatus[] = [401, 403];
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
 
-export const isPlainRefusal = ({ status }: ApiError): boolean => PLAIN_REFUSALS.includes(status);
+export const isPlainRefusal = ({ status }: Partial<ApiError>): boolean => !!status && PLAIN_REFUSALS.includes(status);
 
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;

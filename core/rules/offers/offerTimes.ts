@@ -1,9 +1,15 @@
+import type { DateTime } from 'luxon';
 import type { Offer, RedemptionTimeRange } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
 import { isDateInPastForTimezone } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
 import { weekdayName } from '../time/isValidAtTime';
-import { isEmptyRecord } from '../values/isRecord';
+
+/** An offer without any of these can be used at any time. */
+export type OfferTimes = Pick<
+  Offer,
+  'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
+>;
 
 /** "06/02/2024"; "00/00/0000" is no day. */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
@@ -12,15 +18,17 @@ const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
  * The last day that an offer holds, or nothing for one without an end. The day for display counts too: written in UTC,
  * an end at midnight has the next day's date.
  */
-export function lastDayOf({ endDateTime, displayExpirationDate }: Partial<Offer>): string | undefined {
+export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
   const shownDay = year && `${year}-${month}-${day}`;
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }
 
-export function isPastDeal(offer: Partial<Offer> | null | undefined, timeZone?: string): boolean {
-  if (!offer || isEmptyRecord(offer)) return false;
-  return 'redemptionDate' in offer || isDateInPastForTimezone(lastDayOf(offer), timeZone);
+/** Whether an offer was used or is over. It lasts through its last day in the zone, and for ever when it names none. */
+export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: string): boolean {
+  if (!offer) return false;
+  const lastDay = lastDayOf(offer);
+  return offer.redemptionDate !== undefined || (!!lastDay && isDateInPastForTimezone(lastDay, timeZone));
 }
 
 function secondOfDay(clockTime = ''): number {
@@ -28,25 +36,48 @@ function secondOfDay(clockTime = ''): number {
   return Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
-/** Whether one of today's windows holds the present time. Both ends count; no window wraps past midnight. */
-export function isAutoDiscountActive(hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null): boolean {
-  const now = inZone(Date.now(), hours?.storeTimezone || 'UTC');
-  const second = now.hour * 3600 + now.minute * 60 + now.second;
+/** Whether one of the day's windows holds the time, which is now by default. Both ends count; none wraps past midnight. */
+export function isAutoDiscountActive(
+  hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
+  time = Date.now(),
+): boolean {
+  const local = inZone(time, hours?.storeTimezone || 'UTC');
+  const second = local.hour * 3600 + local.minute * 60 + local.second;
   return !!hours?.locationHours?.some(
     ({ dayOfWeek, openTime, closeTime }) =>
-      dayOfWeek?.toUpperCase() === weekdayName(now.weekday) &&
+      dayOfWeek?.toUpperCase() === weekdayName(local.weekday) &&
       secondOfDay(openTime) <= second &&
       second <= secondOfDay(closeTime),
   );
 }
 
 /** The same for the hours in which an offer can be redeemed. */
-export const isInTimeRange = (ranges: readonly RedemptionTimeRange[], storeTimezone?: string): boolean =>
-  isAutoDiscountActive({
-    storeTimezone,
-    locationHours: ranges.map(({ weekday, startTime, endTime }) => ({
-      dayOfWeek: weekday,
-      openTime: startTime,
-      closeTime: endTime,
-    })),
-  });
+export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimezone?: string, time?: number): boolean {
+  const locationHours = ranges.map(({ weekday, startTime, endTime }) => ({
+    dayOfWeek: weekday,
+    openTime: startTime,
+    closeTime: endTime,
+  }));
+  return isAutoDiscountActive({ storeTimezone, locationHours }, time);
+}
+
+/**
+ * When an offer with hours can be used next after that time, or else from now on, as seen in the zone; nothing when it ends
+ * before.
+ */
+export function nextUseOf(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
+  const now = inZone(Date.now(), storeTimezone || 'UTC');
+  const lastDay = lastDayOf(offer);
+  const days = Array.from({ length: 8 }, (_, ahead) => now.startOf('day').plus({ days: ahead }));
+  const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
+  const ranges = days.flatMap((day) =>
+    (offer.redemptionTimeRanges ?? [])
+      // A range that can't be read compares as false.
+      .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
+      .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
+      .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))
+      .sort((one, other) => one.start.toMillis() - other.start.toMillis()),
+  );
+  const ahead = ranges.filter(({ start, end }) => end > now && (!lastDay || start.toFormat('yyyy-MM-dd') <= lastDay));
+  return (ahead.find(({ start }) => start.toMillis() > time) ?? ahead[0])?.start;
+}

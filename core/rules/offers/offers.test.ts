@@ -3,7 +3,7 @@ import { anOffer } from '../../testing/builders';
 import { createClaimNumber, transformTotal } from './claimNumber';
 import { dealPriceCalculator } from './dealPriceCalculator';
 import { checkIsRewardAvailable, filterOffersByStoreId } from './offersAtStore';
-import { isAutoDiscountActive, isPastDeal } from './offerTimes';
+import { isAutoDiscountActive, isPastDeal, nextUseOf } from './offerTimes';
 
 const CHICAGO = 'America/Chicago';
 
@@ -28,11 +28,27 @@ test.each([
   [{ endDateTime: '2024-06-03T04:59:59Z', displayExpirationDate: '06/02/2024' }, true],
   [{ endDateTime: '2030-01-01', displayExpirationDate: '00/00/0000' }, false],
   [{ endDateTime: '2030-01-01', redemptionDate: '' }, true],
-  [{ id: 'endless' }, true],
   [{}, false],
 ])('on the evening of 3 June %j is past: %p', (offer, isPast) => {
   jest.useFakeTimers({ now: new Date('2024-06-03T22:00:00-05:00') });
-  expect(isPastDeal(offer, CHICAGO)).toBe(isPast);
+  expect(isPastDeal(anOffer(offer), CHICAGO)).toBe(isPast);
+});
+
+test.each([
+  ['2024-06-03T18:59:00-05:00', {}, 'Mon 19:00'],
+  ['2024-06-03T19:30:00-05:00', {}, 'Thu 11:00'],
+  ['2024-06-06T12:00:00-05:00', {}, 'Thu 17:30'],
+  ['2024-06-06T18:00:00-05:00', {}, 'Mon 19:00'],
+  ['2024-06-03T19:30:00-05:00', { endDateTime: '2024-06-05T12:00:00-05:00' }, 'Mon 19:00'],
+  ['2024-06-04T12:00:00-05:00', { endDateTime: '2024-06-05T12:00:00-05:00' }, undefined],
+])('at %s an offer for Monday evenings and Thursdays %j can be used next on %s', (now, fields, next) => {
+  jest.useFakeTimers({ now: new Date(now) });
+  const redemptionTimeRanges = [
+    { weekday: 'THURSDAY', startTime: '17:30', endTime: '19:00' },
+    { weekday: 'Thursday', startTime: '11:00:00', endTime: '14:00:00' },
+    { weekday: 'MONDAY', startTime: '19:00', endTime: '23:59' },
+  ];
+  expect(nextUseOf(anOffer({ ...fields, redemptionTimeRanges }), CHICAGO)?.toFormat('ccc HH:mm')).toBe(next);
 });
 
 test.each([

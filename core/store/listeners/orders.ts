@@ -73,20 +73,25 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   startListening({
     actionCreator: orderParseSuccess,
     effect({ payload: { order, orderData, correlationId } }, { dispatch, getState }) {
-      dispatch(bag.actions.removeOrdered(orderData));
+      dispatch(bag.actions.removeOrdered({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
-      // Before an order is found, the customer may have typed their details for the dishes that are left.
-      if (getState().bag.items.length === 0) dispatch(bag.actions.checkoutClearInputs());
-      dispatch(checkout.actions.clearTips());
-      dispatch(tally.actions.cleanTallyResponse());
+      // Before an order is found, the customer may have begun the next one. Checkout prices that anew if it changes.
+      const hasNextOrder = getState().bag.items.length > 0;
+      if (hasNextOrder) {
+        dispatch(checkout.actions.clearSentTip());
+      } else {
+        dispatch(bag.actions.checkoutClearInputs());
+        dispatch(checkout.actions.clearTips());
+        dispatch(checkout.actions.setOptionForPickUp(undefined));
+        dispatch(tally.actions.cleanTallyResponse());
+      }
       if (!config.orderV4) return;
-      // Before an order is found, the customer may have chosen another time for the next one.
       const isTimeUsed = isSameInstant(getState().checkout.fulfillmentTime, orderData.requestedDateTime);
       if (config.shouldSetFulfillmentTimeToASAP && isTimeUsed) {
         dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
       }
-      dispatch(payment.actions.clearGiftCardState());
+      dispatch(hasNextOrder ? payment.actions.clearSentGiftCards() : payment.actions.clearGiftCardState());
     },
   });
 
@@ -108,7 +113,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const isOpen = !wasSending || textAt(error, 'status') === 'FETCH_ERROR';
       // The submission had to ask for this order first, and has found it.
       const wasFound = !!fieldAt(error, 'data', 'earlierOrderId');
-      if (pending && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered(pending.orderData));
+      const products = pending?.orderData.products;
+      if (products && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered({ products }));
     },
   });
 };

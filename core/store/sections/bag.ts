@@ -1,8 +1,8 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { NewBagLine } from '../../domain/records/bagLine';
-import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offer';
-import type { OrderData } from '../../domain/records/order';
+import type { BagDiscount, Offer } from '../../domain/records/offer';
+import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
 import { guestSignedIn, logoutSuccess } from '../actions/auth';
@@ -14,12 +14,14 @@ import {
   removeAppliedPromoCode,
   setBagItems,
 } from '../actions/bag';
+import { orderAboutToBeSent } from '../actions/order';
 import { type BagState, bagInitialState, type CheckoutInputs } from '../state/bag';
 import { withoutMarkedLines } from '../withoutMarkedLines';
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
 type ModifyBagMeta = BagEditOptions & ToastMeta;
+type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
 // Reading lines through a draft wraps every line and modifier in a proxy.
@@ -44,8 +46,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
     initialState: bagInitialState,
     reducers: {
       addNewItemToBag(state, { payload }: PayloadAction<NewBagLine>) {
-        const { items, unavailableItems, itemsIdsToRemove } = plain(state);
-        const line = getItemWithNextLineIds([...items, ...unavailableItems], payload);
+        const { items, unavailableItems, itemsIdsToRemove, lastSentLineId } = plain(state);
+        const taken = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
+        const line = getItemWithNextLineIds(taken, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
         // A mark can outlive its line, whose id is then given out again.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
@@ -78,21 +81,27 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.items = state.items.filter((line) => line.lineItemId !== payload);
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
-      /** What the customer has added since the order was sent stays. */
-      removeOrdered(state, { payload: { products, discounts } }: PayloadAction<OrderData>) {
-        state.items = plain(state).items.flatMap((line) => {
+      /** What the customer has added since the order was sent stays, and so do the offers that it has not used. */
+      removeOrdered(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
+        const { items, appliedDiscounts, appliedPromoCode } = plain(state);
+        const left = items.flatMap((line) => {
           const ordered = products.find(({ lineItemId }) => lineItemId === line.lineItemId);
           if (ordered?.productId !== line.productId) return [line];
           const quantity = line.quantity - ordered.quantity;
           return quantity > 0 ? [{ ...line, quantity }] : [];
         });
-        const isUsed = ({ id, userOfferId }: AppliedOffer) =>
-          state.items.length === 0 ||
-          id === state.appliedPromoCode?.id ||
-          discounts?.discountDetails?.some(({ code }) => code === userOfferId);
-        state.appliedDiscounts = state.appliedDiscounts.filter((offer) => !isUsed(offer));
-        state.appliedPromoCode = undefined;
-        state.discount = {};
+        // An offer can also have come into an empty bag, for the dishes of the next order.
+        const isBagOrdered = items.length > 0 && left.length === 0;
+        const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
+          isBagOrdered ||
+          (appliedPromoCode?.isSent && id === appliedPromoCode.id) ||
+          discounts?.some(({ code }) => code === userOfferId);
+        const isTouched = items.some((line, index) => line !== left[index]) || appliedDiscounts.some(isUsed);
+        state.items = left;
+        state.lastSentLineId = undefined;
+        state.appliedDiscounts = appliedDiscounts.filter((offer) => !isUsed(offer));
+        if (appliedPromoCode && isUsed(appliedPromoCode)) state.appliedPromoCode = undefined;
+        if (isTouched) state.discount = {};
       },
       clearBag(state) {
         state.items = [];
@@ -155,6 +164,10 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers: (builder) =>
       builder
+        .addCase(orderAboutToBeSent, (state, { payload: { orderData } }) => {
+          state.lastSentLineId = Math.max(...orderData.products.map(({ lineItemId = 0 }) => lineItemId));
+          if (state.appliedPromoCode) state.appliedPromoCode.isSent = true;
+        })
         .addCase(setBagItems, (state, { payload, meta }) => {
           state.items = meta?.forceSet ? payload : withUniqueLineIds(payload, plain(state).unavailableItems);
         })

@@ -1,5 +1,6 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { withoutHtml } from '../../rules/values/htmlToText';
 import { globalAlertBannerState, headerAlertBannerState, promotionBannerInitialState } from '../state/content';
 
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
@@ -10,7 +11,7 @@ export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(
         endpoints.getPromotionBanner.matchFulfilled,
-        (_state, { payload }) => payload ?? promotionBannerInitialState,
+        (_state, { payload }) => withoutHtml(payload) ?? promotionBannerInitialState,
       ),
   });
 
@@ -26,7 +27,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const { showGlobalAlertBanner, text } = state;
-        Object.assign(state, payload);
+        Object.assign(state, withoutHtml(payload));
         // One that the customer has closed comes back only with another text.
         state.showGlobalAlertBanner = state.text === text ? showGlobalAlertBanner : !!state.text;
       }),

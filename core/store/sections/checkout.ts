@@ -5,7 +5,7 @@ import type { TipOption } from '../../domain/records/tally';
 import { logoutSuccess } from '../actions/auth';
 import { clearBag } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
-import { orderParseSuccess } from '../actions/order';
+import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
@@ -24,10 +24,13 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
       },
       /** What a new price makes of the tip. */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
-        state.tips = { ...state.tips, selected: payload };
+        state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };
       },
       clearTips(state) {
         state.tips = undefined;
+      },
+      clearSentTip(state) {
+        if (state.tips?.isSent) state.tips = undefined;
       },
       setSelectedReloadAmount(state, { payload }: PayloadAction<TipOption>) {
         state.reloadAmount = { ...state.reloadAmount, selected: payload };
@@ -66,8 +69,8 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
         })
-        .addCase(orderParseSuccess, (state) => {
-          state.selectedOptionForPickUp = undefined;
+        .addCase(orderAboutToBeSent, ({ tips }) => {
+          if (tips) tips.isSent = true;
         })
         // The next customer on this phone must inherit neither the time nor the way of handing over.
         .addCase(logoutSuccess, (state) => {

@@ -22,6 +22,20 @@ test('content that lacks a member keeps the tiles, but empties banners, blocks a
   expect(app.getState().homeMainBanner).toEqual({});
 });
 
+test('tiles, banners and the alert of the day show no HTML, and keep the lines of their texts', async () => {
+  const app = createTestStore();
+  const typed = '<p><b>Two</b> for one &amp; more</p>\n2 < 3 &region;<br/>';
+  const shown = 'Two for one & more\n\n2 < 3 &region;';
+  const tilesWith = (text: string) => ({ cards: [{ id: 1, description: text, badge: { title: text } }] });
+  await load(app, { exploreMore: tilesWith(typed), homeMainBanner: { title: typed } });
+  server.answer('GET /contentful/alert-banner-data', { text: typed });
+  await app.dispatch(app.endpoints.getAlertBanner.initiate());
+
+  const { exploreMore, homeMainBanner, globalAlertBanner } = app.getState();
+  expect(exploreMore).toEqual(tilesWith(shown));
+  expect([homeMainBanner.homeMainBanner?.title, globalAlertBanner.text]).toEqual([shown, shown]);
+});
+
 test('groups of constants with the same name are merged', async () => {
   const app = createTestStore();
   const group = (key: string, value: string) => ({ name: 'bag', repeater: [{ key, value }] });

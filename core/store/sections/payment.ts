@@ -4,6 +4,7 @@ import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/paym
 import type { ApprovedOrder } from '../../domain/records/order';
 import type { HostedFormSession } from '../../domain/records/wallet';
 import { logoutSuccess } from '../actions/auth';
+import { orderAboutToBeSent } from '../actions/order';
 import { clearNativePaymentData } from '../actions/payments';
 import {
   type CardPaymentData,
@@ -87,6 +88,9 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       clearGiftCardState(state) {
         state.giftCardData = initialGiftCardState;
       },
+      clearSentGiftCards({ giftCardData }) {
+        giftCardData.giftCards = giftCardData.giftCards.filter(({ isSent }) => !isSent);
+      },
     },
     extraReducers(builder) {
       builder
@@ -95,6 +99,9 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
           ...forgetPayment(state),
           ...(state.approvedOrder && { giftCardData: state.giftCardData }),
         }))
+        .addCase(orderAboutToBeSent, ({ giftCardData }) => {
+          for (const card of giftCardData.giftCards) card.isSent = true;
+        })
         .addCase(clearNativePaymentData, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;
           state.nativePaymentDataFiserv = paymentInitialState.nativePaymentDataFiserv;

@@ -1,5 +1,7 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { rememberPrice } from '../../rules/bag/newTotal';
+import { isPlainRefusal } from '../../rules/errors/orderErrors';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
@@ -11,10 +13,13 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     reducers: {
       /** An answer that is still on its way no longer counts either. */
       cleanTallyResponse: () => tallyInitialState,
-      /** Asks for a new price, like the one above, and remembers what the customer was ready to pay. */
-      refusePrice: (_state, { payload }: PayloadAction<number>) => ({ ...tallyInitialState, refusedTotal: payload }),
-      forgetRefusedTotal(state) {
-        state.refusedTotal = undefined;
+      /** The same for the order that the customer has in front of them. They hear if it now costs more. */
+      askForNewPrice: (state) => ({ original: state.original, ...rememberPrice(state) }),
+      /** The same after a refused payment. The customer hears of the new price in any case. */
+      refusePrice: (state) => ({ ...tallyInitialState, ...rememberPrice(state), wasRefused: true }),
+      newTotalTold(state) {
+        state.seen = undefined;
+        state.wasRefused = undefined;
       },
     },
     extraReducers: (builder) =>
@@ -22,10 +27,10 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(bagSentToPricing, (state, { payload }) => {
           state.asked = payload;
         })
-        .addMatcher(endpoints.postTally.matchPending, ({ original, refusedTotal }, { meta }) => ({
+        .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => ({
           // The old price stays in sight until the new one comes, but nothing can be paid by it.
-          original,
-          refusedTotal,
+          original: state.original,
+          ...rememberPrice(state),
           requestId: meta.requestId,
         }))
         .addMatcher(endpoints.postTally.matchFulfilled, (state, { payload, meta }) => {
@@ -35,9 +40,10 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.postTally.matchRejected, (state, { payload, error, meta }) => {
           if (meta.requestId !== state.requestId) return;
-          state.original = tallyInitialState.original;
           state.isAnswered = true;
           // A call that was aborted has no payload.
           state.error = payload ?? error;
+          // Without an answer, a payment page stays open, and splits the old price between gift cards.
+          if (isPlainRefusal(state.error)) state.original = tallyInitialState.original;
         }),
   });

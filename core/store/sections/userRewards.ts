@@ -34,6 +34,12 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
     })
+    .addMatcher(isAnyOf(orderParseSuccess, endpoints.cancelOrder.matchFulfilled), ({ userRewards }) => {
+      userRewards.arePointsOutdated = true;
+    })
+    .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchPending, ({ userRewards }) => {
+      userRewards.arePointsOutdated = undefined;
+    })
     .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchFulfilled, ({ userRewards, userDetails }, { payload }) => {
       const customerId = userDetails.customerId ?? '';
       const currentStatus = payload.tierInformation?.tierStatus?.code ?? ETierCodes.LEGACY;

@@ -18,11 +18,16 @@ export type BagState = {
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
+  /** The highest in the order that was sent last. New lines are numbered on from it, so that none is taken for an ordered one. */
+  lastSentLineId?: number;
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
-  /** `isOfGuest` marks one that the customer typed before signing in. The back end has to be asked for it again. */
-  appliedPromoCode?: Offer & { isOfGuest?: boolean };
+  /**
+   * `isOfGuest` marks one that the customer typed before signing in. The back end has to be asked for it again. `isSent`
+   * marks one that an order went out with: not every code has a discount by which the order would name it.
+   */
+  appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean };
   shouldSort: boolean;
 };
 

@@ -7,8 +7,13 @@ import type { TipOption } from '../../domain/records/tally';
 /** A gift card's reload amount, and what is wrong with it. */
 export type AmountChoice = { selected?: TipOption; errorMessage?: string };
 
-/** Once the customer has chosen, changed or declined a tip, no pricing proposes another one. */
-export type TipChoice = { selected?: TipOption; isCustomers?: boolean };
+export type TipChoice = {
+  selected?: TipOption;
+  /** Once the customer has chosen, changed or declined a tip, no pricing proposes another one. */
+  isCustomers?: boolean;
+  /** It went out with an order. */
+  isSent?: boolean;
+};
 
 export type CheckoutState = {
   /** The time that the customer has scheduled, an ISO text; `ASAP` or the empty text when nobody has chosen one. */

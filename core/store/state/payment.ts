@@ -31,8 +31,8 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
 
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
-  /** Applied to this order; `maskedCardNumber` tells them apart. */
-  giftCards: AppliedGiftCard[];
+  /** Applied to this order; `maskedCardNumber` tells them apart. `isSent` marks those that an order went out with. */
+  giftCards: (AppliedGiftCard & { isSent?: boolean })[];
   /** A bare text is the key of a message. */
   error?: GiftCardNotice | string;
 };

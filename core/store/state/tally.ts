@@ -10,8 +10,10 @@ export type TallyState = {
   asked?: TallyRequest;
   /** Whether that call has ended, with a price or without. */
   isAnswered?: boolean;
-  /** The total that an order was refused with, until the customer has been told the new one. */
-  refusedTotal?: number;
+  /** The price that the customer has seen last, and what they had decided then, until a later one is settled. */
+  seen?: { total: number; decisions: string };
+  /** Whether an order was refused at that price. The customer still has to hear what it costs now. */
+  wasRefused?: boolean;
   /** Why it gave no price. */
   error?: Partial<CallError>;
 };

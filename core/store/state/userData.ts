@@ -27,6 +27,8 @@ export type CheckInData = {
 export type UserRewards = {
   yourRewards?: CustomerRewards;
   rewardsPoints?: LoyaltyProfile;
+  /** An order has earned or given back points since they were last asked for. */
+  arePointsOutdated?: boolean;
   /** By customer id. */
   userTierStatuses?: Record<string, TierHistory>;
   instoreRedemptionOffer?: InstoreRedemptionOffer;

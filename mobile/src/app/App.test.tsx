@@ -1,19 +1,27 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { coldStart, eventually, showApp } from '../../testing/showApp';
-import { startApp } from '../../testing/startApp';
+import { relaunch, startApp } from '../../testing/startApp';
 import { checkForAppUpdate } from './useCheckForUpdate';
 
-test('a required update replaces the app, notes the notification status and leads to the store', async () => {
-  phone.pushStatus = 1;
-  const app = await coldStart('Mervos', ({ appVersion }) => appVersion.setOutcome('updateRequired'));
-  await eventually(() => screen.getByText('App update available'));
+test('a required update replaces the app, leads to the store, and leaves the question about notifications open', async () => {
+  const app = await coldStart('Nobix', ({ appVersion, faults }) => {
+    appVersion.setOutcome('updateRequired');
+    // Home, which asks about notifications, has not opened by then.
+    faults.add('GET /menu', { status: 404, times: 99 });
+  });
+  await eventually(() => screen.getByText('App Update Available'));
   await app.idle();
 
   expect(screen.queryByTestId('menu tab')).toBeNull();
-  expect(app.getState().userData.pushPermissionStatus).toBe(1);
-  fireEvent.press(screen.getByText('Update'));
+  fireEvent.press(screen.getByText('Update Now'));
   await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));
+
+  expect(phone.pushStatus).toBe(-1);
+  app.sandbox.appVersion.setOutcome('current');
+  app.sandbox.faults.clear();
+  await (await showApp(await relaunch('Nobix'))).started();
+  expect(phone.pushStatus).toBe(1);
 });
 
 test('an update that has become required is heard of after a long absence', async () => {

@@ -1,4 +1,3 @@
-import { quietly } from '@corvane/core';
 import { ConfiguredToast, ForceAppUpdate, UIComponentsProvider, UnavailableLocation } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
@@ -12,9 +11,6 @@ import { FeatureTogglerProvider } from '../config/featureToggler';
 import { t } from '../locales/t';
 import { NavigationProvider } from '../navigation/NavigationProvider';
 import { RootNavigator } from '../navigation/root/RootNavigator';
-import { slices } from '../store/appStore';
-import { useAppDispatch } from '../store/hooks';
-import { getPushAuthorizationStatus } from '../utils/permissions/pushAuthorization';
 import { KetchProvider } from './consent/KetchProvider';
 import { hideSplash } from './hideSplash';
 import { SessionProvider } from './session/SessionProvider';
@@ -25,20 +21,12 @@ const OVER_THE_HEADER = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-con
 
 /** The app starts without waiting for the version check; a refusal then takes its place. */
 export function App() {
-  const dispatch = useAppDispatch();
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();
   useLaunchServices();
 
   useEffect(() => {
     if (locationRestricted) hideSplash();
   }, [locationRestricted]);
-
-  useEffect(() => {
-    if (!shouldUpdate) return;
-    void quietly(async () =>
-      dispatch(slices.userData.actions.setPushPermissionStatus(await getPushAuthorizationStatus())),
-    );
-  }, [shouldUpdate, dispatch]);
 
   if (locationRestricted) {
     return (

@@ -1,5 +1,5 @@
 import { quietly } from '@corvane/core';
-import { monitoring, useAppTab } from '@corvane/platform';
+import { attribution, monitoring, useAppTab } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OutsidePressProvider } from '../components/screen/OutsidePress';
@@ -25,6 +25,7 @@ export function AppWrapper() {
 
   useEffect(() => {
     void quietly(() => monitoring.start(MONITORING_OPTIONS));
+    return attribution.forgetStart;
   }, []);
 
   if (isTheApp === undefined) return null;

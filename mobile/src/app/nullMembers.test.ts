@@ -50,6 +50,9 @@ const PAGES = {
   ],
 } as const;
 
+/** Editors write these, so a record can stand where a text belongs. */
+const hasEditors = (route: string) => route.startsWith('GET /contentful') || route.startsWith(REWARDS);
+
 /** The names of all members, however deep. Ids that stand as names have a hyphen or a digit. */
 function membersOf(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
@@ -76,7 +79,7 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: a null in place of any member leaves every page standing',
+  '%s: a null in place of any member, or a record in place of an editor’s text, leaves every page standing',
   async (brand) => {
     const app = await openScreen('HOME', undefined, {
       brand,
@@ -94,10 +97,14 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
         const members = new Set(membersOf(answerTo(route)));
         expect(members.size).toBeGreaterThan(3);
 
-        for (const nullMember of members) {
-          app.sandbox.faults.add(route, { nullMember, times: 9 });
+        const faults = [...members].flatMap((member) => [
+          { nullMember: member },
+          ...(hasEditors(route) ? [{ recordMember: member }] : []),
+        ]);
+        for (const fault of faults) {
+          app.sandbox.faults.add(route, { ...fault, times: 9 });
           await reload();
-          expect([page, route, nullMember, takeCrashReports()]).toEqual([page, route, nullMember, []]);
+          expect([page, route, fault, takeCrashReports()]).toEqual([page, route, fault, []]);
           app.sandbox.faults.clear();
         }
         await reload();

@@ -2,7 +2,9 @@ import { buildValues } from '@corvane/platform';
 import { ENV_IDS } from './envIds';
 
 const APP_KEYS = [
+  // The brand whose features, tables and texts the app has: its own id, or that of the brand that it is modelled on.
   'BRAND',
+  // The brand itself, as servers, reports and customers know it.
   'BRAND_ID',
   'ENV',
   'SELLING_CHANNEL',

@@ -7,5 +7,5 @@ export const BRAND_IDS = {
 
 export type BrandId = (typeof BRAND_IDS)[keyof typeof BRAND_IDS];
 
-/** The brands that have a feature. */
-export type FeatureList = readonly BrandId[];
+/** The brands that have a feature. "not" takes out a brand that is modelled on a listed one. */
+export type FeatureList = readonly (BrandId | `not ${BrandId}`)[];

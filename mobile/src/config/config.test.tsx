@@ -24,6 +24,17 @@ test('a table gives the brand its own row, even a false one, else the fallback',
   expect([load('Nobix').byBrand(table, true), load('ZAQ').byBrand(table, true)]).toEqual([false, true]);
 });
 
+test("a brand that is modelled on another has that one's rows and features, where it isn't named itself", () => {
+  const { Mervos, Nobix, Vedevoz } = BRAND_IDS;
+  const { byBrand, isBrandIn } = load('Nobix', { BRAND_ID: Vedevoz });
+  const listed = [isBrandIn([Nobix]), isBrandIn([Vedevoz]), isBrandIn([Nobix, 'not OSV']), isBrandIn([Mervos])];
+  expect(listed).toEqual([true, true, false, false]);
+  expect([byBrand({ [Nobix]: 'its' }, 'others'), byBrand({ [Nobix]: 'its', [Vedevoz]: 'own' }, 'others')]).toEqual([
+    'its',
+    'own',
+  ]);
+});
+
 test.each([
   ['ZAQ', 'color: #372E2C;', 'background-color: #ffc600;'],
   ['Mervos', 'color: #FFFFFF;', 'background-color: #DC0032;'],

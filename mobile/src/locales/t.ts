@@ -17,6 +17,9 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 // Only English has tables, so the device's language changes neither the texts nor their plural rule.
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
+/** A brand that is modelled on another one needs texts only where it says something else. */
+const OWN_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
+
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 
 /** The text of a key path from the brand's table, else from the shared one, with its placeholders filled. */
@@ -42,9 +45,9 @@ function fill(text: string, options: TextOptions, open: string[]): string {
 
 function findText(key: string, { ns, count }: TextOptions): string | undefined {
   const variant = typeof count === 'number' ? `${key}_${count === 1 ? 'one' : 'other'}` : key;
-  const brandTable = tables[ns ?? BuildConfig.BRAND];
-  const sharedTable = tables.DEFAULT;
-  return (
-    textAt(brandTable, variant) ?? textAt(brandTable, key) ?? textAt(sharedTable, variant) ?? textAt(sharedTable, key)
-  );
+  for (const name of ns ? [ns, 'DEFAULT'] : OWN_TABLES) {
+    const text = textAt(tables[name], variant) ?? textAt(tables[name], key);
+    if (text !== undefined) return text;
+  }
+  return undefined;
 }

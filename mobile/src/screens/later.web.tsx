@@ -1,5 +1,5 @@
 // In a browser these screens are a script of their own, which is fetched once the first screen shows.
-import { Loader } from '@corvane/ui-kit';
+import { Loader, loadAllPictures } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LaterScreens } from './later';
 
@@ -12,7 +12,9 @@ async function fetchScreens() {
 
 export function fetchLaterScreens(): void {
   // After a failure, the first screen that is opened asks again.
-  fetchScreens().catch(() => undefined);
+  void fetchScreens()
+    .catch(() => undefined)
+    .then(loadAllPictures);
 }
 
 function Later({ name, props }: { name: keyof LaterScreens; props: object }) {

@@ -55,6 +55,7 @@ describe.each([
     ['percent-off', { 'fudge-sundae': 2, 'cookie-pileup': 1 }, NOON],
     ['whole-order', { 'redline-burger': 2, 'luau-burger': 1 }, NOON],
     ['pair', { 'glovebox-wrap': 2, 'spark-plug-wrap': 1 }, NOON],
+    ['combo', { 'crispy-coupe-combo-medium': 1 }, NOON],
     ['get-free', { 'bacon-roadster': 1, 'potato-pops-medium': 2 }, NOON],
     ['get-percent-off', { 'redline-burger': 2, 'luau-burger': 1 }, NOON],
     ['set-price', { 'cruiser-burger': 2, 'blue-comet-slush-medium': 3, 'cheese-dippers': 1 }, HAPPY_HOUR],
@@ -73,6 +74,19 @@ describe.each([
     expect(app.read(app.select.bag.itemCountByProductIdMap)).toEqual(quantities);
     expect(app.sandbox.requests('POST /customer/account/discount').length > 0).toBe(!isOnPhone);
   });
+});
+
+test.each([
+  ['whole-order', 'soft-pretzel'],
+  ['with-spend', 'chicken-pebbles-small'],
+  ['evening', 'banana-shake-small'],
+])('the phone takes nothing off for %s while %s alone does not meet it', async (offerId, dish) => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  useOlderOrderSystem(app);
+  app.add(dish);
+  app.redeem(offerId);
+  await app.settled();
+  expect(app.read(app.select.bag.discount).discountedPrice).toBeUndefined();
 });
 
 test('a Nobix guest gets the automatic discounts of the hour', async () => {

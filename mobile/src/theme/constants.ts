@@ -4,6 +4,10 @@ export const DEFAULT_OPACITY = 0.8;
 
 export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('window');
 
+const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
+/** Decides about compact layouts, also where a browser loads the app on a phone that lies on its side. */
+export const UPRIGHT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
+
 export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255,255, 0)',
   'rgba(255, 255, 255, 1)',

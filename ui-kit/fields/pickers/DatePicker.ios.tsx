@@ -1,27 +1,31 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useState } from 'react';
+import { ScrollView } from 'react-native';
 import { useColor } from '../../theme/themeHooks';
 import type { DatePickerProps } from './DatePickerProps';
 import { PickerSheet } from './PickerSheet';
 
+/** A calendar, since a wheel tells its date only once it rests: "Confirm" would take the one before. */
 export function DatePicker({ title, date, minimumDate, maximumDate, timezone, onConfirm, onCancel }: DatePickerProps) {
   const [picked, setPicked] = useState(date);
 
   return (
     <PickerSheet title={title} onCancel={onCancel} onConfirm={() => onConfirm(picked)}>
-      <DateTimePicker
-        testID="datePicker"
-        mode="date"
-        display="spinner"
-        themeVariant="light"
-        textColor={useColor('common.black')}
-        value={picked}
-        minimumDate={minimumDate}
-        maximumDate={maximumDate}
-        timeZoneName={timezone}
-        onValueChange={(_event, next) => setPicked(next)}
-        style={{ alignSelf: 'center' }}
-      />
+      {/* The smallest phones have no room for a month of six weeks. */}
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ alignItems: 'center' }}>
+        <DateTimePicker
+          testID="datePicker"
+          mode="date"
+          display="inline"
+          themeVariant="light"
+          accentColor={useColor('common.black')}
+          value={picked}
+          minimumDate={minimumDate}
+          maximumDate={maximumDate}
+          timeZoneName={timezone}
+          onValueChange={(_event, next) => setPicked(next)}
+        />
+      </ScrollView>
     </PickerSheet>
   );
 }

@@ -1,4 +1,4 @@
-import { isRecord } from '@corvane/core';
+import { isRecord, readLike } from '@corvane/core';
 
 export type FlagDescriptor<Value = unknown> = {
   flagKey: string;
@@ -17,12 +17,20 @@ export const flag = <Value>(
 const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
   isRecord(sample) ? isRecord(value) : typeof value === typeof sample;
 
-/** A variable that is missing or not of the default's kind yields the default. A record's fields are not checked. */
+const readRecords = new WeakMap<object, unknown>();
+
+/** React compares what its stores give, so the same record has to be read as the same. */
+function readRecord(sample: unknown, variable: object): unknown {
+  if (!readRecords.has(variable)) readRecords.set(variable, readLike(sample, variable));
+  return readRecords.get(variable);
+}
+
+/** A variable that is missing or not of the default's kind yields the default. A record loses such fields. */
 export function readVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,
 ): Value {
   const variable = flagVariable ? variables?.[flagVariable] : variables;
-  const value = typeof variable === 'number' && typeof flagDefaultValue === 'string' ? String(variable) : variable;
+  const value = isRecord(variable) ? readRecord(flagDefaultValue, variable) : readLike(flagDefaultValue, variable);
   return isOfKind(value, flagDefaultValue) ? value : flagDefaultValue;
 }

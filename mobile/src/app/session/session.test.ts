@@ -5,7 +5,10 @@ import { type App, NOON, startApp } from '../../../testing/startApp';
 import { hasExpired, isUsableInterval } from './sessionRules';
 
 const HOUR = 3_600_000;
-const ENDED = { sessionStartTime: null, isSessionValid: false };
+const ENDED = { sessionStartTime: null, isSessionValid: false, interval: '' };
+const LEFT_AT_NOON = JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true, interval: '14400' });
+
+const CLEARING = 'enable_clear_location_data';
 
 const storedSession = () => JSON.parse(phone.keyValues.get('session') ?? 'null');
 
@@ -86,19 +89,61 @@ test.each([
   ['account', '', 'APP_MENU_SCREEN'],
 ])('what the link %s opens at a start outlasts the last session', async (link, storeId, page) => {
   const run = await startApp({ restaurant: true });
-  phone.keyValues.set('session', JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true }));
+  phone.keyValues.set('session', LEFT_AT_NOON);
   run.setNow(Date.parse(NOON) + 5 * HOUR);
-  const restarted = await run.restart();
-  run.sandbox.faults.add('GET /experiments', { isHeld: true });
-  const app = await showApp(restarted);
-  await app.started();
+  const app = await showApp(await run.restart());
   await act(() => phone.openLink(`app://open/${link}`));
-  await app.idle();
-
-  run.sandbox.faults.release();
-  await eventually(() => expect(storedSession().sessionStartTime).not.toBe(new Date(NOON).toISOString()));
-  await app.idle();
+  await app.started();
   expect([app.read(app.select.user.storeId), app.currentRoute()?.name]).toEqual([storeId, page]);
+});
+
+test.each([
+  ['back after a day', { hours: 24, wasOn: true }],
+  ['back after a week without the switch', { hours: 7 * 24, wasOn: false }],
+])('switches that come while somebody is ordering take nothing away: %s', async (_, { hours, wasOn }) => {
+  const clearing = (enabled: boolean) => ({ [CLEARING]: { enabled, variables: { [`${CLEARING}_variable`]: true } } });
+  phone.keyValues.set('session', LEFT_AT_NOON);
+  const app = await shop({ before: ({ flags }) => flags.setExperiments(clearing(wasOn)) });
+  await act(async () => app.add('hearth-classic'));
+  await act(async () => phone.setAppState('background'));
+  app.setNow(Date.now() + hours * HOUR);
+  const restarted = await app.restart();
+  app.sandbox.flags.setExperiments(clearing(true));
+  app.sandbox.faults.add('GET /experiments', { isHeld: true });
+  const next = await showApp(restarted);
+  await next.started();
+  // A bag that is too old has gone before anybody could touch it.
+  expect(next.lines()).toEqual(wasOn ? [] : ['101: 1 hearth-classic']);
+
+  if (wasOn) await act(() => next.pickRestaurant());
+  await act(async () => next.add('garden-turkey'));
+  const filled = next.lines();
+  next.sandbox.faults.release();
+  await eventually(() => expect(next.getState().checkout.deliveryEnabled).toBe(true));
+  await next.idle();
+  expect([next.lines(), next.read(next.select.user.storeId)]).toEqual([filled, '1001']);
+});
+
+test.each([
+  ['the switches', { hours: 0, route: 'GET /experiments', fault: { isHeld: true } }],
+  ['the settings that turn them on', { hours: 3, route: 'GET /remote-config', fault: { status: 500, times: 99 } }],
+])('a glance at the app before %s have come leaves no old bag to the next customer', async (_, late) => {
+  const app = await shop();
+  await act(async () => app.add('hearth-classic'));
+  await act(async () => phone.setAppState('background'));
+  app.setNow(Date.now() + late.hours * HOUR);
+  app.sandbox.faults.add(late.route, late.fault);
+  const next = await showApp(await app.restart());
+  await next.started();
+  expect(next.lines()).toEqual(['101: 1 hearth-classic']);
+  await act(async () => phone.setAppState('background'));
+  await next.idle();
+
+  next.setNow(Date.now() + 24 * HOUR);
+  await act(async () => phone.setAppState('active'));
+  await eventually(() => expect(next.lines()).toEqual([]));
+  next.sandbox.faults.release();
+  await next.idle();
 });
 
 test('an order that is being paid keeps its bag', async () => {
@@ -132,7 +177,7 @@ test('with an empty bag the store is forgotten without a word', async () => {
 test('a session that ends behind the start-up loader is announced once the app shows', async () => {
   const run = await startApp({ brand: 'Nobix', restaurant: true });
   run.add('cruiser-burger');
-  phone.keyValues.set('session', JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true }));
+  phone.keyValues.set('session', LEFT_AT_NOON);
   // The stored menu has expired too, or the app would not wait.
   run.setNow(Date.parse(NOON) + 5 * HOUR);
   const restarted = await run.restart();
@@ -147,7 +192,7 @@ test('a session that ends behind the start-up loader is announced once the app s
 });
 
 test.each([
-  ['the flag is off', 'enable_clear_location_data', false],
+  ['the flag is off', CLEARING, false],
   ['no interval is set', 'location_data_expiry_interval', true],
 ])('nothing expires while %s', async (_, flag, isSaved) => {
   const app = await shop({ before: ({ flags }) => flags.setExperiments({ [flag]: { enabled: false } }) });

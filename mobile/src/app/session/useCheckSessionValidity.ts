@@ -10,17 +10,17 @@ import {
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useEffect, useRef } from 'react';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../config/BuildConfig';
 import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { useGlobalMenuData } from '../../hooks/menu/useGlobalMenuData';
-import { NO_SESSION, type ShoppingSession, sessionStartingNow } from '../../hooks/session/useSession';
+import { NO_SESSION, sessionStartingNow } from '../../hooks/session/useSession';
 import { slices } from '../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { announceSessionEnd } from './announceSessionEnd';
-import { hasExpired, parseSession } from './sessionRules';
+import { hasExpired, isUsableInterval } from './sessionRules';
+import { readStoredSession, storeSession } from './storedSession';
 
 async function reportFailedCheck(thrown: unknown) {
   const error = thrown instanceof Error ? thrown : new Error(String(thrown));
@@ -37,34 +37,16 @@ async function reportFailedCheck(thrown: unknown) {
   });
 }
 
-type SessionCheck = {
-  readStored: () => Promise<string | null>;
-  writeStored: (text: string) => Promise<void>;
-  /** Shows the stored session to the app. */
-  reloadSession: () => void;
-  /** In seconds. */
-  interval: string;
-  isClearingOn: boolean;
-  isIntervalValid: boolean;
-};
-
-/** Gives the expiry check, which never fails, and runs it as soon as the flag and the interval allow. */
-export function useCheckSessionValidity({
-  readStored,
-  writeStored,
-  reloadSession,
-  interval,
-  isClearingOn,
-  isIntervalValid,
-}: SessionCheck): () => Promise<void> {
+/**
+ * Gives the expiry check, which never fails. It is for a start or a return of the app alone: whoever has begun to order
+ * since keeps bag and restaurant.
+ */
+export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const resetSelectedStore = useResetSelectedStore();
-  const hasStore = useAppSelector(select.user.addressLine1) !== '';
   const isBagEmpty = useHasNoDishInBag();
   const { fetchGlobalMenuData } = useGlobalMenuData();
-
-  const save = (session: ShoppingSession) => writeStored(JSON.stringify(session));
 
   async function endSession() {
     announceSessionEnd({ isBagEmpty });
@@ -72,32 +54,19 @@ export function useCheckSessionValidity({
     dispatch(slices.bag.actions.clearBag());
     dispatch(resetDeliveryAddress());
     dispatch(slices.checkout.actions.setSelectedOptionForDelivery(''));
-    await save(NO_SESSION);
-    reloadSession();
+    onEnd();
+    await storeSession({ ...NO_SESSION, interval: '' });
     await fetchGlobalMenuData();
   }
 
   async function check() {
     // An order that is being paid needs its bag and its restaurant. Its end also ends the session.
-    if (!isIntervalValid || select.order.isBeingPaid(getState())) return;
-    const stored = await readStored();
-    if (!stored) return hasStore ? save(sessionStartingNow()) : undefined;
-
-    const { sessionStartTime } = parseSession(stored);
-    if (!sessionStartTime) return;
+    if (select.order.isBeingPaid(getState())) return;
+    const { sessionStartTime, interval } = await readStoredSession();
+    if (!sessionStartTime || !isUsableInterval(interval)) return;
     if (hasExpired(sessionStartTime, interval, Date.now())) return endSession();
-    await save(sessionStartingNow());
-    reloadSession();
+    await storeSession({ ...sessionStartingNow(), interval });
   }
 
-  const checkSessionValidity = useEventCallback(() => check().catch(reportFailedCheck));
-
-  const hasChecked = useRef(false);
-  useEffect(() => {
-    if (hasChecked.current || !isClearingOn || !isIntervalValid) return;
-    hasChecked.current = true;
-    void checkSessionValidity();
-  }, [isClearingOn, isIntervalValid, checkSessionValidity]);
-
-  return checkSessionValidity;
+  return useEventCallback(() => check().catch(reportFailedCheck));
 }

@@ -55,11 +55,17 @@ export function DealCard({
   const { id, name } = offer;
   const isInBag = useAppSelector(select.bag.isDiscountApplied(id));
   const canRedeem = useAppSelector(offersDirectRedeem);
+  const redeemDeal = useRedeemDeal(offer);
 
   function viewDeal() {
     const { DEAL_LIST_PAGE } = RewardPlacementTypes;
     logDetailedRewardEvent(DEAL_LIST_PAGE, RewardEngagementTypes.VIEW_DEAL, RewardRedemptionType.NOT_APPLICABLE, name);
     openDealDetails(id);
+  }
+
+  function redeem() {
+    logRewardsRedeem(name);
+    redeemDeal({ toast: t('rewards.addedToBag'), opensItems: true });
   }
 
   const showsViewLink = !(isNobix && isInBag);
@@ -81,25 +87,15 @@ export function DealCard({
       <DividedRow gap={7} testID={`dealCardButtonsContainer - ${name}`} style={styles.actions}>
         {isInBag ? <RedeemedDeal name={name} /> : null}
         {instoreRedemptionInProgress ? <RedeemedDeal name={name} instoreRedemptionInProgress /> : null}
-        {canRedeem ? <RedeemLink offer={offer} /> : null}
+        {canRedeem ? (
+          <DealCardLink text={t('deals.redeem')} testID={`Redeem Button - ${name}`} onPress={redeem} />
+        ) : null}
         {showsViewLink ? (
           <DealCardLink text={t('deals.viewDeal')} testID={`View Details Button - ${name}`} onPress={viewDeal} />
         ) : null}
       </DividedRow>
     </DealCardFrame>
   );
-}
-
-/** A component of its own, since working out where a deal leads follows the whole bag. */
-function RedeemLink({ offer }: { offer: Offer }) {
-  const redeemDeal = useRedeemDeal(offer);
-
-  function redeem() {
-    logRewardsRedeem(offer.name);
-    redeemDeal({ toast: t('rewards.addedToBag'), opensItems: true });
-  }
-
-  return <DealCardLink text={t('deals.redeem')} testID={`Redeem Button - ${offer.name}`} onPress={redeem} />;
 }
 
 function RedeemedDeal({ name, instoreRedemptionInProgress }: { name?: string; instoreRedemptionInProgress?: boolean }) {

@@ -1,4 +1,4 @@
-import { AnimationPlayer, TooltipComponent, Touchable } from '@corvane/ui-kit';
+import { AnimationPlayer, Announcement, TooltipComponent, Touchable } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { FavoriteIconAnimation } from '../../assets/animations/favoriteIcon';
@@ -45,7 +45,8 @@ function HeartThatExplains({ name, style }: Pick<AddFavoriteItemProps, 'name' | 
         <FavoriteIconForTooltip />
       </Touchable>
       {isOpen ? (
-        <View aria-live="polite" style={[styles.tooltip, { width: width * 0.82 - HEART.width }]}>
+        <View style={[styles.tooltip, { width: width * 0.82 - HEART.width }]}>
+          <Announcement text={t('common.favoriteItemToolTip')} />
           <TooltipComponent text={t('common.favoriteItemToolTip')} styles={TOOLTIP_STYLES} />
         </View>
       ) : null}

@@ -48,11 +48,17 @@ export const bannerColorNamed = (name?: string) =>
 const WHITE = /^#?(fff|ffffff|white)$/i;
 const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
 
-/** Until the picture arrives, or for good without a connection, its texts must be readable too. */
-function colorUnderPicture({ backgroundColor: name, backgroundImage, bannerTextColor }: HomeMainBanner) {
+/** The texts must be readable without the picture, too: before it arrives, without a connection, or if there is none. */
+function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
   const isLight = !name || name === 'gray1';
   const hasWhiteText = WHITE.test(bannerTextColor || String(brandedCommonStyle.bannerTitle.color));
-  return isLight && hasWhiteText && backgroundImage?.uri ? UNDER_WHITE_TEXT : bannerColorNamed(name);
+  return isLight && hasWhiteText ? UNDER_WHITE_TEXT : bannerColorNamed(name);
+}
+
+/** The accent stands out from a picture, but not from a ground of the same color. */
+function accentOf(data: HomeMainBanner) {
+  const accent = palette.primary.main;
+  return { color: !data.backgroundImage?.uri && groundColorOf(data) === accent ? palette.common.white : accent };
 }
 
 const textColorOf = ({ bannerTextColor }: HomeMainBanner) => (bannerTextColor ? { color: bannerTextColor } : undefined);
@@ -73,10 +79,10 @@ function Texts({ data }: Props) {
         </HeaderOneHero>
       ) : null}
       {secondaryTitle && !hasLogo ? (
-        <HeaderOneHero style={[styles.title, styles.secondaryTitle, color]}>{secondaryTitle.trim()}</HeaderOneHero>
+        <HeaderOneHero style={[styles.title, accentOf(data), color]}>{secondaryTitle.trim()}</HeaderOneHero>
       ) : null}
       {description ? (
-        <Paragraph style={[hasLogo ? styles.underLogo : brandedCommonStyle.bannerParagraph, color]}>
+        <Paragraph style={[hasLogo ? [styles.underLogo, accentOf(data)] : brandedCommonStyle.bannerParagraph, color]}>
           {description}
         </Paragraph>
       ) : null}
@@ -136,7 +142,7 @@ export function MainBanner({ data, loading, imageStyle }: Props) {
   if (Object.values(data).every(isBlank)) return null;
 
   return (
-    <View testID="Main Banner" style={[styles.banner, { backgroundColor: colorUnderPicture(data) }, imageStyle]}>
+    <View testID="Main Banner" style={[styles.banner, { backgroundColor: groundColorOf(data) }, imageStyle]}>
       {backgroundImage?.uri ? <Image uri={backgroundImage.uri} resizeMode="cover" style={styles.picture} /> : null}
       <View
         style={[styles.content, { minHeight: height }, isCompact ? styles.compact : brandedCommonStyle.bannerContainer]}
@@ -159,8 +165,7 @@ const styles = StyleSheet.create({
   compact: { paddingTop: 35, paddingBottom: 35 },
   logo: { width: '100%', height: 106 },
   title: { ...brandedCommonStyle.bannerTitle, marginBottom: 12 },
-  secondaryTitle: { color: palette.primary.main },
-  underLogo: { ...font('paragraph', '700'), fontSize: 18, color: palette.primary.main },
+  underLogo: { ...font('paragraph', '700'), fontSize: 18 },
   button: { alignSelf: 'flex-start', height: MEDIUM_BUTTON_HEIGHT, marginTop: 20, marginBottom: 15 },
   secondLine: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline' },
   link: { height: 'auto' },

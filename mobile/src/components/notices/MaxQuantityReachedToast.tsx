@@ -12,7 +12,7 @@ export function MaxQuantityReachedToast({
   iconType = 'informational',
 }: Props) {
   return (
-    <View role="alert" style={[styles.strip, { backgroundColor }]}>
+    <View style={[styles.strip, { backgroundColor }]}>
       <Icon name={iconType} size={18} color="common.white" />
       <Paragraph numberOfLines={2} style={styles.message}>
         {message}

@@ -1,11 +1,10 @@
 import { Banner } from '@corvane/ui-kit';
-import type { Role } from 'react-native';
 import { StyleSheet } from 'react-native';
 
 /** Stands above what it is about, for as long as it holds. */
-export const NoticeStrip = ({ text, role = 'alert' }: { text: string; role?: Role }) => (
+export const NoticeStrip = ({ text }: { text: string }) => (
   <Banner
-    role={role}
+    role="alert"
     text={text}
     height="auto"
     backgroundColor="common.black"

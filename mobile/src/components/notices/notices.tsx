@@ -1,3 +1,4 @@
+import { inDollars } from '@corvane/format';
 import type { ToastPosition } from '@corvane/platform';
 import {
   EToastPosition,
@@ -9,8 +10,8 @@ import {
 } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { AccessibilityInfo } from 'react-native';
 import { triggerHaptics } from '../../hooks/favorites/triggerHaptics';
+import { t } from '../../locales/t';
 import { MaxQuantityReachedToast } from './MaxQuantityReachedToast';
 
 /** The notice before needs this long to leave. */
@@ -19,12 +20,12 @@ const VISIBILITY_TIME = 5000;
 const ABOVE_TAB_BAR = 50;
 
 /** Gives the function that takes the notice back, also one that is still about to show. */
-function replaceNotice(body: ReactNode, placement: ToastOptions) {
+function replaceNotice(text: string, body: ReactNode, placement: ToastOptions) {
   let hide: (() => void) | undefined;
   hideToast();
   const timer = setTimeout(() => {
     const props = { customRenderComponent: () => body };
-    hide = showCustomToast({ ...placement, visibilityTime: VISIBILITY_TIME, props });
+    hide = showCustomToast({ ...placement, text, visibilityTime: VISIBILITY_TIME, props });
   }, DELAY);
   return () => {
     clearTimeout(timer);
@@ -33,8 +34,7 @@ function replaceNotice(body: ReactNode, placement: ToastOptions) {
 }
 
 function showError(message: string, placement: ToastOptions) {
-  replaceNotice(<MaxQuantityReachedToast message={message} />, placement);
-  AccessibilityInfo.announceForAccessibility(message);
+  replaceNotice(message, <MaxQuantityReachedToast message={message} />, placement);
 }
 
 export type BagNotice = {
@@ -60,8 +60,10 @@ export function showBagNotificationTooltip({ skipShowToast, isInBag, ...card }: 
   if (skipShowToast) return hideToast();
 
   const body = <NotificationTooltip {...card} showDot={!!card.itemSize} styles={NAME_AS_WRITTEN} />;
-  if (isInBag) replaceNotice(body, { position: EToastPosition.TOP });
-  else takeCardBack = replaceNotice(body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
+  const { name, price, discount = price } = card;
+  const text = [t('common.addedToYourOrder'), name, discount && inDollars(discount)].filter(Boolean).join(' ');
+  if (isInBag) replaceNotice(text, body, { position: EToastPosition.TOP });
+  else takeCardBack = replaceNotice(text, body, { position: EToastPosition.BOTTOM, bottomOffset: ABOVE_TAB_BAR });
 }
 
 /** Stands on a page with buttons at its foot. The card would lie over them, so it makes way when the page opens. */

@@ -1,14 +1,10 @@
 import { isSameInstant } from '@corvane/core';
-import { os } from '@corvane/platform';
 import { useState } from 'react';
 import { type ChosenTime, usePickupTimeDependencies } from '../../hooks/time/usePickupTimeDependencies';
 import { format } from '../../utils/time/formatInZone';
 import { firstEntryText } from './firstEntryText';
 import { PickupTimeField, type PickupTimeFieldProps } from './PickupTimeField';
 import { TimeList } from './TimeList';
-import { TimeWheel } from './TimeWheel';
-
-const TimePicker = os === 'ios' ? TimeWheel : TimeList;
 
 export type PickupTimeProps = ChosenTime &
   Pick<PickupTimeFieldProps, 'style' | 'shouldHideLabel' | 'showChevron' | 'disabled' | 'hasError'> & {
@@ -47,7 +43,7 @@ export function PickupTime(props: PickupTimeProps) {
         onPick={() => setIsOpen(true)}
       />
       {isOpen ? (
-        <TimePicker
+        <TimeList
           title={pickupTimeText}
           entries={timeslots.map(entryOf)}
           // One instant has many spellings.

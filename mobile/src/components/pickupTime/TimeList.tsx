@@ -12,7 +12,15 @@ import {
 } from '@corvane/ui-kit';
 import { FlatList, Modal, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
-import type { TimePickerProps } from './TimePickerProps';
+
+type TimeListProps = {
+  title?: string;
+  entries: { value: string; label: string }[];
+  /** The value of the entry that is chosen now. It need not be among the entries. */
+  chosen: string;
+  onChoose: (value: string) => void;
+  onCancel: () => void;
+};
 
 const LIST_HEIGHT = 300;
 const ROW_HEIGHT = 40;
@@ -20,8 +28,11 @@ const ROW_GAP = 8;
 const ROW_PITCH = ROW_HEIGHT + ROW_GAP;
 const ROWS_IN_SIGHT = Math.floor(LIST_HEIGHT / ROW_PITCH);
 
-/** How Android asks for a time: one touch chooses. */
-export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePickerProps) {
+/**
+ * The times on offer. It is open for as long as it is drawn, and one touch chooses: an iPhone's wheel tells its choice only
+ * once it rests, so whoever confirmed while it still turned got an earlier time.
+ */
+export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeListProps) {
   const veil = `${useColor('common.black')}aa`;
   const chosenAt = entries.findIndex(({ value }) => value === chosen);
   const listId = useFocusOnChosen();
@@ -56,6 +67,8 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimePic
                   role="radio"
                   aria-checked={index === chosenAt}
                   onPress={() => onChoose(value)}
+                  // An iPhone's list doesn't scroll by a touch in a gap, which would belong to the `Touchable` around the list.
+                  hitSlop={ROW_GAP / 2}
                   style={[styles.row, index === chosenAt && styles.chosenRow]}
                 >
                   <Paragraph numberOfLines={1} style={styles.label}>

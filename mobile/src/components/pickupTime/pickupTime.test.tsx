@@ -13,11 +13,8 @@ const chosenTime = ({ read, select }: App) => read(select.checkout.fulfillmentTi
 
 const field = () => screen.getByRole('combobox', { name: /Time$/ });
 const press = (element: Parameters<typeof fireEvent.press>[0]) => act(async () => fireEvent.press(element));
-const wheel = () => screen.getByTestId('timeWheel');
-const entries = (isWheel: boolean): string[] =>
-  isWheel
-    ? wheel().children.flatMap((item) => (typeof item === 'string' ? [] : item.props.label))
-    : screen.getAllByRole('radio').map((row) => row.findByProps({ numberOfLines: 1 }).props.children);
+const entries = (): string[] =>
+  screen.getAllByRole('radio').map((row) => row.findByProps({ numberOfLines: 1 }).props.children);
 
 /** The field as the checkout wires it. */
 async function visitField(visit: Visit, props: Partial<PickupTimeProps> = {}) {
@@ -60,7 +57,7 @@ it.each<[Visit, boolean, string, string[]]>([
   await visitField(visit, { showAsapTime });
   expect(field()).toHaveTextContent(value);
   await press(field());
-  expect(entries(!!visit.keys).slice(0, 2)).toEqual(first);
+  expect(entries().slice(0, 2)).toEqual(first);
 });
 
 it('the list chooses at one touch, and a touch beside it chooses nothing', async () => {
@@ -74,27 +71,6 @@ it('the list chooses at one touch, and a touch beside it chooses nothing', async
   await press(screen.getByRole('radio', { name: '1:00 PM' }));
   expect(onSelectTime.mock.calls).toEqual([[chicago('13:00')]]);
   expect(screen.queryByRole('radio')).toBeNull();
-});
-
-it('the wheel chooses on confirming, and forgets a turn that was cancelled', async () => {
-  const { app, onSelectTime } = await visitField({ keys: IPHONE });
-  for (const [turnTo, button] of [
-    [chicago('13:00'), 'Cancel'],
-    [undefined, 'Confirm'],
-    [chicago('14:00'), 'Confirm'],
-  ]) {
-    await press(field());
-    if (turnTo) await act(async () => fireEvent(wheel(), 'valueChange', turnTo));
-    await press(screen.getByRole('button', { name: button }));
-  }
-  expect(onSelectTime.mock.calls).toEqual([[chosenTime(app)], [chicago('14:00')]]);
-});
-
-it('the wheel confirms the entry that it shows, not a chosen time that has passed', async () => {
-  const { onSelectTime } = await visitField({ keys: IPHONE }, { time: chicago('11:00') });
-  await press(field());
-  await press(screen.getByRole('button', { name: 'Confirm' }));
-  expect(onSelectTime.mock.calls).toEqual([[chicago('12:15')]]);
 });
 
 it('a disabled field stays shut', async () => {

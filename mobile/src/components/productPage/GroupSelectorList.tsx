@@ -81,7 +81,7 @@ export function GroupSelectorList<WingType extends Entry>(props: GroupSelectorLi
   if (choices.length === 0) return null;
 
   return (
-    <View style={style} testID={testID}>
+    <View {...(label && { role: 'group', 'aria-label': label })} style={style} testID={testID}>
       {label ? <Text style={styles.label}>{label}</Text> : null}
       <View testID="selectorRowContainer" style={styles.row}>
         {choices.map(({ key, text, ...choice }) => (

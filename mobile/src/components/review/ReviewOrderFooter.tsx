@@ -1,6 +1,6 @@
 import type { Fee, PricedLine, TallyDiscount } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
+import { Announcement, Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { isBrandIn } from '../../config/brand';
@@ -62,11 +62,8 @@ function FeeInfoButton({ title, info }: { title: string; info: FeeKind }) {
 
 function ReviewOrderFooterItem({ title, value, style, info, isAnnounced }: RowProps) {
   return (
-    <View
-      {...(isAnnounced && { role: 'status', 'aria-live': 'polite' })}
-      testID="reviewOrderFooterItemContainer"
-      style={styles.row}
-    >
+    <View testID="reviewOrderFooterItemContainer" style={styles.row}>
+      {isAnnounced ? <Announcement onlyChanges text={`${title} ${value}`} /> : null}
       <Text numberOfLines={2} testID={`reviewOrder${title}`} style={[reviewStyles.text, styles.title, style]}>
         {title}
       </Text>

@@ -21,6 +21,7 @@ const progressBarStyles = { progressInactive: { borderTopLeftRadius: 12, borderB
 export function TierMemberRewardsProgressBanner() {
   const tier = useLoadRewardsTierData();
   const { animatedBackgroundColor, baseTierOpacity, eliteTierOpacity } = useTierContainerAnimation(tier.isElite);
+  if (!tier.hasTier && !tier.hasProgress) return null;
 
   return (
     <AnimatedBoxShadowContainer testID="tierBanner" style={[styles.card, { backgroundColor: animatedBackgroundColor }]}>
@@ -33,14 +34,16 @@ export function TierMemberRewardsProgressBanner() {
           <Subheader3 style={styles.title}>{tier.baseHeader}</Subheader3>
         </Animated.View>
       </View>
-      <ProgressBar
-        step={tier.progressSpend}
-        steps={tier.thresholdSpend}
-        message={tier.message}
-        isBonusUnlocked={tier.isBonusUnlocked}
-        height={PROGRESSBAR_HEIGHT}
-        styles={progressBarStyles}
-      />
+      {tier.hasProgress ? (
+        <ProgressBar
+          step={tier.progressSpend}
+          steps={tier.thresholdSpend}
+          message={tier.message}
+          isBonusUnlocked={tier.isBonusUnlocked}
+          height={PROGRESSBAR_HEIGHT}
+          styles={progressBarStyles}
+        />
+      ) : null}
       <View>
         <Animated.View aria-hidden={tier.isElite} style={{ opacity: baseTierOpacity }}>
           <ProductTitle style={styles.line}>{tier.baseStatusInfo}</ProductTitle>

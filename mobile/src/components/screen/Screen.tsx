@@ -1,6 +1,6 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
-import { type ComponentPropsWithRef, type ReactNode, use } from 'react';
+import { type ComponentProps, createContext, type ReactNode, type RefObject, use, useRef } from 'react';
 import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeepCardOffButtons } from '../notices/notices';
@@ -8,10 +8,15 @@ import { Skippable } from './Skippable';
 
 type Edge = 'top' | 'bottom';
 
+/** The scroll view around a part of a page, if there is one. */
+export const PageScroller = createContext<RefObject<ScrollView | null> | undefined>(undefined);
+
+type ScrollProps = Omit<ComponentProps<typeof ScrollView>, 'ref'> & { ref?: RefObject<ScrollView | null> };
+
 type ScreenFrameProps = {
   children?: ReactNode;
   /** Puts the children into a scroll view; a record holds that view's props. A screen with a list leaves it out. */
-  scroll?: boolean | ComponentPropsWithRef<typeof ScrollView>;
+  scroll?: boolean | ScrollProps;
   /** Stays below the children and above the keyboard. */
   footer?: ReactNode;
   /** The edges to keep clear of the notch and the home bar. By default, those that no header or tab bar covers. */
@@ -28,15 +33,17 @@ export function Screen({ children, scroll, footer, edges, style, testID }: Scree
 
   const paddingTop = (edges ? edges.includes('top') : headerHeight === 0) ? insets.top : 0;
   const paddingBottom = (edges ? edges.includes('bottom') : !isAboveTabBar) ? insets.bottom : 0;
-  const scrollProps = typeof scroll === 'object' ? scroll : {};
+  const ownScroller = useRef<ScrollView>(null);
+  const { ref: scroller = ownScroller, ...scrollProps } = typeof scroll === 'object' ? scroll : {};
   const page = scroll ? (
     <ScrollView
       keyboardShouldPersistTaps="handled"
       {...scrollProps}
+      ref={scroller}
       style={[styles.fill, scrollProps.style]}
       contentContainerStyle={[styles.content, scrollProps.contentContainerStyle]}
     >
-      {children}
+      <PageScroller value={scroller}>{children}</PageScroller>
     </ScrollView>
   ) : (
     <View style={styles.fill}>{children}</View>

@@ -1,19 +1,34 @@
-import { type ReactNode, useRef } from 'react';
+import { isUsable } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
 import { t } from '../../locales/t';
+
+const CONTROL = 'a, button, input, [tabindex="0"]';
+
+function isScrolled(control: Element) {
+  for (let around = control.parentElement; around; around = around.parentElement) {
+    if (['auto', 'scroll'].includes(getComputedStyle(around).overflowY)) return true;
+  }
+  return false;
+}
+
+/** Some pages let their buttons float over their own end, and others have them in the frame's footer. */
+function focusFirstBelow(skip: Element) {
+  const controls = [...document.querySelectorAll<HTMLElement>(CONTROL)].filter(
+    (control) => skip.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING && isUsable(control),
+  );
+  controls[controls.findLastIndex(isScrolled) + 1]?.focus();
+}
 
 /** Offers the keyboard a way past a long page, to the buttons and tabs below it. The button shows only when focused. */
 export function Skippable({ isOffered, children }: { isOffered: boolean; children: ReactNode }) {
-  const end = useRef<HTMLDivElement>(null);
-
   return (
     <>
       {isOffered ? (
-        <button type="button" className="skip" onClick={() => end.current?.focus({ preventScroll: true })}>
+        <button type="button" className="skip" onClick={({ currentTarget }) => focusFirstBelow(currentTarget)}>
           {t('common.skipToBottom')}
         </button>
       ) : null}
       {children}
-      <div ref={end} className="skip-end" tabIndex={-1} />
     </>
   );
 }

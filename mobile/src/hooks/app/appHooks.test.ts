@@ -98,6 +98,7 @@ test('the network history keeps the newest reports', async () => {
 
 test('what runs at a return runs once for each return to the app and of the network', async () => {
   const run = jest.fn();
+  phone.isOnline = false;
   const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run));
   const runsAfter = async (change: () => void) => {
     run.mockClear();
@@ -105,7 +106,7 @@ test('what runs at a return runs once for each return to the app and of the netw
     return run.mock.calls.length;
   };
 
-  expect(await runsAfter(() => phone.setOnline(true))).toBe(0);
+  expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
   expect(await runsAfter(() => phone.setOnline(false))).toBe(0);
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
   expect(await runsAfter(() => phone.setAppState('background'))).toBe(0);

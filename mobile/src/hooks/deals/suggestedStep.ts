@@ -4,7 +4,7 @@ import {
   calculateBuyXGetYFulfillment,
   type DealFulfillment,
 } from '../../utils/offers/dealFulfillment';
-import { getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
+import { EDealStepType, getMissingSteps, type MissingStep } from '../../utils/offers/dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES } from '../../utils/offers/offerKinds';
 
 /** Where the choice of a deal's items starts, given what the bag already holds. */
@@ -16,7 +16,7 @@ export type SuggestedStep = {
   autoSuggestionIds: string[];
   buyIdsToSelect: number;
   getIdsToSelect: number;
-  /** For buy-X-get-Y deals only. */
+  /** Absent where the deal names no number of items. */
   remainingProductsToSelect?: MissingStep[];
 };
 
@@ -49,11 +49,14 @@ function byEligibleProducts(deal: Deal, bagIds: readonly string[]): SuggestedSte
   if (BUY_X_AND_Y.includes(deal.type) && buyCount === 1 && eligibleIds?.length === 1) return NOTHING_TO_SELECT;
 
   const done = calculateBuyXAndYFulfillment(deal, bagIds);
+  const missingCount = Math.max(0, (buyCount ?? 1) - done.buyIdsIntersect.length);
+  const missing = { type: EDealStepType.BUY, menuIds: eligibleIds, count: missingCount };
   return {
     ...progressOf(deal, done),
     step: done.isBuyIdsFulfilled ? 1 : 0,
-    isOneSuggestedScreen: done.isBuyIdsFulfilled || done.isGetIdsFulfilled,
-    buyIdsToSelect: Math.max(0, (buyCount ?? 1) - done.buyIdsIntersect.length),
+    isOneSuggestedScreen: missingCount <= 1,
+    buyIdsToSelect: missingCount,
+    remainingProductsToSelect: BUY_X_AND_Y.includes(deal.type) && buyCount ? [missing] : undefined,
     getIdsToSelect: Math.max(0, (getCount ?? 1) - done.getIdsIntersect.length),
   };
 }

@@ -5,16 +5,15 @@ import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
-import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { openDealDetails } from './openDealDetails';
-import { useDealNavigationSolver } from './useDealNavigationSolver';
+import { useOpenMissingItems } from './useOpenMissingItems';
 
 type Redemption = {
   /** Takes the bag's applied offer out first. */
   replacesApplied?: boolean;
   toast?: string;
-  /** Goes on to the deal's items, unless the bag already fulfils it. */
+  /** Goes on to what the bag lacks for the deal. */
   opensItems?: boolean;
 };
 
@@ -39,17 +38,17 @@ export function useRedeemDeal(offer: Offer) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const askAboutCode = useAskAboutCode(offer);
-  const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
+  const openMissingItems = useOpenMissingItems(offer);
 
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
     if (askAboutCode()) return;
 
-    const { isDealFulfilled } = select.bag.dealAlertOf(getState(), offer.id);
+    const { lacks } = select.bag.dealAlertOf(getState(), offer.id);
     const [applied] = select.bag.appliedDiscounts(getState());
 
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    if (opensItems && !isDealFulfilled) dispatch(openPage(dealRoute));
+    if (opensItems && lacks) openMissingItems();
   };
 }

@@ -10,6 +10,8 @@ import { NOTHING_TO_SELECT, type SuggestedStep, suggestedStep } from './suggeste
 type Options = {
   /** Leave the screen when there is no deal to show, or when the in-store code that locks the deal runs out. */
   closesScreen?: boolean;
+  /** The bag suggests the deal, and does not hold it yet. */
+  isSuggestion?: boolean;
 };
 
 /** A code that had run out before the hook saw it does not count. */
@@ -24,10 +26,10 @@ function useCodeRunsOut(isWatched: boolean): boolean {
 }
 
 /** What is left to choose for the customer's deal with this id, or else for the applied promo code. */
-export function useSuggestedStep(dealId?: string, { closesScreen = false }: Options = {}): SuggestedStep {
+export function useSuggestedStep(dealId?: string, { closesScreen = false, isSuggestion }: Options = {}): SuggestedStep {
   const navigation = useNavigation();
   const deal = useAppSelector(select.bag.dealById(dealId));
-  const bagIds = useAppSelector(select.bag.flatValidBagItemsWithoutChildItems);
+  const bagIds = useAppSelector(isSuggestion ? select.bag.suggestibleUnits : select.bag.dealUnits);
   const products = useAppSelector(select.menu.products);
   const hasNoDeal = useOptimizelyDecision(REDEEM_DEAL_INSTORE_FLAG) && !dealId;
 

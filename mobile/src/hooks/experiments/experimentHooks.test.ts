@@ -167,10 +167,9 @@ describe('checkout', () => {
     expect(result.current.map(({ sectionName }) => sectionName)).toEqual(shown);
   });
 
-  test('changes one title and keeps the others', async () => {
-    const { result, switchOff } = await decide({ checkout_headers: { paymentInfoByOptimizely: 'Pay up' } }, (hooks) =>
-      hooks.useCheckoutHeaders(),
-    );
+  test('changes one title and keeps the others, also where a record stands for a text', async () => {
+    const titles = { paymentInfoByOptimizely: 'Pay up', pickupInfoByOptimizely: { text: 'Pick up' } };
+    const { result, switchOff } = await decide({ checkout_headers: titles }, (hooks) => hooks.useCheckoutHeaders());
     const decided = result.current;
     await switchOff();
     expect(result.current.paymentInfoByOptimizely).toMatch(/payment/i);

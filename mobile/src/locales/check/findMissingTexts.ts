@@ -1,11 +1,11 @@
-import { BRAND_IDS, type BrandId, type FeatureList } from '../../config/brandIds';
+import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 import { localeResources } from '../localeResources';
 import type { StringTable } from '../StringTable';
 import { tUnchecked } from '../t';
 
 export type SourceFile = { path: string; code: string };
 
-const BRANDS: FeatureList = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix];
+const BRANDS: readonly BrandId[] = [BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix];
 
 const LITERAL = /(?<lookup>\bt\(\s*|\btextKey=)?(?<quote>['"])(?<key>\w+(?:\.\w+)*)\k<quote>/g;
 const TEMPLATE = /\bt\(\s*`([^`]+)`/g;
@@ -38,7 +38,10 @@ function keysMatching(template: string, code: string): string[] {
  * looked up on the spot, or when any brand has a text for it, which covers keys kept in maps and passed around.
  * A template that is looked up counts as every key that it could give.
  */
-export function findMissingTexts({ path, code }: SourceFile, onlyReachedBy: Record<string, FeatureList>): string[] {
+export function findMissingTexts(
+  { path, code }: SourceFile,
+  onlyReachedBy: Record<string, readonly BrandId[]>,
+): string[] {
   function check(key: string, match: RegExpExecArray, isLookedUp: boolean): string[] {
     const line = () => code.slice(0, match.index).split('\n').length;
 
@@ -61,7 +64,7 @@ export function findMissingTexts({ path, code }: SourceFile, onlyReachedBy: Reco
   ];
 }
 
-function listedBrands(keyPath: string, onlyReachedBy: Record<string, FeatureList>): FeatureList {
+function listedBrands(keyPath: string, onlyReachedBy: Record<string, readonly BrandId[]>): readonly BrandId[] {
   if (keyPath === '') return BRANDS;
   return onlyReachedBy[keyPath] ?? listedBrands(keyPath.replace(/\.?\w+$/, ''), onlyReachedBy);
 }

@@ -1,4 +1,4 @@
-import { BRAND_IDS, type FeatureList } from '../../config/brandIds';
+import { BRAND_IDS, type BrandId } from '../../config/brandIds';
 
 const { Mervos, Nobix, ZAQ } = BRAND_IDS;
 
@@ -6,7 +6,7 @@ const { Mervos, Nobix, ZAQ } = BRAND_IDS;
  * Keys, or whole sections, that the code asks for but only these brands' customers can see. The longest path counts.
  * Every other key that the code names must have a text for every brand.
  */
-export const ONLY_REACHED_BY: Record<string, FeatureList> = {
+export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   // Deals with in-store codes, catering, the hand-off to a delivery partner
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],
@@ -301,8 +301,10 @@ export const ONLY_REACHED_BY: Record<string, FeatureList> = {
   'bag.areYouSureYouWant': [ZAQ],
   'bag.backToBag': [ZAQ],
   'bag.continue': [ZAQ],
+  'bag.dealAdded': [ZAQ],
   'bag.getMore': [ZAQ],
   'bag.greatNews': [ZAQ],
+  'bag.promoCodeIsApplied': [ZAQ],
   'bag.promoCodeLivePoints': [ZAQ],
   'bag.promoCodeMembers': [ZAQ],
   'bag.promoCodeOfflinePoints': [ZAQ],

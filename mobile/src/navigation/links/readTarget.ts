@@ -2,6 +2,7 @@ import { fieldAt, textAt } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ERewardsOption } from '../../config/constants/rewards';
+import { isOwnPage } from '../../config/navigation/brandPages';
 import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
@@ -40,7 +41,7 @@ function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown)
 
 function overTabs(over: string, params?: object): Target | undefined {
   const target = { over, params };
-  return isOverTarget(target) ? target : undefined;
+  return isOverTarget(target) && isOwnPage(over) ? target : undefined;
 }
 
 /** The place that a route's name and parameters from the back end stand for. */

@@ -104,7 +104,11 @@ describe('a menu link', () => {
 
 test.each([
   ['MENU_STACK', { screen: 'MENU' }, { tab: 'MENU_STACK' }],
-  ['REWARDS_STACK', { screen: 'REWARDS_ROSTER' }, { tab: 'REWARDS_STACK', pages: [{ name: 'REWARDS_ROSTER' }] }],
+  [
+    'DEAL_STACK',
+    { screen: 'DEAL_DETAILS', params: { id: 'free-fries' } },
+    { tab: 'DEAL_STACK', pages: [{ name: 'DEAL_DETAILS', params: { id: 'free-fries' } }] },
+  ],
   ['APP_TABS', { screen: 'ORDERS_STACK' }, { tab: 'ORDERS_STACK' }],
   ['SINGLE_PRODUCT_DETAILS', { id: 'burger' }, { product: 'burger' }],
   ['SINGLE_PRODUCT_DETAILS', {}, undefined],
@@ -122,4 +126,16 @@ test.each([
   ['NOWHERE', undefined, undefined],
 ])('the back end’s %s with %j is a place in the app, or nothing', (name, params, target) => {
   expect(readTarget(name, params)).toEqual(target);
+});
+
+test('a page of another brand is unknown, whatever the content calls it', () => {
+  const readers = inEachBrand<typeof import('./readTarget')>(() => require('./readTarget'));
+  const brandsWith = (name: string, screen?: string) =>
+    Object.entries(readers).flatMap(([brand, reader]) => (reader.readTarget(name, { screen }) ? brand : []));
+
+  expect(brandsWith('REWARDS_ROSTER')).toEqual(['ZAQ']);
+  expect(brandsWith('ACCOUNT_STACK', 'MY_TEAMS')).toEqual(['ZAQ']);
+  expect(brandsWith('SHEERID_WEBVIEW')).toEqual(['Nobix']);
+  expect(brandsWith('SUPPORT_INFO_STACK')).toEqual(['Nobix']);
+  expect(brandsWith('PROFILE')).toEqual(['Mervos', 'ZAQ', 'Nobix']);
 });

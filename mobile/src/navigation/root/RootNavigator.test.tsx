@@ -1,6 +1,6 @@
 import { EOrderStatuses } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, cleanupAsync, fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress, orderOutcome, pressPayInStore, priceBag, typeGuestDetails } from '../../../testing/checkout';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
@@ -261,6 +261,20 @@ describe('link intake', () => {
     await act(() => phone.openLink('app://open/products?item_id=hearth-classic'));
     await eventually(() => expect(app.currentRoute()?.name).toBe('MENU'));
     app.sandbox.faults.release();
+    await app.started();
+    expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
+  });
+
+  test('each link that opens the app is followed, also when the app has only been closed with the back button', async () => {
+    phone.initialLink = 'app://open/orders';
+    const run = await coldStart('Mervos');
+    await eventually(() => expect(run.currentRoute()?.name).toBe('ORDERS_SUMMARY'));
+    await run.idle();
+
+    // Android ends the activity, but not the JavaScript.
+    await cleanupAsync();
+    phone.initialLink = 'app://open/products?item_id=hearth-classic';
+    const app = await showApp(run);
     await app.started();
     expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
   });

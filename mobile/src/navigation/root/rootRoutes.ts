@@ -147,7 +147,14 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: later('SheerIDWebview'),
     title: t('components.teacherBanner.verify'),
   },
-  { name: Modal.BAG_CHANGES, kind: 'editPage', screen: later('BagChangesScreen'), title: t('bagChanges.navTitle') },
+  {
+    name: Modal.BAG_CHANGES,
+    kind: 'editPage',
+    screen: later('BagChangesScreen'),
+    title: t('bagChanges.navTitle'),
+    // A swipe would lead back to a checkout that can't price this bag. The page's own ways out lead to the bag.
+    options: { gestureEnabled: false },
+  },
   {
     name: Modal.MY_TEAMS_DETAILS,
     kind: 'editPage',

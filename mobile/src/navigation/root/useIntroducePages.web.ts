@@ -1,8 +1,9 @@
-import { isReachable } from '@corvane/ui-kit';
-import { useEffect } from 'react';
+import { isReachable, isUsable } from '@corvane/ui-kit';
+import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
+import { keepFocus } from './keepFocus';
 
 /** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
 const LOOK_AGAIN_MS = 100;
@@ -67,6 +68,15 @@ function focusHeading(heading: HTMLElement) {
  * look like a finger, so this happens after every press.
  */
 export function useIntroducePages(isNavigationReady: boolean) {
+  const hadFocus = useRef(false);
+
+  // The question about privacy can be answered, and gone with its focus, before there is a page.
+  useEffect(() => {
+    const noteFocus = () => (hadFocus.current = true);
+    document.addEventListener('focusin', noteFocus, { once: true });
+    return () => document.removeEventListener('focusin', noteFocus);
+  }, []);
+
   useEffect(() => {
     const navigation = navigationRef.current;
     if (!isNavigationReady || !navigation) return;
@@ -75,19 +85,30 @@ export function useIntroducePages(isNavigationReady: boolean) {
     const pressedByRoute = new Map<string | undefined, WeakRef<HTMLElement>>();
     let route = navigation.getCurrentRoute();
     let timer: ReturnType<typeof setTimeout>;
+    let titleTimer: ReturnType<typeof setTimeout>;
+    let isPageComing = false;
+
+    function tellTitle() {
+      const heading = findHeading();
+      const name = nameOf(route?.name, heading);
+      document.title = name ? `${name} – ${appName}` : appName;
+      return heading;
+    }
 
     function notePress(event: Event) {
       const control = controlOf(event);
       if (control) pressedByRoute.set(route?.key, new WeakRef(control));
+      // A press may turn the page into another, as from delivery to pickup.
+      clearTimeout(titleTimer);
+      titleTimer = setTimeout(tellTitle, LOOK_AGAIN_MS);
     }
 
     function introduce(moveFocus?: (heading: HTMLElement) => void, looksLeft = MOST_LOOKS) {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        const heading = findHeading();
-        const name = nameOf(route?.name, heading);
-        document.title = name ? `${name} – ${appName}` : appName;
+        const heading = tellTitle();
         if (!heading && looksLeft > 1) return introduce(moveFocus, looksLeft - 1);
+        isPageComing = false;
         if (heading) raiseHeading(heading);
         const start = heading ?? findPage();
         if (start) moveFocus?.(start);
@@ -99,21 +120,30 @@ export function useIntroducePages(isNavigationReady: boolean) {
       route = navigation?.getCurrentRoute();
       if (route?.key === previous?.key) return;
       const opener = document.activeElement;
+      isPageComing = true;
       introduce((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
-        if (pressed && isReachable(pressed)) pressed.focus({ preventScroll: true });
+        if (pressed && isUsable(pressed)) pressed.focus({ preventScroll: true });
         else focusHeading(heading);
       });
     }
 
-    introduce();
+    const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
+
+    introduce(hadFocus.current ? focusIfLost : undefined);
+    const stopKeeping = keepFocus(
+      () => isPageComing,
+      () => introduce(focusIfLost),
+    );
     const stopListening = navigation.addListener('state', followRoute);
     document.addEventListener('click', notePress, true);
     document.addEventListener('keydown', notePress, true);
 
     return () => {
       clearTimeout(timer);
+      clearTimeout(titleTimer);
+      stopKeeping();
       stopListening();
       document.removeEventListener('click', notePress, true);
       document.removeEventListener('keydown', notePress, true);

@@ -82,7 +82,8 @@ export function usePresentations(): (kind: RouteKind, params?: object) => StackN
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
     sheet: { ...SEE_THROUGH, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
-    overlay: { ...SEE_THROUGH, cardStyle: { backgroundColor: 'transparent' } },
+    // Swiped away, the onboarding would count as not seen.
+    overlay: { ...SEE_THROUGH, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
     blur: { ...SEE_THROUGH, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },

@@ -4,7 +4,7 @@ import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import type { TabTarget } from '../../config/navigation/routeParams';
 import { colors } from '../../theme/colors/colors';
-import { nobixPalette } from '../../theme/colors/nobix';
+import { palette } from '../../theme/colors/palette';
 import { getFont } from '../../theme/fonts/fontRegistry';
 
 const nobixBadge = {
@@ -15,8 +15,8 @@ const nobixBadge = {
   left: 1,
   paddingHorizontal: 1,
   borderWidth: 1,
-  backgroundColor: nobixPalette.primary.main,
-  borderColor: nobixPalette.common.white,
+  backgroundColor: palette.primary.main,
+  borderColor: palette.common.white,
 };
 
 const styles = StyleSheet.create({

@@ -1,9 +1,9 @@
 import type { RootState } from '@corvane/core';
-import { WebView } from '@corvane/platform';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
+import { WebPage } from '../../components/webPage/WebPage';
 import { BuildConfig } from '../../config/BuildConfig';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
@@ -43,7 +43,7 @@ export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
 
   return (
     <Screen>
-      <WebView
+      <WebPage
         source={{ uri }}
         title={t('components.teacherBanner.verify')}
         scriptAfterLoad={KEEP_DEVICE_WIDTH}

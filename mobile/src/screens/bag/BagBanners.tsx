@@ -15,8 +15,8 @@ import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
 
 function Warning({ text, testID }: { text: string; testID: string }) {
   return (
-    <View role="alert" style={styles.warning}>
-      <ParagraphStrong color="common.white" textAlign="center" testID={testID}>
+    <View style={styles.warning}>
+      <ParagraphStrong role="alert" color="common.white" textAlign="center" testID={testID}>
         {text}
       </ParagraphStrong>
     </View>
@@ -57,8 +57,8 @@ export function BagUnavailableItemCountBanner() {
   if (count === 0) return null;
 
   return (
-    <View role="alert" style={styles.count}>
-      <ParagraphHintStrong size={14} color="common.white" textAlign="center">
+    <View style={styles.count}>
+      <ParagraphHintStrong role="alert" size={14} color="common.white" textAlign="center">
         {t('bag.unavailableCountDescription', { count })}
       </ParagraphHintStrong>
     </View>

@@ -1,5 +1,6 @@
 import { Banner, Icon, ParagraphSmallStrong } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
+import { NoticeStrip } from '../../components/notices/NoticeStrip';
 import { isBrandIn } from '../../config/brand';
 import { SCREEN_HORIZONTAL_PADDING } from '../../config/constants/layout';
 import { CHECKOUT_STORE_INFO_ALERT_ENABLED } from '../../config/features/checkout';
@@ -15,17 +16,26 @@ import { palette } from '../../theme/colors/palette';
 
 const BANNER_HEIGHT = 100;
 
+/** The price without them may be the old one, so it doesn't tell. */
+function SoldOutExtrasNotice() {
+  const names = useAppSelector(select.order.leftOutExtras);
+  return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
+}
+
 /** The banners that stay above the sections and above the error page. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   return (
     <>
       {isBrandIn(ALERT_BANNER_ENABLED) ? <AlertOfTheDay /> : null}
       {isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED) && isTimeUnavailable ? (
-        <Banner role="alert" backgroundColor="common.accent" style={styles.banner}>
+        <Banner backgroundColor="common.accent" style={styles.banner}>
           <Icon name="informational" size={18} color={palette.common.white} />
-          <ParagraphSmallStrong style={styles.alertText}>{t('storesList.StoreCloseBannerText')}</ParagraphSmallStrong>
+          <ParagraphSmallStrong role="alert" style={styles.alertText}>
+            {t('storesList.StoreCloseBannerText')}
+          </ParagraphSmallStrong>
         </Banner>
       ) : null}
+      <SoldOutExtrasNotice />
     </>
   );
 }

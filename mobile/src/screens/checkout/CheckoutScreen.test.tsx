@@ -1,9 +1,8 @@
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, eventsNamed } from '../../../testing/checkout';
+import { applyPromoCode, BURGER, eventsNamed } from '../../../testing/checkout';
 import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openCheckout';
-import type { App } from '../../../testing/startApp';
 
 const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
 
@@ -50,14 +49,17 @@ describe('a refused pricing call', () => {
     expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
   });
 
-  test('names the order maximum', async () => {
-    const arrange = ({ add }: App) => {
-      add('hearth-classic-meal-medium', { quantity: 20 });
-      add('garden-turkey', { quantity: 20 });
-    };
-    await openCheckout({ arrange });
+  test.each([
+    ['Mervos', '1001', 5, /Online orders over \$5 .* \(312\) 555-/s],
+    ['Nobix', '3001', 5.5, 'Online orders over $5.50 cannot be placed.'],
+  ] as const)('names the order maximum of a %s restaurant', async (brand, storeId, value, text) => {
+    await openCheckout({
+      brand,
+      before: ({ catalog }) => catalog.changeStore(storeId, { additionalFeatures: { MaxOrderTotalAmount: { value } } }),
+      arrange: ({ add }) => add(BURGER[brand], { quantity: 2 }),
+    });
 
-    expect(screen.getByText(/Online orders over \$250 .* \(312\) 555-/s)).toBeOnTheScreen();
+    expect(screen.getByText(text)).toBeOnTheScreen();
   });
 
   test('leads to the bag changes for a sold-out product', async () => {

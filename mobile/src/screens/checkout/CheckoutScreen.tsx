@@ -106,7 +106,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
           </FormProvider>
         </Screen>
       )}
-      <Loader isActive={pricing.isBusy} />
+      <Loader isActive={pricing.showsLoader} />
       <LoadingOverlay
         isActive={showsPleaseWait}
         title={t('checkout.pleaseWait')}

@@ -1,6 +1,6 @@
-import { WebView } from '@corvane/platform';
 import { StyleSheet } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
+import { WebPage } from '../../components/webPage/WebPage';
 import { BuildConfig } from '../../config/BuildConfig';
 import { t } from '../../locales/t';
 import { OneScreenStack } from '../../navigation/OneScreenStack';
@@ -13,7 +13,7 @@ function DeliveryScreen() {
 
   return (
     <Screen style={styles.screen}>
-      <WebView
+      <WebPage
         source={{ uri: configuredUrl || BuildConfig.DELIVERY_URL }}
         title={t('storeDelivery.delivery')}
         style={styles.page}

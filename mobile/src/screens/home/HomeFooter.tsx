@@ -15,6 +15,9 @@ import { select } from '../../store/select/select';
 const CHECK_IN_SPACE = 60;
 const ORDER_BUTTON_SPACE = 70;
 
+/** The footer's upper end, into which the page fades. */
+export const FADE_HEIGHT = 30;
+
 function useFooter() {
   const decision = useOptimizelyDecision(OPTIMIZELY_STICKY_START_AN_ORDER_BTN);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
@@ -50,5 +53,5 @@ export function HomeFooter() {
 }
 
 const styles = StyleSheet.create({
-  checkIn: { paddingTop: 30, paddingHorizontal: 16, paddingBottom: 10 },
+  checkIn: { paddingTop: FADE_HEIGHT, paddingHorizontal: 16, paddingBottom: 10 },
 });

@@ -1,7 +1,7 @@
 import { EOrderStatuses, EPickupTimeType } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { eventsNamed } from '../../../testing/checkout';
+import { BURGER, eventsNamed, placeOrder } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually, showApp } from '../../../testing/showApp';
 import { startApp, type Visit } from '../../../testing/startApp';
@@ -196,6 +196,40 @@ test('ZAQ’s greeting names no points that nobody knows, and loads them at a pr
   fireEvent.press(screen.getByText('Try again', hidden));
   await app.idle();
   expect(screen.getByText(/pts$/, hidden)).toBeTruthy();
+});
+
+test('ZAQ’s greeting asks for the points once after each order, when home comes to the front', async () => {
+  const app = await openScreen('HOME', undefined, { brand: 'ZAQ', signedIn: true, restaurant: true });
+  const timesAsked = () => app.sandbox.requests('GET /customer/account/rewards/loyaltyProfile').length;
+  const before = timesAsked();
+  expect(screen.getByText('1,200 pts')).toBeOnTheScreen();
+
+  await app.press('menu tab');
+  app.add(BURGER.ZAQ);
+  await act(() => placeOrder(app));
+  expect(timesAsked()).toBe(before);
+
+  for (const tab of ['Home tab', 'menu tab', 'Home tab']) await app.press(tab);
+  expect(screen.getByText('1,309 pts')).toBeOnTheScreen();
+  expect(timesAsked()).toBe(before + 1);
+});
+
+test('a ZAQ member without a tier reads of no progress and of no next status', async () => {
+  const email = 'sam@example.com';
+  await openScreen('HOME', undefined, {
+    brand: 'ZAQ',
+    signedIn: email,
+    before: ({ points }) => points.change('ZAQ', email, { tier: 'none' }),
+  });
+  expect(screen.getByText('View Benefits')).toBeOnTheScreen();
+  expect(screen.queryByTestId('tierBanner')).toBeNull();
+});
+
+test('white texts have a dark ground when the banner has no picture', async () => {
+  await openScreen('HOME', undefined, {
+    before: ({ content }) => content.set({ homeMainBanner: { title: 'Pull up a chair', bannerTextColor: '#FFFFFF' } }),
+  });
+  expect(screen.getByTestId('Main Banner')).toHaveStyle({ backgroundColor: '#981B32' });
 });
 
 describe('the onboarding of Nobix', () => {

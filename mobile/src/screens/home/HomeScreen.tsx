@@ -20,7 +20,7 @@ import { AppUpdateBanner } from './AppUpdateBanner';
 import { GreetingLine } from './greetings/GreetingLine';
 import { HomeRewardsBanner } from './greetings/HomeRewardsBanner';
 import { LoyaltyBlock } from './greetings/LoyaltyBlock';
-import { HomeFooter, useFooterSpace } from './HomeFooter';
+import { FADE_HEIGHT, HomeFooter, useFooterSpace } from './HomeFooter';
 import { MarketingCarousel } from './marketing/MarketingCarousel';
 import { useCampaigns } from './marketing/useCampaigns';
 import { useSlotVisibility } from './marketing/useSlotVisibility';
@@ -99,7 +99,7 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
       showsVerticalScrollIndicator={false}
       scrollEventThrottle={16}
       onScroll={handleScroll}
-      style={[styles.scroll, focusAbove(paddingBottom)]}
+      style={[styles.scroll, focusAbove(paddingBottom + FADE_HEIGHT)]}
       contentContainerStyle={{ paddingBottom }}
     >
       <View testID="through lower slot" onLayout={handleExploreMoreLayout}>

@@ -1,4 +1,4 @@
-import { type CategoryProduct, NO_ITEMS } from '@corvane/core';
+import { type CategoryProduct, NO_ITEMS, readLike } from '@corvane/core';
 import { DEFAULT_VIEW_MENU_IN_HOME_JSON } from '../../analytics/experiments/flagDefaults';
 import { OPTIMIZELY_TOP_PICKS_FLAG, OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG } from '../../analytics/experiments/flags';
 import { useBrandFlag } from '../../config/Flag';
@@ -17,6 +17,16 @@ export type ViewMenuButton = {
   buttonFontColor?: string;
 };
 
+const A_PICK: Partial<TopPick> = { displayName: '', image: '', showProductBadge: false };
+const A_BUTTON: ViewMenuButton = {
+  showViewMenu: false,
+  buttonBackgroundColor: '',
+  buttonBorderColor: '',
+  buttonFontColor: '',
+};
+
+const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...readLike(A_PICK, entry), id: String(entry.id) });
+
 /** An experiment that names exactly the menu's top picks gives them its order, names, pictures and badges. */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
   topPicksProductsList: TopPick[];
@@ -25,7 +35,7 @@ export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?
   const entries = entriesAt(decision, 'products');
   if (!nameAll(entries, topPicksProducts, 'id')) return { topPicksProductsList: topPicksProducts };
 
-  return { topPicksProductsList: [...entries].sort(bySequence).map((entry) => ({ ...entry, id: String(entry.id) })) };
+  return { topPicksProductsList: [...entries].sort(bySequence).map(pickOf) };
 }
 
 /** The way to the full menu stands either among what is new or under the top picks. */
@@ -34,7 +44,7 @@ export function useShowViewMenuInHome() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const decision =
     useGatedDecision(OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG, isOffered && isLoggedIn) ?? DEFAULT_VIEW_MENU_IN_HOME_JSON;
-  const button: ViewMenuButton = { ...decision.showViewMenuInWhatsNew };
+  const button: ViewMenuButton = { ...readLike(A_BUTTON, decision.showViewMenuInWhatsNew) };
 
   return {
     showViewMenuInWhatsNew: button,

@@ -107,6 +107,31 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
   expect(await chargedForBag(app)).toBe(price);
 });
 
+test('an extra’s sauce is not ordered without the choice that it asks for', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press(/Backyard BBQ/);
+  await app.press('Add Seconds');
+  await app.press(row('Riblets'));
+  await app.press(row('Coach’s Blend'));
+  expect(app.currentRoute()?.name).toBe('MODIFY_LIST');
+  await app.press('buttonCancel');
+  expect(screen.getByRole('checkbox', { name: 'Coach’s Blend' })).not.toBeChecked();
+
+  await app.press(row('Coach’s Blend'));
+  expect(screen.getByTestId('buttonOK')).toBeDisabled();
+  await app.press(row('Blazing'));
+  await app.press('buttonOK');
+  expect(screen.getByRole('checkbox', { name: 'Coach’s Blend' })).toBeChecked();
+  await app.press('buttonOK');
+  await app.press('buttonOK');
+  await app.press(/^PDP .+ - \$/);
+
+  const [, extra] = app.read(app.select.bag.items);
+  const chosen = extra?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers) ?? [];
+  expect(modifiersOf(chosen.find(({ productId }) => productId.startsWith('coachs-blend')))).toEqual(['with-blazing']);
+});
+
 test('an extra that lacks its sauce holds Add back only while it is chosen, and offers no sold-out size', async () => {
   const onModifiersChange = jest.fn();
   const app = await openScreen('MENU', undefined, {

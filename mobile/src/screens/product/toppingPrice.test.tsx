@@ -1,3 +1,4 @@
+import { collectProductSelectedModifiers } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { placeOrder } from '../../../testing/checkout';
 import { textOf } from '../../../testing/openBag';
@@ -63,6 +64,40 @@ test.each([
   const products = [{ modifierGroups: listWith({ modifiers: listWith({ productId: topping, price }) }) }];
   expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({ body: { products } });
   expect(app.sandbox.requests('POST /order/submit')).toMatchObject([{ body: { orderData: { products } } }]);
+});
+
+test.each([
+  ['Mervos', 'cheddar-hearth', 'with-cheddar', 'Cheddar (2)'],
+  ['ZAQ', 'rookie-burger', 'with-cheddar', 'Cheddar (2)'],
+  ['Nobix', 'garage-burger', 'with-mustard', 'Mustard (2)'],
+] as const)('%s, %s with twice the %s that it comes with: one is charged, and "%s" is named', async (...row) => {
+  const [brand, id, topping, name] = row;
+  const app = await openScreen('MENU', undefined, {
+    brand,
+    restaurant: true,
+    before({ catalog }) {
+      const groups = catalog.menuOf(BRAND_IDS[brand]).products[id]?.modifiers ?? [];
+      const modifiers = groups.map((group) => ({
+        ...group,
+        maxQuantity: 9,
+        modifierItems: group.modifierItems?.map((item) =>
+          item.modifierProductId === topping ? { ...item, price: 1.5, maxQuantity: 2 } : item,
+        ),
+      }));
+      catalog.changeProduct(id, { modifiers });
+    },
+  });
+  const modifierGroups = collectProductSelectedModifiers(app.read(app.select.product.filledModifiers(id)));
+  for (const chosen of modifierGroups.flatMap(({ modifiers = [] }) => modifiers)) {
+    if (chosen.productId === topping) chosen.quantity = 2;
+  }
+  await act(async () => app.add(id, { modifierGroups }));
+  const total = (app.read(app.select.product.byId(id)).defaultPrice ?? 0) + 1.5;
+
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.getByText(new RegExp(name.replace(/[()]/g, '.')))).toBeOnTheScreen();
+  expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
+  expect(await chargedForBag(app)).toBeCloseTo(total);
 });
 
 test('the list of what ZAQ’s customer must still choose names this dish’s prices, too', async () => {

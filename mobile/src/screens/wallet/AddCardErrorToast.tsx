@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { colors } from '../../theme/colors/colors';
 
 const AddCardErrorToast = () => (
-  <View role="alert" style={styles.box}>
+  <View style={styles.box}>
     <Icon name="warning" size={14} color="common.white" />
     <View>
       <ParagraphStrong color="common.white" testID="cannotSaveThisCardText">
@@ -21,11 +21,12 @@ const AddCardErrorToast = () => (
 
 /** Tells the customer and analytics that the card could not be saved. */
 export function reportUnsavedCard(error: unknown): void {
+  const text = `${t('toast.cannotSaveThisCard')} ${t('toast.tryAgainLater')}`;
   logProfileErrorEvent({
-    message: `${t('toast.cannotSaveThisCard')} ${t('toast.tryAgainLater')}`,
+    message: text,
     error: textAt(error, 'data', 'data', 'errorMessage') ?? '',
   });
-  showCustomToast({ props: { customRenderComponent: () => <AddCardErrorToast /> } });
+  showCustomToast({ text, props: { customRenderComponent: () => <AddCardErrorToast /> } });
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter, ScrollView, TextInput } from 'react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { AMEX, hostedForm } from '../../../testing/payments';
@@ -131,4 +132,19 @@ test('Nobix offers one retry after a network failure of the card form, and repor
 
   expect(app.currentRoute()?.name).toBe('PAYMENT_METHODS');
   expect(screen.getByText("We couldn't save this card.")).toBeOnTheScreen();
+});
+
+test('an iPhone scrolls to the card form once when the keyboard opens for one of its fields', async () => {
+  await openScreen('ADD_CARD', { from: 'Account' }, { signedIn: true, keys: { PLATFORM_OS: 'ios' } });
+  const scrollTo = screen.UNSAFE_getAllByType(ScrollView).at(-1)?.instance.scrollTo;
+  fireEvent(screen.getByTestId('hostedFormBox'), 'layout', { nativeEvent: { layout: { y: 260 } } });
+
+  const focused = jest.spyOn(TextInput.State, 'currentlyFocusedInput');
+  focused.mockReturnValue(screen.UNSAFE_getAllByType(TextInput)[0]?.instance);
+  DeviceEventEmitter.emit('keyboardDidShow', {});
+  expect(scrollTo).not.toHaveBeenCalled();
+
+  focused.mockRestore();
+  for (const event of ['keyboardDidShow', 'keyboardDidShow']) DeviceEventEmitter.emit(event, {});
+  expect(scrollTo.mock.calls).toEqual([[{ y: 260 }]]);
 });

@@ -3,6 +3,7 @@ import { aLine, anOrder, aStore } from '@corvane/core/testing';
 import { fileStorage } from '@corvane/platform';
 import { phone } from '@corvane/platform/testing';
 import { placeOrder } from '../../../testing/checkout';
+import type { Run } from '../../../testing/launch';
 import { NOON, relaunch, startApp } from '../../../testing/startApp';
 
 const RECORD = 'persist:release_v3.1.0';
@@ -166,8 +167,23 @@ describe('a damaged record', () => {
   });
 });
 
-test('a change of the bag does not write the menu again, and a write that is cut off keeps the old bag', async () => {
-  const app = await (await startApp({ restaurant: true })).restart();
+async function startAsRegular() {
+  const app = await startApp({ signedIn: true, restaurant: true });
+  await app.dispatch(app.endpoints.getOrders.initiate()).unwrap();
+  return app;
+}
+
+const listsOf = ({ getState }: Pick<Run, 'getState'>) => {
+  const { order, userData } = getState();
+  return [order.orders, userData.userRewards.yourRewards?.offers];
+};
+
+test('a change of the bag writes no menu, order or offer again, and a write that is cut off keeps the old bag', async () => {
+  const first = await startAsRegular();
+  const lists = listsOf(first);
+  expect(lists.map((list) => list?.length)).not.toContain(0);
+  const app = await first.restart();
+  expect(listsOf(app)).toEqual(lists);
   app.add('hearth-classic');
   await app.save();
 
@@ -179,8 +195,18 @@ test('a change of the bag does not write the menu again, and a write that is cut
   jest.spyOn(console, 'error').mockImplementation(() => {});
   app.add('garden-turkey');
   await app.quit();
-  expect(write.mock.calls.map(([, text]) => text).join()).not.toContain('productSizeIcons');
+  const written = write.mock.calls.map(([, text]) => text).join();
+  expect(written).toContain('garden-turkey');
+  const ofLists = ['productSizeIcons', 'confirmationNumber', 'userOfferId'];
+  expect(ofLists.filter((text) => written.includes(text))).toEqual([]);
   write.mockRestore();
 
   expect((await app.restart()).lines()).toEqual(['101: 1 hearth-classic']);
+});
+
+test('orders and offers that lie beside the record of another release stay out of it', async () => {
+  const app = await startAsRegular();
+  await app.save();
+  const signedOut = { order: { orders: [] }, userData: { userRewards: { yourRewards: { offers: [] } } } };
+  expect(listsOf(await startWithSections(signedOut, 5))).toEqual([[], []]);
 });

@@ -1,13 +1,22 @@
-import { isRecord } from '@corvane/core';
+import { fieldAt, isRecord } from '@corvane/core';
 import type { TextStorage } from '@corvane/platform';
 import { shallowEqual } from 'react-redux';
 
 export type Sections = Record<string, unknown>;
 
-/** These are large and seldom change, so each has a file of its own and a change of the bag does not write them. */
-const SECTIONS_APART = ['menu', 'storeData'];
+/**
+ * These are large and seldom change, so each has a record of its own, and a change of the bag does not write them. The
+ * rest is in the main record, where the bag and an order that is under way can only change together.
+ */
+const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 
-const keyOf = (key: string, section: string) => `${key}.${section}`;
+/** These too, and they can be loaded again. So they make way where there is no room for everything. */
+const REPLACEABLE = ['menu', 'storeData'];
+
+/** Stands in the main record for a list. An earlier release writes the list there, and what lies beside is outdated. */
+const LEFT_OUT = null;
+
+const keyOf = (key: string, part: string) => `${key}.${part}`;
 
 /** Gives nothing for a damaged text, so that only what it held starts afresh. */
 function parse(text: unknown): unknown {
@@ -18,22 +27,36 @@ function parse(text: unknown): unknown {
   }
 }
 
+const partOf = (sections: Sections, part: string) => fieldAt(sections, ...part.split('.'));
+
+function restoreList(sections: Sections, part: string, list: unknown): void {
+  const path = part.split('.');
+  const name = path.pop() ?? '';
+  const parent = fieldAt(sections, ...path);
+  if (isRecord(parent) && parent[name] === LEFT_OUT) parent[name] = list;
+}
+
 /** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
-export function createSectionStorage(storage: TextStorage, sectionsApart = SECTIONS_APART) {
-  const written: Sections = {};
+export function createSectionStorage(storage: TextStorage) {
+  /** What each part was at its last write, or when there was no room for it. */
+  const latestParts = new Map<string, unknown>();
   const latestTexts = new Map<string, { section: unknown; text: string }>();
   let mainRecord: Record<string, string> | undefined;
 
-  /** A change of the bag does not turn the customer's orders and offers into text again. */
-  function textOf(name: string, section: unknown): string {
+  /** Most changes are of one section, and the others are not turned into text again. */
+  function textOf(name: string, section: unknown, lists: unknown[]): string {
     const known = latestTexts.get(name);
-    const text = known && known.section === section ? known.text : JSON.stringify(section);
+    if (known && known.section === section) return known.text;
+    const text = JSON.stringify(section, (_name, value) => (lists.includes(value) ? LEFT_OUT : value));
     latestTexts.set(name, { section, text });
     return text;
   }
 
   /** What the site keeps of a signed-in customer's state seldom changes, and each write holds up the screen. */
-  async function writeMainRecord(key: string, texts: Record<string, string>): Promise<void> {
+  async function writeMainRecord(key: string, sections: Sections): Promise<void> {
+    const lists = LISTS.map((part) => partOf(sections, part)).filter(isRecord);
+    const together = Object.entries(sections).filter(([name]) => !REPLACEABLE.includes(name));
+    const texts = Object.fromEntries(together.map(([name, section]) => [name, textOf(name, section, lists)]));
     if (shallowEqual(texts, mainRecord)) return;
     mainRecord = texts;
     try {
@@ -44,36 +67,62 @@ export function createSectionStorage(storage: TextStorage, sectionsApart = SECTI
     }
   }
 
+  async function writePart(key: string, part: string, sections: Sections): Promise<void> {
+    const value = partOf(sections, part);
+    if (latestParts.has(part) && latestParts.get(part) === value) return;
+    latestParts.set(part, value);
+    try {
+      if (value === undefined) await storage.removeItem(keyOf(key, part));
+      else await storage.setItem(keyOf(key, part), JSON.stringify(value));
+    } catch (error) {
+      latestParts.delete(part);
+      throw error;
+    }
+  }
+
+  /** The lists come first: an app that is killed in between still knows the order that it has just placed. */
+  const writeLasting = (key: string, sections: Sections) =>
+    Promise.all([...LISTS.map((part) => writePart(key, part, sections)), writeMainRecord(key, sections)]);
+
+  const removeParts = (key: string, parts: string[]) =>
+    Promise.all(parts.map((part) => storage.removeItem(keyOf(key, part))));
+
   return {
     async getItem(key: string): Promise<Sections | undefined> {
       const texts = parse(await storage.getItem(key));
       if (!isRecord(texts)) return undefined;
-      // Earlier releases kept every section in the main record.
-      for (const name of sectionsApart) texts[name] ??= await storage.getItem(keyOf(key, name));
-      const sections = Object.entries(texts).map(([name, text]) => [name, parse(text)] as const);
-      return Object.fromEntries(sections.filter(([, section]) => section !== undefined));
+      const entries = Object.entries(texts).map(([name, text]) => [name, parse(text)] as const);
+      const sections = Object.fromEntries(entries.filter(([, section]) => section !== undefined));
+      for (const part of LISTS) restoreList(sections, part, parse(await storage.getItem(keyOf(key, part))));
+      for (const name of REPLACEABLE) {
+        const section = parse(await storage.getItem(keyOf(key, name)));
+        if (section !== undefined) sections[name] ??= section;
+      }
+      return sections;
     },
 
     async setItem(key: string, sections: Sections): Promise<void> {
-      const entries = Object.entries(sections);
-      const together = entries.flatMap(([name, section]) =>
-        sectionsApart.includes(name) ? [] : [[name, textOf(name, section)]],
-      );
-      const changed = entries.filter(([name, section]) => sectionsApart.includes(name) && written[name] !== section);
-      await Promise.all([
-        writeMainRecord(key, Object.fromEntries(together)),
-        ...changed.map(async ([name, section]) => {
-          await storage.setItem(keyOf(key, name), JSON.stringify(section));
-          written[name] = section;
-        }),
-      ]);
+      try {
+        await writeLasting(key, sections);
+      } catch {
+        await removeParts(key, REPLACEABLE);
+        await writeLasting(key, sections);
+      }
+      for (const name of REPLACEABLE) {
+        try {
+          await writePart(key, name, sections);
+        } catch {
+          // It is left out until it changes, since another try at each press would hold up the screen.
+          latestParts.set(name, sections[name]);
+          await storage.removeItem(keyOf(key, name));
+        }
+      }
     },
 
     async removeItem(key: string): Promise<void> {
-      for (const name of sectionsApart) delete written[name];
+      latestParts.clear();
       mainRecord = undefined;
-      const keys = [key, ...sectionsApart.map((name) => keyOf(key, name))];
-      await Promise.all(keys.map((each) => storage.removeItem(each)));
+      await Promise.all([storage.removeItem(key), removeParts(key, [...LISTS, ...REPLACEABLE])]);
     },
   };
 }

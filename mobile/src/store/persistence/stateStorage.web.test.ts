@@ -66,21 +66,26 @@ test('the dishes of an order without an answer are not offered again in a new ta
   expect((await reopenInNewTab(app)).lines()).toEqual([]);
 });
 
-test('in a full storage the menu makes way for the bag', async () => {
+test('in a full storage the menu makes way for the bag, and is not tried again with each dish', async () => {
   const app = await (await startApp({ restaurant: true })).restart();
   app.add('hearth-classic');
   await app.save();
 
-  // redux-persist reports the menu, which then finds no room.
-  jest.spyOn(console, 'error').mockImplementation(() => {});
   const set = phone.files.set.bind(phone.files);
   const write = jest.spyOn(phone.files, 'set').mockImplementation((name, text) => {
-    if ([...phone.files.keys()].some((held) => held.includes('menu'))) throw new Error('No room');
+    const others = [...phone.files.keys()].filter((held) => held !== name);
+    if ([name, ...others].some((held) => held.includes('.menu'))) throw new Error('No room');
     return set(name, text);
   });
   app.add('garden-turkey');
   await app.save();
+  write.mockClear();
+  app.add('garden-turkey');
+  await app.save();
+  expect(write.mock.calls.map(([name]) => name).filter((name) => name.includes('.menu'))).toEqual([]);
   write.mockRestore();
 
-  expect((await app.restart()).lines()).toEqual(['101: 1 hearth-classic', '201: 1 garden-turkey']);
+  const next = await app.restart();
+  expect(next.lines()).toEqual(['101: 1 hearth-classic', '201: 2 garden-turkey']);
+  expect(next.read(next.select.menu.products)).toEqual({});
 });

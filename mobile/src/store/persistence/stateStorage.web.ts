@@ -5,7 +5,7 @@ import { createSectionStorage, type Sections } from './sectionStorage';
 type State = Sections & { userData: UserDataState; bag: BagState; order: OrderState };
 
 const site = createSectionStorage(fileStorage);
-const tab = createSectionStorage(secureStorage, []);
+const tab = createSectionStorage(secureStorage);
 
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
 function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State): Sections {
@@ -24,10 +24,7 @@ function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State
   };
 }
 
-/**
- * In a storage that is full the last record would stay: a bag without its order. All of it makes way instead, and the
- * menu, which can be loaded again, comes back only if there is room.
- */
+/** In a storage that is full the last record would stay: a bag without its order. All of it makes way instead. */
 async function writeToSite(key: string, sections: Sections): Promise<void> {
   try {
     await site.setItem(key, sections);

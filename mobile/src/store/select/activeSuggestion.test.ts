@@ -30,6 +30,8 @@ test('Nobix suggests on the cheapest line that counts, and nothing at a restaura
   const [cheap = '', dear = ''] = ['fudge-sundae', 'cookie-pileup'].sort((a, b) => price(a) - price(b));
 
   expect(await suggestionFor(app, dear, cheap)).toBe(`oneProductDeal percent-off on ${cheap}`);
+  expect(price('corn-dog')).toBeLessThan(price(cheap));
+  expect(await suggestionFor(app, 'corn-dog', dear)).toBe(`oneProductDeal percent-off on ${dear}`);
 
   await app.pickRestaurant('3013');
   expect(await suggestionFor(app, cheap)).toBe('');

@@ -1,32 +1,57 @@
-import { coreSelect, derive, deriveEachMinute, type Offer, perArgument, type RootState } from '@corvane/core';
+import { coreSelect, deriveEachMinute, type Offer, perArgument, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import {
   BRANDS_WITH_AUTO_DISCOUNTS,
+  BRANDS_WITH_COMBO_ITEMS_IN_DEALS,
   BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE,
   BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS,
   END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
 } from '../../config/features/offers';
 import { sortOffersByEndDate } from '../../utils/offers/offerLists';
-import { hasOfferEnded, isOfferUsable } from '../../utils/offers/usableOffers';
+import { isOfferOver, isOfferUsable, isOutsideOfferHours, type OfferUse } from '../../utils/offers/usableOffers';
 import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
+import { chosenTime } from './checkout';
 import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
 
 const { user } = coreSelect;
 
+/**
+ * Where and for when the customer would use an offer. Its hours go by the same time as the brand's happy hours: by that of
+ * the order or, where the back end discounts by itself, by the present.
+ */
+export const offerUse = deriveEachMinute([user.store, chosenTime], (store, { status, time }): OfferUse => {
+  const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
+  return store && { storeTimezone: store.storeTimezone, time: isForLater ? Date.parse(time) : undefined };
+});
+
+/** ZAQ's pricing then looks for the customer's best offer, and so decides about the code, too. */
+export const isBestOfferWanted = (state: RootState) =>
+  isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
+
 const usableOffersAt = perArgument((storeId?: string) =>
   deriveEachMinute(
-    [storeId ? offersSelectorWithOMSFeatureToggler(storeId) : nationalRewards, user.storeTimezone],
-    (offers, timeZone) => offers.filter((offer) => isOfferUsable(offer, timeZone)),
+    [
+      storeId ? offersSelectorWithOMSFeatureToggler(storeId) : nationalRewards,
+      user.storeTimezone,
+      coreSelect.bag.appliedPromoCode,
+    ],
+    // The newer order system lists an applied promo code among the customer's offers.
+    (offers, timeZone, promoCode) =>
+      offers.filter((offer) => offer.id !== promoCode?.id && isOfferUsable(offer, timeZone)),
   ),
 );
 
 /** The offers of the chosen restaurant, or else those valid everywhere, that have not ended and were not used. */
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
 
-/** The offers that the bag may propose, in the order in which it tries them. Pricing refuses one for the counter only. */
+/**
+ * The offers that the bag may propose, in the order in which it tries them. Pricing refuses one for the counter only, and
+ * one outside its hours.
+ */
 export const suggestibleOffers = perArgument((storeId?: string) =>
-  derive([usableOffersAt(storeId)], (offers) => {
-    const online = offers.filter(({ isRedeemableInStoreOnly }) => !isRedeemableInStoreOnly);
+  deriveEachMinute([usableOffersAt(storeId), offerUse], (offers, use) => {
+    const online = offers.filter((offer) => !offer.isRedeemableInStoreOnly && !isOutsideOfferHours(offer, use));
     return isBrandIn(END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS) ? sortOffersByEndDate(online) : online;
   }),
 );
@@ -34,6 +59,12 @@ export const suggestibleOffers = perArgument((storeId?: string) =>
 /** One product id for each unit that counts towards a suggestion. */
 export const suggestibleUnits = (state: RootState) =>
   isBrandIn(BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS)
+    ? flatValidBagItems(state)
+    : flatValidBagItemsWithoutChildItems(state);
+
+/** One product id for each unit that counts towards a deal in the bag. */
+export const dealUnits = (state: RootState) =>
+  coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state) && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS)
     ? flatValidBagItems(state)
     : flatValidBagItemsWithoutChildItems(state);
 
@@ -46,8 +77,7 @@ export const isDiscountWorkedOutOnPhone = (state: RootState) =>
   isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE) && !coreSelect.remoteConfig.newOMSMigrationFlagEnabled(state);
 
 export const hasPromoCodeEnded = (state: RootState) =>
-  coreSelect.bag.isPromoCodeApplied(state) &&
-  hasOfferEnded(coreSelect.bag.appliedPromoCode(state), user.storeTimezone(state));
+  coreSelect.bag.isPromoCodeApplied(state) && isOfferOver(coreSelect.bag.appliedPromoCode(state), offerUse(state));
 
 export const hasAppliedOffer = (state: RootState) => coreSelect.bag.appliedDiscounts(state).length > 0;
 

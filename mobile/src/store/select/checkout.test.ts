@@ -13,11 +13,12 @@ test.each([
   ['Mervos', {}, false],
   ['Mervos', { remoteConfig: FUTURE_ORDERS }, true],
   ['ZAQ', {}, true],
-  ['ZAQ', { remoteConfig: FUTURE_ORDERS }, false],
+  ['ZAQ', { remoteConfig: FUTURE_ORDERS }, true],
   ['Nobix', { checkout: { deliveryEnabled: true } }, false],
   ['Nobix', { checkout: { pickupTimeslotsEnabled: true } }, true],
   ['Nobix', { checkout: { pickupTimeslotsEnabled: true }, userData: { deliveryAddress } }, false],
   ['Nobix', { checkout: { deliveryEnabled: true }, userData: { deliveryAddress } }, true],
+  ['Nobix', { remoteConfig: FUTURE_ORDERS, checkout: { pickupTimeslotsEnabled: true } }, true],
 ] as const)('%s with %j has time slots: %s', (brand, changes, hasSlots) => {
   expect(brands[brand].checkout.usesTimeSlots(aState(changes))).toBe(hasSlots);
 });

@@ -68,8 +68,8 @@ export const needsPickupOption = (state: RootState): boolean =>
 
 /** Whether the back end's time slots apply to this order. */
 export function usesTimeSlots(state: RootState): boolean {
-  if (remoteConfig.showFutureOrder(state)) return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
-  if (!isBrandIn(BRAND_IDS.Nobix)) return isBrandIn(BRANDS_WITH_TIMESLOTS);
+  if (isBrandIn(BRANDS_WITH_TIMESLOTS)) return true;
+  if (isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS)) return remoteConfig.showFutureOrder(state);
   if (user.orderOption(state) === EOrderOption.PICKUP) return checkout.pickupTimeslotsEnabled(state);
   return checkout.deliveryEnabled(state) ?? false;
 }

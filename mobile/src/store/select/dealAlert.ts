@@ -1,33 +1,39 @@
 import { coreSelect, isEmptyRecord, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import {
-  BRANDS_WITH_COMBO_ITEMS_IN_DEALS,
-  BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY,
-} from '../../config/features/offers';
+import { BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY } from '../../config/features/offers';
+import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult } from '../../utils/offers/dealAlert';
-import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
-import { dealById } from './bagOffers';
+import { isOfferOver, opensAt } from '../../utils/offers/usableOffers';
+import { dealById, dealUnits, isBestOfferWanted, offerUse } from './bagOffers';
 import { subtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
-/** Whether the bag fulfils the customer's offer with this id, or else the applied promo code. */
-export function dealAlertOf(state: RootState, offerId?: string): DealAlertResult {
+/** `time`: from when the offer can be used, if not at the order's time. */
+type DealAlert = DealAlertResult & { time?: string };
+
+/** Whether the order fulfils the customer's offer with this id, or else the applied promo code. */
+export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
   const offer = dealById(offerId)(state);
-  if (!user.isLoggedIn(state) || !offer || isEmptyRecord(offer)) return { isDealFulfilled: false };
+  const use = offerUse(state);
+  const isLeftToPricing = isBestOfferWanted(state);
+  const isOver = !isLeftToPricing && isOfferOver(offer, use);
+  if (!user.isLoggedIn(state) || !offer || isEmptyRecord(offer) || isOver) return { isDealFulfilled: false };
 
   const isNewOms = remoteConfig.newOMSMigrationFlagEnabled(state);
-  const countsComboItems = isNewOms && isBrandIn(BRANDS_WITH_COMBO_ITEMS_IN_DEALS);
-  return calculateDealAlert({
+  const isLocationApplicable = bag.isDealLocationApplicable(state);
+  const alert = calculateDealAlert({
     offer,
-    flatBagItems: countsComboItems ? flatValidBagItems(state) : flatValidBagItemsWithoutChildItems(state),
+    flatBagItems: dealUnits(state),
     subtotal: subtotals(false)(state),
     products: menu.products(state),
-    isLocationApplicable: bag.isDealLocationApplicable(state),
+    isLocationApplicable,
     isPromoCode: !isEmptyRecord(bag.appliedPromoCode(state)),
     discountedPrice: bag.discount(state).discountedPrice,
     isBrandBagUIRelyOnDiscountAPI: isNewOms && isBrandIn(BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY),
   });
+  const time = isLocationApplicable && !isLeftToPricing ? opensAt(offer, use) : undefined;
+  return time ? { ...alert, isDealFulfilled: false, message: t('bag.dealAlert.notYet', { time }), time } : alert;
 }
 
 /** Whether the bag fulfils the deal or promo code that is applied to it. */

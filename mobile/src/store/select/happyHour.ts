@@ -1,11 +1,10 @@
 import { coreSelect, getLowestPrice, PriceType, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { validBagItems } from './bagLines';
-import { isHappyHour } from './menu';
+import { isHappyHour, isHappyHourRunning } from './menu';
 
-const { menu, user } = coreSelect;
+const { menu } = coreSelect;
 
 /** Whether it is happy hour for a dish in the bag, and the order is for a time at which it is over. */
 export function losesHappyHour(state: RootState): boolean {
@@ -14,5 +13,5 @@ export function losesHappyHour(state: RootState): boolean {
   const products = menu.products(state);
   const isLowered = ({ productId }: { productId: string }) =>
     getLowestPrice(products[productId], true).type === PriceType.HAPPY_HOUR;
-  return validBagItems(state).some(isLowered) && storeTimeHandler.isHappyHour(user.store(state));
+  return validBagItems(state).some(isLowered) && isHappyHourRunning(state);
 }

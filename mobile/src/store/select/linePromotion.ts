@@ -3,7 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../config/features/offers';
 import { isAppliedAsPartOfOffer } from '../../utils/offers/appliedDiscounts';
 import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
-import { hasOfferEnded } from '../../utils/offers/usableOffers';
+import { isOfferUsable } from '../../utils/offers/usableOffers';
 import { isDealFulfilled } from './dealAlert';
 
 const { bag, remoteConfig, user } = coreSelect;
@@ -37,19 +37,17 @@ function dealNames(state: RootState, line: BagLine): Pick<LineMarks, 'offerName'
 
   const promoCode = bag.appliedPromoCode(state);
   if (promoCode && bag.isPromoCodeApplied(state)) {
-    if (hasOfferEnded(promoCode, user.storeTimezone(state))) return undefined;
     return {
       promoCodeName: remoteConfig.newOMSMigrationFlagEnabled(state) ? promoCode.name : getPromoCodeText(promoCode),
     };
   }
-  const offer = user.offerByUserId(deal.userOfferId)(state);
-  return hasOfferEnded(offer, user.storeTimezone(state)) ? undefined : { offerName: deal.name };
+  return { offerName: deal.name };
 }
 
 export function lineMarks(state: RootState, line: BagLine): LineMarks {
   const isHappyHour = isHappyHourLine(state, line);
   const autoDiscount = user.autoDiscountByProductId(line.productId)(state);
-  const hasHappyHourPrice = isHappyHour && !hasOfferEnded(autoDiscount, user.storeTimezone(state));
+  const hasHappyHourPrice = isHappyHour && isOfferUsable(autoDiscount, user.storeTimezone(state));
   const autoDiscountName = hasHappyHourPrice ? autoDiscount?.name : undefined;
   const deal = dealNames(state, line);
 

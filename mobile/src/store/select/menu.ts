@@ -12,10 +12,27 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
+import { chosenTime } from './checkout';
+import { isDelivery } from './user';
+
+const MINUTE_MS = 60_000;
+
+const readyTime = deriveEachMinute([coreSelect.user.storePreparationTime], (minutes) =>
+  new Date(Date.now() + minutes * MINUTE_MS).toISOString(),
+);
 
 /** For an order that may be for later, its own time decides. A time of `undefined` means now. */
-const priceTime = (state: RootState) =>
-  coreSelect.remoteConfig.showFutureOrder(state) ? coreSelect.checkout.menuTime(state) : undefined;
+function priceTime(state: RootState): string | undefined {
+  if (!coreSelect.remoteConfig.showFutureOrder(state)) return undefined;
+  // A pickup for as soon as possible is ready before the first time on offer, which is a full quarter of an hour.
+  const isReadySooner = chosenTime(state).status === 'asap' && !isDelivery(state);
+  return isReadySooner ? readyTime(state) : coreSelect.checkout.menuTime(state);
+}
+
+/** Whether the chosen restaurant's happy hour is running, whatever the order's time. */
+export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (store) =>
+  storeTimeHandler.isHappyHour(store),
+);
 
 /** Whether the order gets happy-hour prices. The menu, the bag and checkout all go by this, so that they agree. */
 export const isHappyHour = deriveEachMinute(

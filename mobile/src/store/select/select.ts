@@ -13,9 +13,11 @@ import { losesHappyHour } from './happyHour';
 import * as menu from './menu';
 import * as order from './order';
 import * as product from './product';
+import * as refusedOrder from './refusedOrder';
 import * as store from './store';
 import * as subtotals from './subtotals';
 import * as tally from './tally';
+import { leftOutExtras, soldOutIds } from './tallyProducts';
 import * as tips from './tips';
 import * as unavailableLines from './unavailableLines';
 import * as user from './user';
@@ -43,12 +45,12 @@ export const select = {
   user: { ...core.user, ...user, ...closedRestaurant },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
-  order: { ...core.order, ...order },
+  order: { ...core.order, ...order, leftOutExtras, soldOutIds },
   remoteConfig: {
     ...core.remoteConfig,
     enablePickupAndDeliveryButtons: remoteSwitch('enablePickupAndDeliveryButtons'),
   },
-  checkout: { ...core.checkout, ...checkout, ...tips },
+  checkout: { ...core.checkout, ...checkout, ...tips, ...refusedOrder },
   communicationModals: communicationModal,
   analytics: { ...analytics },
 };

@@ -81,7 +81,11 @@ describe('the pricing request', () => {
   });
 
   describe('lists the food', () => {
-    const burger = { defaultPrice: 5, modifiers: [aGroup('toppings', [anItem('cheese', { defaultQuantity: 1 })])] };
+    const modifiers = [
+      aGroup('toppings', [anItem('cheese', { defaultQuantity: 1 })]),
+      aGroup('sauces', [anItem('sauce')]),
+    ];
+    const burger = { defaultPrice: 5, modifiers };
     const menu = { products: aMenu({ burger, combo: 9, cheese: 1, sauce: SOLD_OUT }) };
     const toppings = (price: number) => chosen('toppings', aChoice('cheese', { price }));
     const sauces = chosen('sauces', 'sauce');

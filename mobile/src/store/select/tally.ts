@@ -1,11 +1,13 @@
 import {
   coreSelect,
+  decisionsIn,
   derive,
   ECurrencyCodes,
   ETallyDiscountType,
   isDeepEqual,
   pricedPart,
   type RootState,
+  rememberPrice,
   roundPriceToString,
   type TallyRequest,
   type TallyRequestDiscounts,
@@ -13,14 +15,14 @@ import {
 import { deviceInfo } from '@corvane/platform';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
 import {
   BRANDS_WITH_CUSTOMER_ID_TALLY_BODY,
   BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY,
 } from '../../config/features/requests';
+import { isBestOfferWanted } from './bagOffers';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
-import { tallyProducts } from './tallyProducts';
+import { leftOutExtras, soldOutIds, tallyProducts } from './tallyProducts';
 
 const { bag, checkout, tally, user } = coreSelect;
 const { correlationId } = coreSelect.suggestedSell;
@@ -28,7 +30,7 @@ const { correlationId } = coreSelect.suggestedSell;
 const BEST_OFFER: TallyRequestDiscounts = { discountType: ETallyDiscountType.BEST_OFFER };
 
 function discounts(state: RootState): TallyRequestDiscounts | undefined {
-  if (isBrandIn(BRAND_IDS.ZAQ) && bag.appliedPromoCode(state)) return BEST_OFFER;
+  if (isBestOfferWanted(state)) return BEST_OFFER;
   if (isBrandIn(BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY)) return extendedAppliedDiscountsForTally(state);
   return bag.appliedDiscountsForTally(state);
 }
@@ -59,9 +61,28 @@ const isAboutPresentOrder = derive(
   (asked, body, customerId, earliest) => isDeepEqual(asked, pricedPart(body, customerId, earliest)),
 );
 
-/** Only then may anything be paid: a price belongs to the order that it was asked for. */
+/** Only then may anything be paid: a price belongs to the order that it was asked for, and to food that is there. */
 export const isPriced = (state: RootState) =>
-  !!tally.data(state).isAnswered && tally.hasTotal(state) && isAboutPresentOrder(state);
+  !!tally.data(state).isAnswered &&
+  !tally.data(state).error &&
+  tally.hasTotal(state) &&
+  isAboutPresentOrder(state) &&
+  soldOutIds(state).length === 0;
+
+/** Whether the customer can pay what they see. Of a new total they have to hear first. */
+export const isPayable = (state: RootState) => isPriced(state) && !tally.hasNewTotal(state);
+
+/**
+ * By whom and how the order is wanted, and what has to be left out of it. While this stays the same, a new price needs
+ * nothing of the customer.
+ */
+export const wish = derive([postBody, user.customerId, leftOutExtras], (body, customerId, leftOut) =>
+  [customerId, decisionsIn(body), ...leftOut].join(),
+);
+
+/** Whether the customer has seen a price for what they still want. It may have run out with the time. */
+export const hasSeenPrice = (state: RootState) =>
+  rememberPrice(tally.data(state)).seen?.decisions === decisionsIn(postBody(state));
 
 /** Each change asks for one pricing call. However that ends, it is not repeated until something else changes. */
 export function needsPrice(state: RootState): boolean {
@@ -79,5 +100,5 @@ export function needsPrice(state: RootState): boolean {
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
   displayItems: [],
-  total: { label: BuildConfig.BRAND, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
+  total: { label: BuildConfig.BRAND_ID, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
 }));

@@ -2,6 +2,7 @@ import {
   type BagLine,
   coreSelect,
   derive,
+  getBaseModifiersCollection,
   type MenuProducts,
   type SelectedModifier,
   type TallyProduct,
@@ -14,20 +15,26 @@ import {
 } from '../../config/features/requests';
 import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers';
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
+import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
 import { isProductAvailable } from '../../utils/product/availability';
+import { isExtra } from '../../utils/product/modifierItems';
 import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
+
+/** Nobody pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. */
+const staysInRequests = (dishId: string, groupId: string, modifierId: string, menu: MenuProducts) =>
+  isProductAvailable(modifierId, menu) || !isExtra(menu[dishId], groupId, modifierId);
 
 function withoutUnavailableModifiers(line: TallyProduct, menu: MenuProducts): TallyProduct {
   if (line.childItems?.length) {
     return { ...line, childItems: line.childItems.map((child) => withoutUnavailableModifiers(child, menu)) };
   }
+  const isPriced = ({ productId, quantity }: SelectedModifier, groupId: string) =>
+    quantity > 0 ? staysInRequests(line.productId, groupId, productId, menu) : isProductAvailable(productId, menu);
   const groups = line.modifierGroups?.map(({ productId, modifiers = [] }) => ({
     productId,
-    modifiers: modifiers.filter(
-      (chosen) => isProductAvailable(chosen.productId, menu) && Number.isFinite(chosen.quantity),
-    ),
+    modifiers: modifiers.filter((chosen) => Number.isFinite(chosen.quantity) && isPriced(chosen, productId)),
   }));
   return groups ? { ...line, modifierGroups: groups.filter(({ modifiers }) => modifiers.length > 0) } : line;
 }
@@ -50,14 +57,14 @@ export const tallyProducts = derive([items, coreSelect.menu.products], (lines, m
 });
 
 /** A default that the customer took off stays named with quantity 0: it may be back in stock when the dish is made. */
-function withoutSoldOutToppings(line: TallyProduct, menu: MenuProducts): TallyProduct {
+function withoutSoldOutExtras(line: TallyProduct, menu: MenuProducts): TallyProduct {
   const { modifierGroups, childItems } = line;
-  const isForKitchen = ({ productId, quantity }: SelectedModifier) =>
-    quantity === 0 || menu[productId]?.isAvailable !== false;
+  const isForKitchen = ({ productId, quantity }: SelectedModifier, groupId: string) =>
+    quantity === 0 || staysInRequests(line.productId, groupId, productId, menu);
   return {
     ...line,
     ...(modifierGroups && { modifierGroups: keepingModifiers(modifierGroups, isForKitchen) }),
-    ...(childItems && { childItems: childItems.map((child) => withoutSoldOutToppings(child, menu)) }),
+    ...(childItems && { childItems: childItems.map((child) => withoutSoldOutExtras(child, menu)) }),
   };
 }
 
@@ -65,6 +72,25 @@ function withoutSoldOutToppings(line: TallyProduct, menu: MenuProducts): TallyPr
 export const orderedProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
   return isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)
-    ? products.map((line) => withoutSoldOutToppings(line, menu))
+    ? products.map((line) => withoutSoldOutExtras(line, menu))
     : products;
 });
+
+/** A page may have left a fixed part out of the selection, as it had run out by then. */
+const fixedPartsOf = ({ productId, childItems = [] }: TallyProduct, menu: MenuProducts) =>
+  [productId, ...childItems.map((child) => child.productId)].flatMap((id) =>
+    Object.keys(getBaseModifiersCollection(menu[id]?.modifiers)),
+  );
+
+const soldOutIn = (lines: readonly TallyProduct[], menu: MenuProducts) =>
+  [...new Set(lines.flatMap((line) => [...productIdsOf(line), ...fixedPartsOf(line, menu)]))].filter(
+    (id) => menu[id]?.isAvailable === false,
+  );
+
+/** What the order can't do without, and the menu calls sold out. */
+export const soldOutIds = derive([orderedProducts, coreSelect.menu.products], soldOutIn);
+
+/** The names of the extras that the customer has chosen and won't get, as they have sold out. */
+export const leftOutExtras = derive([items, soldOutIds, coreSelect.menu.products], (lines, missedIds, menu) =>
+  soldOutIn(lines, menu).flatMap((id) => (missedIds.includes(id) ? [] : (menu[id]?.displayName ?? []))),
+);

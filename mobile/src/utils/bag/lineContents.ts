@@ -26,3 +26,9 @@ export const extractProductIdsFromChildItems = (line: { childItems?: readonly Cu
   (line.childItems ?? [])
     .flatMap((child) => [...extractProductIdsFromModifierGroups(child), child.productId])
     .filter(Boolean);
+
+/** The line's product with what was chosen for it. A combo's choices are its items and what was chosen for those. */
+export const productIdsOf = (line: Customised & { childItems?: readonly Customised[] }): string[] => [
+  line.productId,
+  ...(line.childItems?.length ? extractProductIdsFromChildItems(line) : extractProductIdsFromModifierGroups(line)),
+];

@@ -10,6 +10,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM } from '../../config/features/menu';
+import { TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA } from '../../config/features/requests';
 import { getChildUpcharge } from '../product/childSlots';
 import { modifierOnDish } from '../product/modifierItems';
 
@@ -43,9 +44,18 @@ export function atPrice<Line extends NewBagLine>(line: Line, price: number, pric
   return { ...line, price: namedPrice, priceType: undefined };
 }
 
-/** What was refused and named counts only until the menu gives another price. */
-function atMenuPrice<Line extends NewBagLine>(line: Line, price: number, priceType?: PriceType): Line {
-  if (price === line.refusedPrice) return atPrice(line, price, priceType);
+/**
+ * What was refused and named counts only until the menu gives another price. A back end that takes the discounts off by
+ * itself is sent the regular one, so that is what it refuses.
+ */
+function atMenuPrice<Line extends NewBagLine>(
+  line: Line,
+  price: number,
+  priceType?: PriceType,
+  regularPrice = price,
+): Line {
+  const sentPrice = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA) ? regularPrice : price;
+  if (sentPrice === line.refusedPrice) return atPrice(line, price, priceType);
   const { refusedPrice: _, namedPrice: __, ...rest } = line;
   return { ...(rest as Line), price, priceType };
 }
@@ -71,5 +81,10 @@ export const updateBagItemsPrices = <Line extends NewBagLine>(
     const product = products?.[line.productId];
     if (product && line.childItems?.length) return priceCombo(line, product, products);
     const { price, type } = getLowestPrice(product, isHappyHour);
-    return atMenuPrice(withModifierPrices(line, products), type || price > 0 ? price : line.price, type);
+    return atMenuPrice(
+      withModifierPrices(line, products),
+      type || price > 0 ? price : line.price,
+      type,
+      product?.defaultPrice,
+    );
   });

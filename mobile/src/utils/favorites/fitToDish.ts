@@ -8,7 +8,7 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { modifierOnDish } from '../product/modifierItems';
-import { getMissingRequiredModifierGroups } from '../product/pageRules';
+import { lacksChoice } from '../product/selectionRules';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
@@ -34,9 +34,6 @@ function fillSlot(slot: FilledChildSlot, position: number, { childItems }: NewBa
   return instead ? createSelectedChildProduct(instead) : [];
 }
 
-const lacksAChoice = ({ productId, modifierGroups }: Part, products?: MenuProducts) =>
-  getMissingRequiredModifierGroups(products?.[productId]?.modifiers, modifierGroups).isRequiredSelectionIncomplete;
-
 /**
  * Fits a saved favourite to what its dish offers today. A modifier that is gone is left out, and a combo's item gives
  * way to the default of its slot. Only one that `isAsSaved` may be sold without a look at it.
@@ -47,5 +44,5 @@ export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: rea
     ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, position, saved, products)) }
     : fitted;
   const parts = line.childItems ?? [line];
-  return { line, isAsSaved: isDeepEqual(line, saved) && !parts.some((part) => lacksAChoice(part, products)) };
+  return { line, isAsSaved: isDeepEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };
 }

@@ -1,8 +1,15 @@
-import { type MenuProducts, type Offer, roundPriceToString, roundToCents, sumOf } from '@corvane/core';
+import {
+  isProductACondiment,
+  type MenuProducts,
+  type Offer,
+  roundPriceToString,
+  roundToCents,
+  sumOf,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import { t } from '../../locales/t';
-import { calculateBuyXGetYFulfillment, isValueLed } from './dealFulfillment';
+import { calculateBuyXGetYFulfillment, holdsDealItems, isValueLed } from './dealFulfillment';
 import { getDiscountedIds } from './dealSteps';
 import { BUY_X_AND_Y, BUY_X_GET_Y_DEAL_TYPES, EOfferRestrictions, EXCLUDE_ELIGIBLE_SPEND_Y } from './offerKinds';
 
@@ -25,6 +32,8 @@ export type DealAlertResult = {
   isDealFulfilled: boolean;
   /** Why the deal is not fulfilled. */
   message?: string;
+  /** What the bag must get for it: something that the deal names, or anything else. Absent when it needs nothing more. */
+  lacks?: 'dealItems' | 'otherItems';
   /** For buy-X-get-Y deals only. */
   isFulfilledPartially?: boolean;
 };
@@ -32,7 +41,9 @@ export type DealAlertResult = {
 const MET: DealAlertResult = { isDealFulfilled: true };
 const unmet = (message: string): DealAlertResult => ({ isDealFulfilled: false, message });
 
-const excludesOwnItems = (offer: Deal) => offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
+/** Its own items don't count as the purchase that it asks for. */
+export const excludesOwnItems = (offer: Pick<Offer, 'excludeEligSpend'>) =>
+  offer.excludeEligSpend === EOfferRestrictions.EXCLUDE_ELIGIBLE_SPEND;
 const minimumOf = (offer: Deal) => Number(offer.checkRestrictions?.minimumCheckAmount?.amount) || 0;
 
 function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
@@ -51,23 +62,34 @@ function shortfallOf({ offer, subtotal, products }: DealAlertInput, eligibleUnit
   return roundToCents(minimum - Number(subtotal) + sumOf(excluded, ({ defaultPrice }) => defaultPrice));
 }
 
+/** Whether the bag holds the item of an offer "with any purchase", and nothing beside it. */
+export function isPurchaseNeededForRewardExcludeEligibleSpends({ offer, flatBagItems, products }: DealAlertInput) {
+  const dishes = flatBagItems.filter((id) => !isProductACondiment(products?.[id]));
+  return (
+    excludesOwnItems(offer) &&
+    EXCLUDE_ELIGIBLE_SPEND_Y.includes(offer.type) &&
+    eligibleAmong(dishes, offer).length > 0 &&
+    dishes.length <= (offer.applicability?.buyCount ?? 1)
+  );
+}
+
 function buyXGetYAlert({ offer, flatBagItems, products }: DealAlertInput): DealAlertResult {
   const progress = calculateBuyXGetYFulfillment(offer, flatBagItems, products);
   const { isAllItemsAdded, isBuyIdsFulfilled, isGetIdsFulfilled, isFulfilledPartially } = progress;
+  const { buyIdsIntersect, getIdsIntersect } = progress;
   const isOffline = isBrandIn(BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE);
   const isMet =
     isOffline || offer.applicability?.isIncludesAll ? isAllItemsAdded : isBuyIdsFulfilled && isGetIdsFulfilled;
   if (isMet) return { ...MET, isFulfilledPartially };
 
-  const isBegun = isValueLed(offer) ? isGetIdsFulfilled && isOffline : isFulfilledPartially;
+  const isBegun = isValueLed(offer) ? isGetIdsFulfilled : buyIdsIntersect.length + getIdsIntersect.length > 0;
   const message = isBegun
     ? t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal')
     : t('bag.dealAlert.noQualifyingItems');
   return { ...unmet(message), isFulfilledPartially };
 }
 
-/** Whether the bag fulfils a deal, and the sentence that says why not. */
-export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
+function judgeBag(input: DealAlertInput): DealAlertResult {
   const { offer, flatBagItems, subtotal, discountedPrice } = input;
   const { buyCount = 0, isIncludesAll } = offer.applicability ?? {};
 
@@ -85,34 +107,23 @@ export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
 
   const shortfall = shortfallOf(input, eligibleUnits);
   if (shortfall > 0) return unmet(t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }));
+  if (isPurchaseNeededForRewardExcludeEligibleSpends(input)) {
+    return unmet(t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal'));
+  }
 
   if (BUY_X_GET_Y_DEAL_TYPES.includes(offer.type)) return buyXGetYAlert(input);
   if (isIncludesAll) return MET;
-
-  const isConfirmed = !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice);
-  return eligibleUnits.length > 0 && isConfirmed ? MET : unmet(t('bag.dealAlert.noQualifyingItems'));
+  if (eligibleUnits.length === 0) return unmet(t('bag.dealAlert.noQualifyingItems'));
+  // While the back end still works out the discount, there is nothing to ask of the customer.
+  return { isDealFulfilled: !input.isBrandBagUIRelyOnDiscountAPI || Number(subtotal) > Number(discountedPrice) };
 }
 
-type ExcludedSpendInput = {
-  offer: Deal;
-  existingBagItems: readonly { productId: string }[];
-  /** One product id for each unit in the bag, a combo's items included. */
-  flatBagItems: readonly string[];
-  newOMSMigrationFlagEnabled: boolean;
-};
-
-/** For an offer whose own items don't count as a purchase: whether the bag must ask for something more. */
-export function isPurchaseNeededForRewardExcludeEligibleSpends(input: ExcludedSpendInput) {
-  const { offer, existingBagItems, flatBagItems, newOMSMigrationFlagEnabled } = input;
-  const lineProductIds = existingBagItems.map(({ productId }) => productId);
-  const isEligibleItemsAdded = eligibleAmong(lineProductIds, offer).length > 0;
-  const hasFurtherPurchase = isEligibleItemsAdded && flatBagItems.length > (offer.applicability?.buyCount ?? 1);
-  const isChecked = newOMSMigrationFlagEnabled && excludesOwnItems(offer);
-
+/** Whether the bag fulfils a deal. If not, why, and what it lacks. */
+export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
+  const alert = judgeBag(input);
+  if (!alert.message) return alert;
   return {
-    isEligibleItemsAdded,
-    shouldShowAlert:
-      isChecked && EXCLUDE_ELIGIBLE_SPEND_Y.includes(offer.type) && (!hasFurtherPurchase || minimumOf(offer) !== 0),
-    shouldCheckExcludeEligibleSpendsOffers: isChecked,
+    ...alert,
+    lacks: holdsDealItems(input.offer, input.flatBagItems, input.products) ? 'otherItems' : 'dealItems',
   };
 }

@@ -2,7 +2,7 @@ import { isDeepEqual, isProductACondiment, type MenuProducts, type Offer } from 
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } from '../../config/features/offers';
 import { countOf, getDiscountedIds, getMissingSteps, idsOfSteps, repeatSteps, takeOut } from './dealSteps';
-import { BUY_X_AND_Y, BUY_X_GET_Y } from './offerKinds';
+import { BUY_X_GET_Y, BUY_X_GET_Y_DEAL_TYPES } from './offerKinds';
 import { splitItemsByFulfillment } from './splitItemsByFulfillment';
 
 /** How far the bag fulfils a deal. */
@@ -145,6 +145,14 @@ export function calculateBuyXAndYFulfillment({ applicability }: Deal, bagIds: re
 }
 
 export const fulfillmentOf = (deal: Deal, bagIds: readonly string[], products?: MenuProducts): DealFulfillment =>
-  BUY_X_AND_Y.includes(deal.type)
-    ? calculateBuyXAndYFulfillment(deal, bagIds)
-    : calculateBuyXGetYFulfillment(deal, bagIds, products);
+  BUY_X_GET_Y_DEAL_TYPES.includes(deal.type)
+    ? calculateBuyXGetYFulfillment(deal, bagIds, products)
+    : calculateBuyXAndYFulfillment(deal, bagIds);
+
+/** Whether the bag holds all that the deal itself names. It may still lack an amount, or any further purchase. */
+export function holdsDealItems(deal: Deal, bagIds: readonly string[], products?: MenuProducts): boolean {
+  const { isIncludesAll, buyIds } = deal.applicability ?? {};
+  const done = fulfillmentOf(deal, bagIds, products);
+  const namesNothingToBuy = BUY_X_GET_Y_DEAL_TYPES.includes(deal.type) && !buyIds?.length;
+  return !!isIncludesAll || (done.isGetIdsFulfilled && (done.isBuyIdsFulfilled || namesNothingToBuy));
+}

@@ -1,8 +1,8 @@
 import { isAutoDiscount, isPastDeal, type Offer } from '@corvane/core';
 
-const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(endDateTime);
+const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(endDateTime) || Number.POSITIVE_INFINITY;
 
-/** A sorted copy, soonest end first. */
+/** A sorted copy, soonest end first, and those without an end last. */
 export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(offers: readonly Item[] = []): Item[] =>
   [...offers].sort((a, b) => endOf(a) - endOf(b) || 0);
 

@@ -5,9 +5,10 @@ export const isDeepLinkOfferLocationApplicable = (
   storeId?: string,
 ): boolean => !!offer && doesOfferApplyAtStore(offer, storeId);
 
-/** Whether the offer may be redeemed at this hour in the store's zone; null when there is nothing to judge by. */
+/** Whether the offer may be redeemed at that time, or else now, in the store's zone; null when there is nothing to judge by. */
 export const checkOfferRedemptionTimeRangeAvailability = (
   offer?: Pick<Offer, 'redemptionTimeRanges'> | null,
   store?: Pick<StoreInfo, 'storeTimezone'> | null,
+  time?: number,
 ): boolean | null =>
-  offer?.redemptionTimeRanges && store ? isInTimeRange(offer.redemptionTimeRanges, store.storeTimezone) : null;
+  offer?.redemptionTimeRanges && store ? isInTimeRange(offer.redemptionTimeRanges, store.storeTimezone, time) : null;

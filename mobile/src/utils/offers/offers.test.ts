@@ -3,6 +3,7 @@ import { aLine, anOffer, aStore } from '@corvane/core/testing';
 import { getAppliedAutoDiscountItems, getAppliedAutoDiscounts, getAppliedDiscountItems } from './appliedDiscounts';
 import { getDisplayedOffers, getNationalRewards, sortOffersByEndDate } from './offerLists';
 import { checkOfferRedemptionTimeRangeAvailability, isDeepLinkOfferLocationApplicable } from './offerRestrictions';
+import { isOfferOver, opensAt } from './usableOffers';
 
 // Monday, 15:00 in Chicago.
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-06-01T20:00:00Z') }));
@@ -18,21 +19,27 @@ test('offers are shown until their last day, unless they are redeemed or automat
     anOffer({ id: 'national', ...everywhere }),
     anOffer({ id: 'not redeemable', ...everywhere, isRedeemableOnline: false }),
     anOffer({ ...everywhere, endDateTime: '2026-05-31T23:00:00Z' }),
-    anOffer({ ...everywhere, endDateTime: undefined }),
+    anOffer({ id: 'endless', ...everywhere, endDateTime: undefined }),
     anOffer({ ...everywhere, redemptionDate: '2026-05-30' }),
     anOffer({ ...everywhere, autoDiscount: true }),
     anOffer({ ...everywhere, redemptionType: RedemptionType.NOT_REQUIRED }),
   ];
-  expect(idsOf(getDisplayedOffers(offers, 'America/Chicago'))).toEqual(['local', 'national', 'not redeemable']);
-  expect(idsOf(getNationalRewards(offers, 'America/Chicago'))).toEqual(['national']);
+  expect(idsOf(getDisplayedOffers(offers, 'America/Chicago'))).toEqual([
+    'local',
+    'national',
+    'not redeemable',
+    'endless',
+  ]);
+  expect(idsOf(getNationalRewards(offers, 'America/Chicago'))).toEqual(['national', 'endless']);
 });
 
 test("offers are sorted by the instant of their end, and the store's frozen list is left alone", () => {
   const offers = Object.freeze([
     anOffer({ id: 'later', endDateTime: '2026-06-02T08:00:00-05:00' }),
+    anOffer({ id: 'endless' }),
     anOffer({ id: 'sooner', endDateTime: '2026-06-02T10:00:00Z' }),
   ]);
-  expect(idsOf(sortOffersByEndDate(offers))).toEqual(['sooner', 'later']);
+  expect(idsOf(sortOffersByEndDate(offers))).toEqual(['sooner', 'later', 'endless']);
 });
 
 test.each([
@@ -55,6 +62,17 @@ test.each([
   [undefined, null],
 ])('an offer for %j may be redeemed now: %s', (redemptionTimeRanges, answer) => {
   expect(checkOfferRedemptionTimeRangeAvailability({ redemptionTimeRanges }, aStore())).toBe(answer);
+});
+
+test.each([
+  ['without hours', [], false, undefined],
+  ['for this evening', [{ weekday: 'MONDAY', startTime: '19:00', endTime: '21:00' }], false, '7:00 PM'],
+  ['whose hours end before they begin', [{ weekday: 'MONDAY', startTime: '21:00', endTime: '02:00' }], true, undefined],
+  ['with hours in another form', [{ weekday: 'MONDAY', startTime: '7 PM', endTime: '9 PM' }], true, undefined],
+])('an offer %s', (_, redemptionTimeRanges, isOver, opening) => {
+  const offer = anOffer({ redemptionTimeRanges });
+  const use = { storeTimezone: 'America/Chicago' };
+  expect([isOfferOver(offer, use), opensAt(offer, use)]).toEqual([isOver, opening]);
 });
 
 test('the pricing request names only the lines that a discount really covers', () => {

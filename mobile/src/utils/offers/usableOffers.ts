@@ -1,21 +1,25 @@
-import { isDateInPastForTimezone, lastDayOf, type Offer, type StoreInfo } from '@corvane/core';
-import { DEFAULT_TIMEZONE } from '../../config/constants/time';
+import { inZone, isPastDeal, nextUseOf, type OfferTimes, type StoreInfo } from '@corvane/core';
+import { DEFAULT_TIMEZONE, TIME_FORMAT } from '../../config/constants/time';
 import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
-type End = Pick<Offer, 'endDateTime' | 'displayExpirationDate'>;
-
-/** An offer lasts through its last day in the restaurant's zone, and for ever when it names none. */
-export function hasOfferEnded(offer: End | null | undefined, timeZone?: string): boolean {
-  const lastDay = lastDayOf(offer ?? {});
-  return !!lastDay && isDateInPastForTimezone(lastDay, timeZone || DEFAULT_TIMEZONE);
-}
+/** Where an offer would be used, and for when: hours are judged by that time, or else by now. */
+export type OfferUse = (Pick<StoreInfo, 'storeTimezone'> & { time?: number }) | null | undefined;
 
 /** The customer's list also holds the offers that have ended or were used. */
-export const isOfferUsable = (offer: End & Pick<Offer, 'redemptionDate'>, timeZone?: string): boolean =>
-  !offer.redemptionDate && !hasOfferEnded(offer, timeZone);
+export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: string): boolean =>
+  !isPastDeal(offer, timeZone || DEFAULT_TIMEZONE);
 
-/** Whether an offer has hours, and they don't hold now. Without a restaurant no hours hold. */
-export const isOutsideOfferHours = (
-  offer: Pick<Offer, 'redemptionTimeRanges'> | null | undefined,
-  store?: Pick<StoreInfo, 'storeTimezone'> | null,
-): boolean => !!offer?.redemptionTimeRanges && !checkOfferRedemptionTimeRangeAvailability(offer, store);
+/** Whether an offer has hours, and they don't hold then. Without a restaurant no hours hold. */
+export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use?: OfferUse): boolean =>
+  !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use?.time);
+
+/** From when an offer outside its hours can be used: "7:00 PM", or "Thursday, 11:00 AM". */
+export function opensAt(offer: OfferTimes | null | undefined, use?: OfferUse): string | undefined {
+  const next = offer && isOutsideOfferHours(offer, use) ? nextUseOf(offer, use?.storeTimezone, use?.time) : undefined;
+  const isToday = next?.hasSame(inZone(Date.now(), next.zoneName), 'day');
+  return next?.toFormat(isToday ? TIME_FORMAT : `cccc, ${TIME_FORMAT}`);
+}
+
+/** Whether an offer can't be used any more: it was, or it ends before its hours come back. */
+export const isOfferOver = (offer: OfferTimes | null | undefined, use?: OfferUse): boolean =>
+  !isOfferUsable(offer, use?.storeTimezone) || (isOutsideOfferHours(offer, use) && !opensAt(offer, use));

@@ -53,7 +53,9 @@ export function createSingleProductPriceAndCalories(
     .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))
     .map((item) => ({ productId: item.modifierProductId, title: removalTitle(item) }));
 
-  const prices = listed.map(({ modifier, isFree }) => (isFree ? 0 : choicePrice(modifier)));
+  const prices = listed.map(({ modifier, chargedUnits }) =>
+    chargedUnits > 0 ? choicePrice({ ...modifier, quantity: chargedUnits }) : 0,
+  );
   const withModifiers = (start: number) => prices.reduce((sum, price) => roundToCents(sum + price), start);
   const caloriesAdded = sumOf(listed, ({ calories }) => calories);
   const caloriesRemoved = sumOf(removed, ({ calories }) => Number(calories) || 0);
@@ -74,12 +76,13 @@ export function createSingleProductPriceAndCalories(
     modifiersString: textOf(titles.filter((entry) => !isSetApart(entry))),
     unavailableModifiersString: textOf(titles.filter(isSetApart)),
     items: [
-      ...listed.map(({ modifier: { productId, quantity, price }, title, isFree }) => ({
+      ...listed.map(({ modifier: { productId, quantity, price }, title, chargedUnits }) => ({
         string: title.replace(UNAVAILABLE_MARK, ''),
         quantity,
         productId,
         isAvailable: products?.[productId]?.isAvailable,
-        price: isFree ? 0 : price,
+        price: chargedUnits > 0 ? price : 0,
+        ...(chargedUnits > 0 && chargedUnits < quantity && { chargedUnits }),
       })),
       ...removals.map(({ title }) => ({ string: title, quantity: 0, price: 0 })),
     ],

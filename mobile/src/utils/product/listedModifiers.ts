@@ -16,7 +16,13 @@ import { hasModifierInBase, hasUnavailableModifierInBase } from './modifierItems
 import { intensityTitle, modifierTitle } from './modifierTexts';
 
 /** A chosen modifier that is printed under its product and counts towards its price and calories. */
-export type ListedModifier = { modifier: SelectedModifier; title: string; calories: number; isFree: boolean };
+export type ListedModifier = {
+  modifier: SelectedModifier;
+  title: string;
+  calories: number;
+  /** The units that cost something. Those that come with the product don't. */
+  chargedUnits: number;
+};
 
 /** @public */
 export const toNumberIfString = <Value>(value: Value | string): Value | number =>
@@ -84,7 +90,7 @@ export function listModifiers(
   const goesWithoutSaying = (item: CollectedModifierItem, quantity: number) =>
     quantity === 0 ||
     (isFavorite && item.defaultQuantity === quantity) ||
-    (!!item.isAvailable && hiddenDefaults.has(item.modifierProductId));
+    (!!item.isAvailable && hiddenDefaults.has(item.modifierProductId) && quantity <= (item.defaultQuantity ?? 0));
 
   return choices.flatMap((modifier): ListedModifier | [] => {
     const { productId, quantity } = modifier;
@@ -94,17 +100,19 @@ export function listModifiers(
     const intensity = intensities.get(productId);
     if (intensity) {
       const calories = Number(intensity.nutritionData?.calories) || 0;
-      return { modifier, title: intensityTitle(intensity), calories, isFree: comesFree(intensity.groupFreeQuantity) };
+      const chargedUnits = comesFree(intensity.groupFreeQuantity) ? 0 : quantity;
+      return { modifier, title: intensityTitle(intensity), calories, chargedUnits };
     }
     const known = item ?? (knowsWholeMenu ? collection.products?.[productId] : undefined);
     if (!known && shouldValidate) return [];
-    // Such a default is listed only because it has run out. The product's own price and calories already cover it.
-    const isIncluded = hiddenDefaults.has(productId);
+    const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
+    // The product's own calories already cover what comes with it.
+    const countedUnits = hiddenDefaults.has(productId) ? addedUnits : quantity;
     return {
       modifier,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
-      calories: isIncluded ? 0 : modifierCalories(modifier, item),
-      isFree: isIncluded || quantity <= (item?.defaultQuantity ?? 0) || comesFree(item?.groupFreeQuantity),
+      calories: countedUnits > 0 ? modifierCalories({ ...modifier, quantity: countedUnits }, item) : 0,
+      chargedUnits: comesFree(item?.groupFreeQuantity) ? 0 : addedUnits,
     };
   });
 }

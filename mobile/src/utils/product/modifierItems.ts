@@ -1,6 +1,7 @@
 import {
   type AnyModifierGroup,
   type FilledModifierItem,
+  isGroupItem,
   isPredefinedModifier,
   type MenuProduct,
   type MenuProducts,
@@ -47,4 +48,17 @@ export function modifierOnDish(
   return group?.modifierItems
     ?.flatMap((item) => [...(item.modifierItems ?? []), item])
     .find(({ modifierProductId }) => modifierProductId === modifierId);
+}
+
+/**
+ * Whether the customer would get the same dish without this modifier. An extra neither comes with the dish, nor changes how
+ * much of something comes with it, nor is one that the dish asks for, nor stands in for a default. What the dish no longer
+ * lists may have been its filling.
+ */
+export function isExtra(dish: MenuProduct | undefined, groupId: string, modifierId: string): boolean {
+  const item = modifierOnDish(dish, groupId, modifierId);
+  const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+  if (!item || !group || group.minQuantity) return false;
+  const isOnlyChoice = group.maxQuantity === 1 && group.modifierItems?.some(isPredefinedModifier);
+  return !isOnlyChoice && !isPredefinedModifier(item) && !isGroupItem(item);
 }

@@ -7,6 +7,7 @@ import {
   type SelectedModifierGroup,
   sumOf,
 } from '@corvane/core';
+import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
 import { getMissingRequiredModifierGroups } from './pageRules';
 
@@ -26,15 +27,20 @@ export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly 
 export const chosenIn = (selection: Selection, groupId: string): SelectedModifier[] =>
   selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
 
-/** The first required group with too few items, with one that has run out, or with one that lacks a choice of its own. */
-export function firstUnmetGroup(groups: readonly AnyModifierGroup[], selection: Selection, products: MenuProducts) {
-  const canBeMade = ({ productId, modifierGroups }: SelectedModifier) =>
-    isProductAvailable(productId, products) &&
-    !getMissingRequiredModifierGroups(products[productId]?.modifiers, modifierGroups).isRequiredSelectionIncomplete;
+/** Whether a chosen item still asks for a choice of its own, or something that was chosen for it does. */
+export const lacksChoice = (chosen: SelectedModifier, products?: MenuProducts): boolean =>
+  chosen.quantity > 0 &&
+  (getMissingRequiredModifierGroups(products?.[chosen.productId]?.modifiers, chosen.modifierGroups)
+    .isRequiredSelectionIncomplete ||
+    getFlatModifiers(chosen.modifierGroups).some((nested) => lacksChoice(nested, products)));
 
+/** The first group with an item that lacks a choice of its own, or a required one with too few items that are there. */
+export function firstUnmetGroup(groups: readonly AnyModifierGroup[], selection: Selection, products: MenuProducts) {
   return groups.find(({ productGroupId, minQuantity = 0 }) => {
     const chosen = chosenIn(selection, productGroupId);
-    return minQuantity > 0 && (sumOf(chosen, ({ quantity }) => quantity) < minQuantity || !chosen.every(canBeMade));
+    const served = chosen.filter(({ productId }) => isProductAvailable(productId, products));
+    const isShort = sumOf(chosen, ({ quantity }) => quantity) < minQuantity || served.length < chosen.length;
+    return (minQuantity > 0 && isShort) || served.some((item) => lacksChoice(item, products));
   });
 }
 

@@ -32,6 +32,9 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
 
   return {
     isElite,
+    hasTier: !!tierName,
+    /** Whether there is anything to reach, or it has been reached. */
+    hasProgress: isBonusUnlocked || thresholdSpend > 0,
     isBonusUnlocked,
     shouldShowRemainingSpend,
     progressSpend,
@@ -47,10 +50,12 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
           step: roundPriceToIntOrFloatString(progressSpend),
           steps: roundPriceToIntOrFloatString(thresholdSpend),
         }),
-    baseStatusInfo: replacePlaceholders(templates.APP_STATUS_INFO, {
-      amount: roundPriceToIntOrFloatString(Math.max(0, thresholdSpend - progressSpend)),
-      nextTierName: nextTier?.name ?? 'Next',
-    }),
+    baseStatusInfo: nextTier
+      ? replacePlaceholders(templates.APP_STATUS_INFO, {
+          amount: roundPriceToIntOrFloatString(Math.max(0, thresholdSpend - progressSpend)),
+          nextTierName: nextTier.name ?? 'Next',
+        })
+      : '',
     eliteStatusInfo: expiry.isValid
       ? t('torchingRewards.statusExpires', { tierName, date: expiry.toFormat('MM/dd/yyyy') })
       : '',
@@ -60,6 +65,8 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
   };
 }
 
-/** The text of the link to a tier's benefits. */
-export const benefitsLinkText = (tier: string | undefined, hasStatus: boolean) =>
-  t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });
+/** The text of the link to a tier's benefits, or to those of the programme for a member without a tier. */
+export function benefitsLinkText(tier: string | undefined, hasStatus: boolean): string {
+  if (!tier) return t('torchingRewards.viewBenefits');
+  return t(hasStatus ? 'torchingRewards.viewTorchingBenefits' : 'torchingRewards.viewMemberBenefits', { tier });
+}

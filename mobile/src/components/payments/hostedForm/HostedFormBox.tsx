@@ -1,6 +1,7 @@
 import { NO_CONTROL, Touchable } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { HostedForm, type HostedFormProps } from './HostedForm';
+import { useFormAboveKeyboard } from './useFormAboveKeyboard';
 
 type Props = HostedFormProps & {
   height: number;
@@ -12,8 +13,10 @@ type Props = HostedFormProps & {
 
 /** A hosted form inside a scrolling screen, as high as the form says it needs to be. */
 export function HostedFormBox({ height, isButtonCovered, onPressCover, ...form }: Props) {
+  const noteTop = useFormAboveKeyboard();
+
   return (
-    <View testID="hostedFormBox" style={{ height }}>
+    <View testID="hostedFormBox" onLayout={noteTop} style={{ height }}>
       <HostedForm {...form} />
       {isButtonCovered ? (
         <Touchable

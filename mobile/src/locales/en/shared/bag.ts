@@ -40,6 +40,7 @@ export const bagTexts = {
     appliedDeal: 'Applied Deal',
     promoCodeForNextOrder: 'Your promo code is in your bag for your next order.',
     dealHasEnded: '{{name}} has ended or was already used. It has left your bag.',
+    dealIsForLater: '{{name}} can be used from {{time}}. It has left your bag.',
     selectItems: 'Select Items',
     redeemDeal: 'Redeem Your Deals',
     applyDeal: 'Apply Deal',
@@ -55,6 +56,7 @@ export const bagTexts = {
       moreNeeded: 'Only ${{amount}} more needed to use this deal.',
       noQualifyingItemsForPurchaseNeededDeal: 'To redeem this offer, please add a qualifying item to your order.',
       insufficientNumber: 'Insufficient number of items added to bag.',
+      notYet: 'This offer can be used from {{time}}.',
       locationRestriction: 'This deal is not available at this location. Select a new location to use this deal.',
       locationRestrictionPromoCode:
         'This Promo code is not available at this location. Select a new location to use this Promo code.',
@@ -69,6 +71,8 @@ export const bagTexts = {
         'You haven’t fulfilled the requirements for your <bold>{{offerName}}</bold>. The deal will not be redeemed. Are you sure you want to continue to checkout?',
       locationDescription:
         'The <bold>{{offerName}}</bold> is not available at this location. The deal will not be redeemed. Are you sure you want to continue to checkout?',
+      notYetDescription:
+        'The <bold>{{offerName}}</bold> can be used from {{time}}, and will not be redeemed now. Are you sure you want to continue to checkout?',
       confirmButtonText: 'Checkout now',
       goBack: 'Go back',
       cancelButtonText: 'Add more items',

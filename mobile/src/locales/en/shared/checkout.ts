@@ -31,11 +31,13 @@ export const checkoutTexts = {
     forgottenOrderDescription:
       'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
     priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
+    readyLater: 'Your order can’t be ready before {{time}} now. Please check the time and pay again.',
+    extrasSoldOut: 'Sold out, so no longer in your order: {{names}}.',
     earlierOrderPlaced:
       'Your earlier order had been placed after all: {{dishes}}. Nothing else was ordered or charged.',
     newTotalTitle: 'Your total has changed',
     newTotalButton: 'Review my order',
-    newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it and pay again.',
+    newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it before you pay.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     paymentGenericError: 'We were unable to process your payment. Please try again.',
     creditCardDeclined: 'Your card was declined. Please try a different payment method.',
@@ -44,7 +46,7 @@ export const checkoutTexts = {
     unableToProcessTransaction: 'We were unable to process this transaction. Please try again later.',
     posFailed:
       'We’re sorry, there was a problem submitting your order. Any pending charge on your card will be automatically voided within 3-7 business days. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
-    maxOrderAmountError: 'Online orders over $1000 cannot be placed.',
+    maxOrderAmountError: 'Online orders over ${{maxAmount}} cannot be placed.',
     offerErrorTitle: 'Unable to calculate discounts',
     offerErrorBody:
       'Your order does not meet the required criteria for the deal you’ve selected. Either remove the deal from your bag or choose the appropriate items and try again.',

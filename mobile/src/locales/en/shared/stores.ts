@@ -3,6 +3,8 @@ export const storesTexts = {
     navTitle: 'Locations',
     map: 'Map',
     pickupInstead: 'Pickup instead',
+    suggestions_one: '{{count}} suggestion',
+    suggestions_other: '{{count}} suggestions',
     noAddressFound: 'No Address Found',
     noAddressFoundMessage: 'It looks like your address is not correct. Try entering a new address above.',
     pageDescription: 'Locations Screen',

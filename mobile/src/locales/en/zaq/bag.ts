@@ -20,6 +20,8 @@ export const bagTexts = {
     greatNews: 'GREAT NEWS!',
     proceedToCheckoutNewDeal: 'Proceed to checkout to see the new deal applied to your current order.',
     genericError: 'Something went wrong. Please try again.',
+    promoCodeIsApplied: '{{code}} applied',
+    dealAdded: '{{name}} was added to your bag.',
     offersDiscounts: 'Offers/Discounts',
     promoCodeMembers: 'Members',
     getMore: 'get more!',

@@ -97,6 +97,7 @@ export const rewardsTexts = {
     viewPointsHistory: 'View Points History',
     viewTorchingBenefits: 'View {{tier}} Status Benefits',
     viewMemberBenefits: 'View {{tier}} Benefits',
+    viewBenefits: 'View Benefits',
     absence: {
       description: 'You have no rewards yet. Order to earn points and redeem them here.',
     },

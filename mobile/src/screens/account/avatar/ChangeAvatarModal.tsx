@@ -25,8 +25,9 @@ export function ChangeAvatarModal({ route, navigation }: ScreenProps<'CHANGE_AVA
 
   async function takePhoto() {
     const answer = await requestCameraPermission().catch(() => undefined);
-    if (answer === PermissionResult.Granted) navigation.replace('TAKE_SELFIE', route.params);
-    else navigation.goBack();
+    if (answer === PermissionResult.Granted) return navigation.replace('TAKE_SELFIE', route.params);
+    navigation.goBack();
+    showToast(t('common.cameraUnavailable'), EToastTypes.ERROR);
   }
 
   function upload() {

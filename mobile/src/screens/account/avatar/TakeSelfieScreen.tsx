@@ -1,7 +1,7 @@
 import { ESource_Type } from '@corvane/core';
 import { Camera, type CameraHandle } from '@corvane/platform';
 import { EToastTypes, HeaderButtonLeft, showToast, Touchable } from '@corvane/ui-kit';
-import { useRef, useState } from 'react';
+import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Screen } from '../../../components/screen/Screen';
@@ -11,7 +11,6 @@ import { t } from '../../../locales/t';
 
 export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE'>) {
   const camera = useRef<CameraHandle>(null);
-  const [hasCamera, setHasCamera] = useState(true);
   const isOpen = useIsOpen();
   const isTaking = useRef(false);
   const { top } = useSafeAreaInsets();
@@ -32,21 +31,23 @@ export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE
     }
   }
 
+  function leaveWithoutCamera() {
+    if (!isOpen()) return;
+    navigation.goBack();
+    showToast(t('common.cameraUnavailable'), EToastTypes.ERROR);
+  }
+
   return (
     <Screen edges={[]} style={styles.screen}>
-      {hasCamera ? (
-        <>
-          <Camera ref={camera} facing="front" onUnavailable={() => setHasCamera(false)} style={styles.camera} />
-          <Touchable
-            accessibilityLabel={t('profile.avatar.takePhoto')}
-            testID="shutter"
-            onPress={() => void takePhoto()}
-            style={styles.shutter}
-          >
-            <View style={styles.ring} />
-          </Touchable>
-        </>
-      ) : null}
+      <Camera ref={camera} facing="front" onUnavailable={leaveWithoutCamera} style={styles.camera} />
+      <Touchable
+        accessibilityLabel={t('profile.avatar.takePhoto')}
+        testID="shutter"
+        onPress={() => void takePhoto()}
+        style={styles.shutter}
+      >
+        <View style={styles.ring} />
+      </Touchable>
       <View style={[styles.close, { top: top + 12 }]}>
         <HeaderButtonLeft closeButton iconColor="common.white" onPress={navigation.goBack} />
       </View>

@@ -10,8 +10,8 @@ test('a picture is refused above the size limit, uploaded at it, and removed aga
   const uri = app.sandbox.catalog.picture('icon', '🍔');
   await app.fill('Enter First Name', 'Kim');
 
-  for (const fileSize of [LIMIT + 1, LIMIT]) {
-    phone.photos = [{ uri, fileSize }];
+  for (const copySize of [LIMIT + 1, LIMIT]) {
+    phone.photos = [{ uri, fileSize: 2 * LIMIT, copySize }];
     await app.press('Change Avatar');
     expect(screen.queryByText('Remove Picture')).toBeNull();
     await app.press('Upload from Photo Library');

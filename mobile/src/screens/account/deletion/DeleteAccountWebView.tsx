@@ -1,8 +1,9 @@
-import { WebView, type WebViewMessage } from '@corvane/platform';
+import type { WebViewMessage } from '@corvane/platform';
 import { Loader, Paragraph, useWhileFocused } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { Screen } from '../../../components/screen/Screen';
+import { WebPage } from '../../../components/webPage/WebPage';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
@@ -32,7 +33,7 @@ export function DeleteAccountWebView() {
       {isError ? (
         <Paragraph style={styles.error}>{t('common.error')}</Paragraph>
       ) : (
-        <WebView
+        <WebPage
           source={{ uri: BuildConfig.DELETE_ACCOUNT_URL }}
           title={t('deleteAccount.deleteAccount')}
           onMessage={onMessage}

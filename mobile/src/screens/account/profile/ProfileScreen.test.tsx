@@ -58,6 +58,12 @@ test('a profile that the sign-in could not read shows no empty form, and can be 
   expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Alex');
 });
 
+/** On a busy machine the code can be asked for a moment after the press. */
+async function codeSentBy({ sandbox }: Awaited<ReturnType<typeof openScreen>>): Promise<string> {
+  await waitFor(() => expect(sandbox.oneTimeCodes.sentTo(NEW_NUMBER)).toBeDefined());
+  return sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '';
+}
+
 test('a new number needs the right code, and leaves the preferences as they were', async () => {
   const app = await openScreen('PROFILE', undefined, { brand: 'ZAQ', signedIn: true });
   const { preferences } = app.read(app.select.user.userDetails);
@@ -115,7 +121,7 @@ test('a late answer neither opens nor closes a screen once the customer has move
   await app.press('Profile & Settings');
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.press('Save');
-  await app.fill(CODE, app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '');
+  await app.fill(CODE, await codeSentBy(app));
   await leaveDuring('POST /notification/mfa-verify-otp', 'Verify');
   expect(app.currentRoute()?.name).toBe('PROFILE');
   expect(app.sandbox.requests(UPDATE)).toHaveLength(1);
@@ -152,7 +158,7 @@ test('the prompts lead from the names over the number and the terms to the thank
   await app.press('Submit');
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.press('Verify');
-  await app.fill(CODE, app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '');
+  await app.fill(CODE, await codeSentBy(app));
   await app.press('Verify');
   await app.press('Agree');
 

@@ -44,9 +44,11 @@ function Profile() {
         <View style={styles.content}>
           <ProfileHeader title={t('profile.accountHeader')} testID="AccountInfo" />
           {showPhoneWarning ? (
-            <View role="alert" style={styles.warning}>
+            <View style={styles.warning}>
               <WarningIcon />
-              <Paragraph style={styles.warningText}>{t('profile.phoneNumberValidationMessage')}</Paragraph>
+              <Paragraph role="alert" style={styles.warningText}>
+                {t('profile.phoneNumberValidationMessage')}
+              </Paragraph>
             </View>
           ) : null}
           {isBrandIn(BRANDS_WITH_AVATAR) ? <AvatarButton /> : null}

@@ -4,7 +4,7 @@ import type { TextStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationSolver';
+import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
@@ -25,6 +25,12 @@ const CASES = {
     rewardText: 'bag.dealAlertModal.locationDescription',
     cancelText: 'bag.dealAlertModal.goBack',
   },
+  hours: {
+    testID: 'dealsHoursAlertModal',
+    promoCodeText: 'bag.dealAlertModal.notYetDescription',
+    rewardText: 'bag.dealAlertModal.notYetDescription',
+    cancelText: 'bag.dealAlertModal.goBack',
+  },
   requirements: {
     testID: 'dealsAlertModal',
     promoCodeText: 'bag.dealAlertModal.description',
@@ -39,8 +45,9 @@ function useDealInQuestion() {
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
   const isPromoCode = useAppSelector(select.bag.isPromoCodeApplied);
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
+  const time = useAppSelector((state) => select.bag.dealAlertOf(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
-  const [deal] = useState({ offer, offerName, isPromoCode, appliesHere });
+  const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
 }
 
@@ -48,13 +55,15 @@ function useDealInQuestion() {
 export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'>) {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
-  const { offer, offerName, isPromoCode, appliesHere } = useDealInQuestion();
-  const dealRoute = useDealNavigationSolver(offer?.id, offer?.applicability);
+  const { offer, offerName, isPromoCode, appliesHere, time } = useDealInQuestion();
+  const openMissingItems = useOpenMissingItems(offer);
   useSuggestedStep(offer?.id, { closesScreen: true });
-  const shown = appliesHere ? CASES.requirements : CASES.location;
+  const lacksItems = appliesHere && !time;
+  const shown = lacksItems ? CASES.requirements : CASES[appliesHere ? 'hours' : 'location'];
 
   function addMissingItems() {
-    dispatch(openPage(hasNoBuyStep(offer) ? { tab: 'MENU_STACK' } : dealRoute));
+    if (hasNoBuyStep(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
+    else openMissingItems();
   }
 
   function checkOutAnyway() {
@@ -71,13 +80,13 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
       description={
         <RichText
           textKey={isPromoCode ? shown.promoCodeText : shown.rewardText}
-          values={{ offerName }}
+          values={{ offerName, time }}
           components={{ bold: <Text style={offerNameStyle} /> }}
         />
       }
       cancelButtonText={t(shown.cancelText)}
       confirmButtonText={t('bag.dealAlertModal.confirmButtonText')}
-      onPressCancel={() => close(appliesHere ? addMissingItems : undefined)}
+      onPressCancel={() => close(lacksItems ? addMissingItems : undefined)}
       onPressConfirm={() => close(checkOutAnyway)}
     />
   );

@@ -24,7 +24,7 @@ export function SessionEndModal({ route: { params } }: ScreenProps<'SESSION_END_
   return (
     <View {...dialogProps} testID="sessionEndModal" style={styles.window}>
       <View style={[styles.sheet, sessionEndModalStyles.sheet]}>
-        <View role="heading" accessible>
+        <View role="heading" accessible aria-label={`${t('sessionModal.header')} ${t('sessionModal.subHeader')}`}>
           <Subheader1 color={accentTextColor} style={sessionEndModalStyles.header}>
             {t('sessionModal.header')}
           </Subheader1>

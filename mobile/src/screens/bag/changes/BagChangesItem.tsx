@@ -1,4 +1,4 @@
-import type { BagLine, ChildLine, SelectedModifierGroup } from '@corvane/core';
+import type { BagLine, ChildLine, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -10,6 +10,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
+import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { openBag } from '../../../utils/navigation/openTab';
 import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
@@ -20,7 +21,7 @@ import type { BagChange } from './bagChanges';
 
 type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };
 
-/** Such a brand drops the unavailable add-ons at one press. The others open the product's page. */
+/** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
 const removesAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: BagChange) {
@@ -56,21 +57,46 @@ function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: Ba
 }
 
 type Unavailable = BagChange['unavailableProducts'];
+type Customised = Pick<ChildLine, 'productId' | 'modifierGroups'>;
 
-/** A group that loses its last modifier goes too. */
+const isAvailable = (unavailable: Unavailable, { productId }: Customised) =>
+  !unavailable.some(({ id }) => id === productId);
+
+/** Also without what was chosen for a modifier. A group that loses its last modifier goes too. */
 const filterUnavailableModifiers = (unavailable: Unavailable, groups?: SelectedModifierGroup[]) =>
-  groups?.flatMap((group) => {
-    const modifiers = group.modifiers?.filter(({ productId }) => !unavailable.some(({ id }) => id === productId));
+  groups?.flatMap((group): SelectedModifierGroup | [] => {
+    const modifiers = group.modifiers
+      ?.filter((modifier) => isAvailable(unavailable, modifier))
+      .map((modifier) => withoutUnavailableModifiers(unavailable, modifier));
     return modifiers?.length ? { ...group, modifiers } : [];
   });
 
+const withoutUnavailableModifiers = <Part extends Customised>(unavailable: Unavailable, part: Part): Part =>
+  part.modifierGroups
+    ? { ...part, modifierGroups: filterUnavailableModifiers(unavailable, part.modifierGroups) }
+    : part;
+
+/** Whether the product, or a modifier that stays, needs a choice in a group that loses its last one. A burger needs a bun. */
+function losesRequiredChoice(
+  { productId, modifierGroups = [] }: Customised,
+  unavailable: Unavailable,
+  menu: MenuProducts,
+): boolean {
+  const emptied = modifierGroups.filter((group) => filterUnavailableModifiers(unavailable, [group])?.length === 0);
+  const groups = menu[productId]?.modifiers ?? [];
+  return (
+    emptied.some((group) =>
+      groups.some(({ productGroupId, minQuantity = 0 }) => productGroupId === group.productId && minQuantity > 0),
+    ) ||
+    getFlatModifiers(modifierGroups).some(
+      (modifier) => isAvailable(unavailable, modifier) && losesRequiredChoice(modifier, unavailable, menu),
+    )
+  );
+}
+
 /** The children also lose their line ids, which the bag gives out anew. */
 const filterChildItemsUnavailableModifiers = (unavailable: Unavailable, children?: ChildLine[]) =>
-  children?.map(({ lineItemId: _, ...child }) =>
-    child.modifierGroups
-      ? { ...child, modifierGroups: filterUnavailableModifiers(unavailable, child.modifierGroups) }
-      : child,
-  );
+  children?.map(({ lineItemId: _, ...child }) => withoutUnavailableModifiers(unavailable, child));
 
 /** The card of one change, with the actions that put its line right. */
 export function BagChangesItem({ change, onAddonsRemoved }: Props) {
@@ -97,6 +123,12 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
     onAddonsRemoved(lineItemId);
   });
 
+  const products = useAppSelector(select.menu.products);
+  const canDropAddons = ![line, ...(line?.childItems ?? [])].some(
+    (part) => part && losesRequiredChoice(part, unavailableProducts, products),
+  );
+  const onModify = canDropAddons ? removeAddons : onLine(openLine);
+
   const needsAction = !modifyingEnabled || unavailableProducts.length > 0;
   return (
     <View role="group" aria-label={name} testID={`${name} - unavailable`} style={cardStyle}>
@@ -113,8 +145,8 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
           <BagItemFooterRow
             removeFirst
             name={name}
-            modifyLabel={t('bagChanges.removeAddons')}
-            onModify={modifyingEnabled ? removeAddons : undefined}
+            modifyLabel={canDropAddons ? t('bagChanges.removeAddons') : undefined}
+            onModify={modifyingEnabled ? onModify : undefined}
             onRemove={remove}
           />
         ) : null}

@@ -1,6 +1,9 @@
 import { screen } from '@testing-library/react-native';
 import { BURGER } from '../../../../testing/checkout';
+import { chosen } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
+import { modifiersOf } from '../../../../testing/productPage';
+import type { App } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
 
 const proceedButton = () => screen.getByTestId(/^Proceed to Checkout/);
@@ -54,6 +57,40 @@ test('Nobix drops an add-on at one press; with every dish removed, the ketchup d
   expect(bag.route()).toBe('BAG_SCREEN');
   expect(bag.lines()).toEqual(['301: 1 ketchup-packet']);
   expect(bag.pricings()).toEqual([400]);
+});
+
+test('Nobix asks for another bun where the chosen one has sold out, and drops none that a burger needs', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, (app) => app.add('garage-burger'));
+  const [line] = bag.read(bag.select.bag.items);
+  const groups = bag.read(bag.select.menu.products)['garage-burger']?.modifiers ?? [];
+  const bun = groups.find(({ minQuantity = 0 }) => minQuantity > 0);
+  const chosen = line?.modifierGroups?.find(({ productId }) => productId === bun?.productGroupId)?.modifiers?.[0];
+  bag.sandbox.catalog.setUnavailable(chosen?.productId ?? '');
+  await bag.press('CheckoutButton');
+
+  expect(screen.queryByText('Remove Add-Ons')).toBeNull();
+  await bag.press('Garage Burger - modify');
+  expect(bag.currentRoute()).toMatchObject({ name: 'PRODUCT_SINGLE_MODIFY' });
+});
+
+test.each([
+  ['what was chosen for an add-on, and keeps the add-on', 0, ['ketchup-packet'], ['add-bacon']],
+  ['an add-on together with the choice that it needs', 1, ['add-bacon', 'ketchup-packet'], []],
+])('Nobix drops %s', async (_, minQuantity, unavailableItemsIds, left) => {
+  const ketchup = { modifierProductId: 'ketchup-packet', price: 0, maxQuantity: 1 };
+  const modifiers = [{ productGroupId: 'on-top', minQuantity, modifierItems: [ketchup] }];
+  const before = ({ catalog }: App['sandbox']) => catalog.changeProduct('add-bacon', { modifiers });
+  const bag = await openBag({ brand: 'Nobix', before }, (app) => {
+    const fields = withModifier(app, BURGER.Nobix, 'add-bacon');
+    const [bacon] = fields.modifierGroups?.[0]?.modifiers ?? [];
+    if (bacon) bacon.modifierGroups = chosen('on-top', 'ketchup-packet');
+    app.add(BURGER.Nobix, fields);
+  });
+  await bag.open('BAG_CHANGES', { unavailableItemsIds });
+
+  await bag.press('Remove Add-Ons');
+  expect(proceedButton()).toBeEnabled();
+  expect(modifiersOf(bag.read(bag.select.bag.items)[0])).toEqual(left);
 });
 
 test('closing marks neither a product that is only outside its hours nor one that the menu lacks', async () => {

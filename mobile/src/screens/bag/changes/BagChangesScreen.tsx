@@ -57,7 +57,9 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
     setKept({ params, changes: mended });
   }
 
-  return { listed: hasAddons ? kept.changes : changes, noteAddonsRemoved };
+  const isOpen = ({ lineItemId }: BagChange) => changes.some((change) => change.lineItemId === lineItemId);
+  const listed = kept.changes.filter((change) => change.unavailableProducts.length === 0 || isOpen(change));
+  return { listed: hasAddons ? listed : changes, noteAddonsRemoved };
 }
 
 /** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */

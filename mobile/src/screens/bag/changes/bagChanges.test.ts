@@ -35,6 +35,13 @@ test.each([
   );
 });
 
+test('wings whose sauce has lost the heat that was chosen for it can be edited', () => {
+  const sauce = aChoice('blend', { modifierGroups: chosen('heat', 'mild') });
+  const lines = [aLine({ productId: 'wings', modifierGroups: chosen('sauce', sauce) })];
+  const menu = { products: aMenu({ wings: {}, blend: {}, mild: {} }), unavailableIds: ['mild'] };
+  expect(written(collectSingleItemsBagChanges(lines, menu))).toEqual(['edit mild']);
+});
+
 test.each([
   [['combo'], ['remove'], ['remove']],
   [['burger'], ['remove burger'], ['remove burger']],

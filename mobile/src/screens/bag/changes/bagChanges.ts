@@ -10,7 +10,7 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { extractProductIdsFromModifierGroups } from '../../../utils/bag/lineContents';
+import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { groupByKey } from '../../../utils/product/grouping';
 import { slotNames } from '../../../utils/product/slotNames';
 
@@ -34,6 +34,12 @@ type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 const modifiersOf = (productId: string, { products, productGroups }: Menu) =>
   createModifiersCollection(fillModifiers(products?.[productId], products, productGroups));
 
+/** With what was chosen for a modifier, such as the heat of a sauce, which the back end may refuse as well. */
+const chosenIdsIn = (groups?: SelectedModifierGroup[]): string[] =>
+  getFlatModifiers(groups)
+    .filter(({ quantity }) => quantity > 0)
+    .flatMap(({ productId, modifierGroups }) => [productId, ...chosenIdsIn(modifierGroups)]);
+
 function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
   const { products, unavailableIds = [] } = menu;
   const product = products?.[line.productId] ?? {};
@@ -42,7 +48,7 @@ function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
   if ([line.productId, ...fixedIds].some(isUnavailable)) {
     return { product, unavailableProducts: [], modifyingEnabled: false };
   }
-  const unavailableProducts = extractProductIdsFromModifierGroups(line)
+  const unavailableProducts = chosenIdsIn(line.modifierGroups)
     .filter(isUnavailable)
     .map((id) => products?.[id] ?? {});
   return unavailableProducts.length > 0 ? { product, unavailableProducts, modifyingEnabled: true } : undefined;

@@ -18,7 +18,7 @@ const Hint = isNobix ? ParagraphSmall : ParagraphHint;
 export function AutoSuggestCard({ offer }: { offer: Offer }) {
   const { id, name } = offer;
   const navigation = useNavigation();
-  const suggested = useSuggestedStep(id);
+  const suggested = useSuggestedStep(id, { isSuggestion: true });
   const askAboutCode = useAskAboutCode(offer);
 
   function chooseItems() {

@@ -4,10 +4,8 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useDealNavigationSolver } from '../../../hooks/deals/useDealNavigationSolver';
+import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
 import { t } from '../../../locales/t';
-import { useAppDispatch } from '../../../store/hooks';
-import { openPage } from '../../../store/openPage';
 import { cardMargins } from '../lines/lineLook';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
@@ -25,9 +23,7 @@ export function BagDealCard({ children, links, style }: Props) {
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
 export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
-  const dispatch = useAppDispatch();
-  const dealRoute = useDealNavigationSolver(offer.id, offer.applicability);
-  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={() => dispatch(openPage(dealRoute))} />;
+  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingItems(offer)} />;
 }
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
@@ -35,12 +31,7 @@ const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light'
 /** Says under a card why its deal does not apply. */
 export function DealAlert({ messageText, testID }: { messageText: string; testID?: string }) {
   return (
-    <ParagraphHint
-      aria-live="polite"
-      color={ALERT_COLOR}
-      testID={testID ?? `alert - ${messageText}`}
-      style={styles.alert}
-    >
+    <ParagraphHint role="alert" color={ALERT_COLOR} testID={testID ?? `alert - ${messageText}`} style={styles.alert}>
       {messageText}
     </ParagraphHint>
   );

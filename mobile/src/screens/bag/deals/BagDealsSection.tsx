@@ -15,6 +15,7 @@ import { palette } from '../../../theme/colors/palette';
 import { getExpiryText } from '../../../utils/offers/offerLabels';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { cardStyle, greyBorder } from '../lines/lineLook';
+import { offersPromoField } from '../promo/PromoCodeSection';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { RewardCertificateSection } from './RewardCertificateSection';
 import { useBagDeals } from './useBagDeals';
@@ -31,9 +32,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
 
   function alertText() {
     if (isNobix && deal.isExpired) return t('bag.rewardIsExpiredMessage');
-    if (!deal.appliesHere) return t('bag.rewardIsNotAvailableMessage');
-    const lacksSomething = isNobix ? deal.asksForPurchase || !deal.hasEligibleLine : !isSuggested;
-    return lacksSomething && !deal.isDealFulfilled ? deal.message : undefined;
+    return deal.appliesHere ? deal.message : t('bag.rewardIsNotAvailableMessage');
   }
 
   function apply() {
@@ -51,7 +50,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
     <DealLink text={t('deals.redeem')} testID="redeemOfferButton" onPress={apply} textStyle={styles.redeem} />
   ) : (
     <>
-      {!deal.areItemsAdded && (deal.appliesHere || !isNobix) ? (
+      {deal.offersItems && (deal.appliesHere || !isNobix) ? (
         <SelectItemsLink offer={offer} testID="selectItemsButton" />
       ) : null}
       <DealLink text={t('bag.remove')} testID="removeOfferButton" onPress={remove} />
@@ -73,11 +72,11 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
 
 function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   const takePromoCodeOut = useTakePromoCodeOut();
-  const { appliesHere, isExpired, isDealFulfilled, message, areItemsAdded } = useBagDeals(promoCode);
+  const { appliesHere, isExpired, message, offersItems } = useBagDeals(promoCode);
 
   const links = (
     <>
-      {!areItemsAdded && appliesHere ? <SelectItemsLink offer={promoCode} testID={t('bag.selectItems')} /> : null}
+      {offersItems && appliesHere ? <SelectItemsLink offer={promoCode} testID={t('bag.selectItems')} /> : null}
       <DealLink
         text={t('common.remove')}
         testID={t('common.remove')}
@@ -95,9 +94,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
         </ParagraphStrong>
       </BagDealCard>
       {isExpired ? <DealAlert messageText={t('bag.promoExpired')} testID="promoIsExpiredText" /> : null}
-      {!isExpired && !isDealFulfilled && message ? (
-        <DealAlert messageText={message} testID="promoInsufficientProducts" />
-      ) : null}
+      {!isExpired && message ? <DealAlert messageText={message} testID="promoInsufficientProducts" /> : null}
     </>
   );
 }
@@ -113,8 +110,9 @@ export function BagDealsSection() {
     select.bag.isPromoCodeApplied(state) ? select.bag.appliedPromoCode(state) : undefined,
   );
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
+  const hasPromoField = useAppSelector(offersPromoField);
 
-  if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return <RewardCertificateSection />;
+  if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;
   if (promoCode) return <AppliedPromoCodeSection promoCode={promoCode} />;
   return (

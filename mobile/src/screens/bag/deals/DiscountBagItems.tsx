@@ -1,5 +1,6 @@
 import type { AppliedOffer } from '@corvane/core';
-import { ParagraphHint, ProductCard } from '@corvane/ui-kit';
+import { Announcement, ParagraphHint, ProductCard } from '@corvane/ui-kit';
+import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -9,12 +10,19 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { getExpiryText } from '../../../utils/offers/offerLabels';
 import { cardMargins, cardStyle } from '../lines/lineLook';
 
-function BagOfferItem({ item }: { item: AppliedOffer }) {
+function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   const dispatch = useAppDispatch();
+  const card = useRef<View>(null);
   const expiry = getExpiryText({ endDateTime: item.endDate });
 
+  useEffect(() => {
+    // The pressed button has gone. On a phone, where only fields can take the focus, this does nothing.
+    if (isNew) card.current?.focus();
+  }, [isNew]);
+
   return (
-    <View role="group" aria-label={item.name} style={[cardStyle, cardMargins]}>
+    <View ref={card} role="group" aria-label={item.name} tabIndex={-1} style={[cardStyle, cardMargins]}>
+      {isNew ? <Announcement text={t('bag.dealAdded', { name: item.name })} /> : null}
       <ProductCard image={item.image} displayName={item.name} imageStyle={styles.picture} style={styles.content}>
         {expiry ? <ParagraphHint color="grey.6">{expiry}</ParagraphHint> : null}
         <UnderlinedButton
@@ -31,7 +39,10 @@ function BagOfferItem({ item }: { item: AppliedOffer }) {
 export function DiscountBagItems() {
   const offers = useAppSelector(select.bag.appliedDiscounts);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
-  return takesOrders ? offers.map((offer) => <BagOfferItem key={offer.id} item={offer} />) : null;
+  const [known] = useState(() => offers.map(({ id }) => id));
+  if (!takesOrders) return null;
+
+  return offers.map((offer) => <BagOfferItem key={offer.id} item={offer} isNew={!known.includes(offer.id)} />);
 }
 
 const styles = StyleSheet.create({

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { isOfferUsable } from '../../../utils/offers/usableOffers';
+import { isOfferOver } from '../../../utils/offers/usableOffers';
 
 const { bag, user } = select;
 
@@ -17,7 +17,7 @@ export function redeemedReward(state: RootState) {
 
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
-  return !!reward && !isOfferUsable(user.offerByUserId(reward.userOfferId)(state), user.storeTimezone(state));
+  return !!reward && isOfferOver(user.offerByUserId(reward.userOfferId)(state), bag.offerUse(state));
 }
 
 export const isDealUsableHere = (state: RootState) =>

@@ -1,48 +1,26 @@
-import type { Offer, RootState } from '@corvane/core';
-import { shallowEqual } from 'react-redux';
+import type { Offer } from '@corvane/core';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isPurchaseNeededForRewardExcludeEligibleSpends } from '../../../utils/offers/dealAlert';
-import { idsOfSteps } from '../../../utils/offers/dealSteps';
+import { excludesOwnItems } from '../../../utils/offers/dealAlert';
 import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
-import { hasOfferEnded, isOutsideOfferHours } from '../../../utils/offers/usableOffers';
+import { isOfferOver } from '../../../utils/offers/usableOffers';
 
 /** Such a deal gives its item with any purchase. */
 export const hasNoBuyStep = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-function itemsOf(state: RootState, offer: Offer) {
-  const units = select.bag.flatValidBagItems(state);
-  return {
-    hasGetItem: idsOfSteps(offer.applicability?.getIds).some((id) => units.includes(id)),
-    ...isPurchaseNeededForRewardExcludeEligibleSpends({
-      offer,
-      existingBagItems: select.bag.validBagItems(state),
-      flatBagItems: units,
-      newOMSMigrationFlagEnabled: select.remoteConfig.newOMSMigrationFlagEnabled(state),
-    }),
-  };
-}
-
 /** How far the bag meets a deal or a promo code. */
 export function useBagDeals(offer: Offer) {
-  const { isDealFulfilled, message } = useAppSelector((state) => select.bag.dealAlertOf(state, offer.id), shallowEqual);
-  const items = useAppSelector((state) => itemsOf(state, offer), shallowEqual);
-  const isExpired = useSelectorAsTimePasses(
-    (state) =>
-      hasOfferEnded(offer, select.user.storeTimezone(state)) || isOutsideOfferHours(offer, select.user.store(state)),
-  );
-
-  // These deals need a further purchase of the customer's choice, which the deal's own item picker cannot offer.
-  const needsAnyPurchase = hasNoBuyStep(offer) || items.shouldCheckExcludeEligibleSpendsOffers;
+  const message = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).message);
+  const lacks = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).lacks);
+  const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
+  // With its own item in the bag, such a deal needs only a further purchase of the customer's choice.
+  const needsAnyPurchase = hasNoBuyStep(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
-    isExpired,
-    isDealFulfilled,
+    isExpired: useSelectorAsTimePasses((state) => isOfferOver(offer, select.bag.offerUse(state))),
     message,
-    hasEligibleLine: items.isEligibleItemsAdded,
-    asksForPurchase: items.shouldShowAlert,
-    areItemsAdded: needsAnyPurchase ? items.hasGetItem || items.isEligibleItemsAdded : isDealFulfilled,
+    offersItems: lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase),
   };
 }

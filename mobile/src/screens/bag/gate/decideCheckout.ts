@@ -5,7 +5,6 @@ export type GateFacts = {
   isDealUsableHere: boolean;
   /** An offer is applied, and the bag does not meet its requirements. */
   hasUnmetDeal: boolean;
-  /** The code is past its end, or outside its hours. */
   isPromoExpired: boolean;
   isRewardExpired: boolean;
   isClosed: boolean;

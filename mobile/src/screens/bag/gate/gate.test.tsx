@@ -64,22 +64,28 @@ test('the loader of a slow search goes away under a message that has covered it'
 });
 
 test.each([
-  ['Mervos', 'emptied', []],
-  ['Nobix', 'left with condiments alone', ['ketchup-packet']],
-] as const)('a %s bag that is %s while a nearer restaurant is looked for stays open', async (brand, _, others) => {
-  phone.permissions.location = 'granted';
-  const bag = await openBag({ brand }, (app) => {
-    for (const id of [BURGER[brand], ...others]) app.add(id);
-  });
-  bag.sandbox.faults.add('GET /stores', { isHeld: true });
-  await bag.user.press(screen.getByTestId('CheckoutButton'));
-  await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
-  bag.sandbox.faults.release();
-  await bag.idle();
+  ['Mervos', 'emptied', 'quick', []],
+  ['Mervos', 'emptied', 'slow', []],
+  ['Nobix', 'left with condiments alone', 'quick', ['ketchup-packet']],
+] as const)(
+  'a %s bag that is %s during a %s search for a nearer restaurant stays open',
+  async (brand, _, pace, others) => {
+    phone.permissions.location = 'granted';
+    const bag = await openBag({ brand }, (app) => {
+      for (const id of [BURGER[brand], ...others]) app.add(id);
+    });
+    bag.sandbox.faults.add('GET /stores', { isHeld: true });
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
+    // A slow search is given up.
+    if (pace === 'slow') await eventually(() => expect(screen.getByTestId('CheckoutButton')).not.toBeBusy());
+    bag.sandbox.faults.release();
+    await bag.idle();
 
-  // The removed dish can still be brought back.
-  expect([bag.route(), bag.lines()[0]]).toEqual(['BAG_SCREEN', `101: 1 ${BURGER[brand]}`]);
-});
+    // The removed dish can still be brought back.
+    expect([bag.route(), bag.lines()[0]]).toEqual(['BAG_SCREEN', `101: 1 ${BURGER[brand]}`]);
+  },
+);
 
 test.each([
   ['Mervos', 'Pickup - 1001'],
@@ -205,9 +211,42 @@ test('Nobix says that a code is outside its hours instead of asking for items; o
   await bag.user.press(screen.getByTestId('Remove'));
   await bag.idle();
   await bag.enterCode('EVENING');
-  expect(screen.getByTestId('promoIsExpiredText')).toBeOnTheScreen();
+  expect(screen.getByText('This offer can be used from 7:00 PM.')).toBeOnTheScreen();
   await bag.press('CheckoutButton');
-  expect(screen.getByText(/Your Promo Code has expired/)).toBeOnTheScreen();
+  expect(screen.getByTestId('dealsHoursAlertModal')).toHaveTextContent(/EVENING can be used from 7:00 PM/);
+  await bag.press('Checkout now');
+  expect([bag.route(), bag.appliedOffers()]).toEqual(['CHECKOUT', []]);
+});
+
+test('a code with hours holds for an order in them, and leaves one that is moved out of them', async () => {
+  const bag = await openBag({ signedIn: true }, (app) => {
+    app.add(BURGER.Mervos);
+    return applyPromoCode(app, 'EVENING');
+  });
+  const chooseTime = (time: string) =>
+    act(async () => void bag.dispatch(bag.core.setFulfillmentTimeAction(`2026-06-10T${time}:00-05:00`)));
+  const { offersDiscountsAmount } = bag.select.tally;
+  expect(screen.getByText('This offer can be used from 7:00 PM.')).toBeOnTheScreen();
+  await chooseTime('19:15');
+  expect(screen.queryByText(/can be used from/)).toBeNull();
+
+  await bag.press('CheckoutButton');
+  expect([bag.route(), bag.read(offersDiscountsAmount)]).toEqual(['CHECKOUT', 1]);
+
+  await chooseTime('18:00');
+  await bag.idle();
+  expect(bag.toasts()).toContain('20% Off After 7 PM can be used from 7:00 PM. It has left your bag.');
+  expect([bag.route(), bag.read(offersDiscountsAmount)]).toEqual(['CHECKOUT', 0]);
+});
+
+test('ZAQ lets pricing put a better offer in the place of a code that can not be used yet', async () => {
+  const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => app.add('rookie-burger', { quantity: 4 }));
+  await bag.enterCode('EVENING');
+  await bag.press('CheckoutButton');
+  expect(screen.getByText('We found a better offer for you!')).toBeOnTheScreen();
+  await bag.press('confirmRemovalButton');
+
+  expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 5]);
 });
 
 test('ZAQ comes back from checkout with a code that gives nothing, and goes on without it', async () => {

@@ -17,7 +17,6 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isOutsideOfferHours } from '../../../utils/offers/usableOffers';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { waitFor } from '../../../utils/time/promises';
@@ -33,12 +32,10 @@ import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
 const LOADER_DELAY_MS = 500;
 
 function gateFacts(state: RootState): GateFacts {
-  const store = select.user.store(state);
   return {
     isDealUsableHere: isDealUsableHere(state),
     hasUnmetDeal: select.bag.hasAppliedOffer(state) && !select.bag.isDealFulfilled(state),
-    isPromoExpired:
-      select.bag.hasPromoCodeEnded(state) || isOutsideOfferHours(select.bag.appliedPromoCode(state), store),
+    isPromoExpired: select.bag.hasPromoCodeEnded(state),
     isRewardExpired: isRewardExpired(state),
     isClosed: select.user.isOrderingUnavailableDueWorkingHours(state),
   };
@@ -76,10 +73,12 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
       redeemedReward: redeemedReward(appStore.getState()),
     });
 
+  /** The bag can be changed or left while the checks run. */
+  const isWanted = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
+
   const startCheckout = useEventCallback(() => {
+    if (!isWanted()) return;
     const state = appStore.getState();
-    // The bag can be changed or left while the checks run.
-    if (hasNothingToOrder(state) || !navigation.isFocused()) return;
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
     switch (decideCheckout(gateFacts(state))) {
@@ -107,6 +106,8 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     const search = findPositionIfFarAway(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
+      // Over an emptied bag, the loader would end the undo.
+      if (!isWanted()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
       // A link may have closed it, and led elsewhere.

@@ -71,8 +71,8 @@ export function BagRemovedItem({ lineItemId, productId, displayName = '', undoEn
 
   return (
     <View testID={`${name}-wasRemoved`} style={styles.strip}>
-      <View aria-live="polite" style={styles.message}>
-        <Message textAlign="center" testID="removeProductNotification">
+      <View style={styles.message}>
+        <Message role="alert" textAlign="center" testID="removeProductNotification">
           {name} {t('bag.wasRemoved')}
         </Message>
       </View>

@@ -10,6 +10,7 @@ import {
   SecondaryBlackButton,
   SecondaryButton,
 } from '@corvane/ui-kit';
+import { useId } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
@@ -20,13 +21,14 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
-import { keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
+import { formatTypedCode, keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
 
 type Props = { onSignInAlertCall?: (text: string) => void };
 
-function offersPromoField(state: RootState): boolean {
+/** Where the field holds the applied code, it stays until that is removed, whoever may enter a new one. */
+export function offersPromoField(state: RootState): boolean {
+  if (keepsCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
   if (!isBrandIn(BRANDS_WITH_PROMOCODE) || !canEnterPromoCodes(state)) return false;
-  if (keepsCodeInField) return true;
   return select.user.isOpenForOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
 }
 
@@ -48,6 +50,7 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
   // An order takes one discount only.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
+  const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
   const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
   const showsNote = !keepsCodeInField || (!isApplied && !isError);
@@ -73,7 +76,9 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
           autoCorrect={false}
           value={code}
           error={errorMessage}
+          errorId={errorMessage ? errorId : undefined}
           isDisabled={isDisabled || isLocked}
+          format={formatTypedCode}
           onChange={field.changeCode}
           onSubmitEnd={field.submit}
           colors={{ ...LOCKED_COLORS, disabledBorderColor: isError ? 'error.main' : 'grey.4' }}
@@ -91,7 +96,13 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
       </View>
 
       {errorMessage ? (
-        <ParagraphHint role="alert" color="error.main" testID={`${errorMessage} - errorMessage`} style={styles.hint}>
+        <ParagraphHint
+          id={errorId}
+          role="alert"
+          color="error.main"
+          testID={`${errorMessage} - errorMessage`}
+          style={styles.hint}
+        >
           {errorMessage}
         </ParagraphHint>
       ) : null}

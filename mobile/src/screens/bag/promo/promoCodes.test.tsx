@@ -1,6 +1,9 @@
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
+import type { App } from '../../../../testing/startApp';
+
+type Sandbox = App['sandbox'];
 
 const REMOVE = 'POST /customer/rewards/remove';
 const OUTAGE = { status: 503, body: { message: 'Please try again later.' }, times: 1 };
@@ -37,6 +40,17 @@ test('Nobix locks a refused code, applies a good one, and keeps it when its remo
     'Please try again later.',
     'Promo code has been removed.',
   ]);
+});
+
+test('an applied Nobix code is not one of the rewards that wait for the customer', async () => {
+  const holdOne = ({ offers }: Sandbox) => offers.set('NOBIX', 'alex@example.com', ['set-price']);
+  const bag = await openBag({ brand: 'Nobix', signedIn: true, before: holdOne }, (app) => app.add('fudge-sundae'));
+  await bag.enterCode('treat');
+
+  expect(screen.getByLabelText('Deals, 1')).toBeOnTheScreen();
+  expect(screen.getAllByTestId(/offerContainer/)).toHaveLength(1);
+  await bag.press('rewards tab');
+  expect(screen.queryByText('$1 Off a Treat')).toBeNull();
 });
 
 test('a Nobix code that the new restaurant does not take leaves the bag together with its offer', async () => {
@@ -78,6 +92,23 @@ test('ZAQ cleans the typed code, sends a guest to the members’ alert, and remo
     'location',
     'promocode',
   ]);
+});
+
+test('ZAQ keeps the field of an applied code when codes are switched off, until the code is removed', async () => {
+  const switchOff = ({ flags }: Sandbox) => flags.setRemoteConfig({ showPromocode: false });
+  const bag = await openBag({ brand: 'ZAQ', before: switchOff }, (app) => {
+    app.add(BURGER.ZAQ);
+    return applyPromoCode(app, 'SAVE10');
+  });
+  expect(field()).toHaveDisplayValue('SAVE10');
+  const banner = () => screen.queryByTestId('haveAPromoCodeScreen - badge');
+  expect(banner()).toBeOnTheScreen();
+
+  await bag.press('Remove');
+
+  expect(bag.read(bag.select.bag.appliedPromoCode)).toBeUndefined();
+  expect(screen.queryByPlaceholderText('Enter promo code')).toBeNull();
+  expect(banner()).toBeNull();
 });
 
 test('ZAQ hides the field from the group that the configuration names', async () => {

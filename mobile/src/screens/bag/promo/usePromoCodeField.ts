@@ -1,6 +1,9 @@
-import { apptentiveAddPromo, removeAppliedPromoCode } from '@corvane/core';
+import { apptentiveAddPromo, removeAppliedPromoCode, type StoreState } from '@corvane/core';
+import { withPlainLetters } from '@corvane/format';
+import { announce } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
 import { logBagPromoCodeInfoEvent } from '../../../analytics/events/errors';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { isBrandIn } from '../../../config/brand';
@@ -19,7 +22,10 @@ export const keepsCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 /** After this refusal the code may be corrected. After any other it can only be removed. */
 const PASSING_ERROR = 'EXTERNAL_ERR';
 
-const lettersAndDigits = (text: string) => text.replace(/[^a-z0-9]/gi, '').toUpperCase();
+export const formatTypedCode = (typed: string) => {
+  const code = withPlainLetters(typed);
+  return keepsCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();
+};
 
 function usePromoCodeError(facts: PromoFacts) {
   const errorData = promoFieldState(facts);
@@ -35,6 +41,7 @@ function usePromoCodeError(facts: PromoFacts) {
 
 export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
   const { getUserRewards } = useGetRewards();
   const applied = useAppSelector(select.bag.appliedPromoCode);
@@ -52,6 +59,8 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
 
   async function apply() {
     const refusal = await applyPromoCode(code);
+    // The field shows its success only by a tick.
+    if (keepsCodeInField && select.bag.appliedPromoCode(getState())) announce(t('bag.promoCodeIsApplied', { code }));
     if (isRefusedToGuests(refusal) && !isLoggedIn) {
       resetErrorCache();
       onSignInAlertCall?.(t('bag.promoCodeMembersOnly'));
@@ -85,7 +94,7 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
     code,
     isApplied,
     isLocked,
-    changeCode: (text: string) => setTyped(keepsCodeInField ? lettersAndDigits(text) : text.trim()),
+    changeCode: setTyped,
     submit: () => void submit(),
   };
 }

@@ -1,6 +1,15 @@
 import { isEmptyRecord } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { BagFooterSkeleton, Divider, Icon, Paragraph, ParagraphSmall, Subheader3, Touchable } from '@corvane/ui-kit';
+import {
+  Announcement,
+  BagFooterSkeleton,
+  Divider,
+  Icon,
+  Paragraph,
+  ParagraphSmall,
+  Subheader3,
+  Touchable,
+} from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -97,9 +106,11 @@ const SKELETON = {
 
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useSelectorAsTimePasses(bagTotals);
+  const isLoading = useContext(PricesAreOpen);
 
   return (
     <View style={styles.footer}>
+      <Announcement onlyChanges text={isLoading ? undefined : `${t('bag.totalTitle')} ${inDollars(total)}`} />
       <Divider color="grey.4" style={styles.divider} />
       <BagDescriptionRow id="subTotal" title={t('bag.subtotalTitle')} value={inDollars(subtotal)} />
       <FeeRows />

@@ -6,7 +6,6 @@ import { useState } from 'react';
 import { useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { z } from 'zod';
-import { MEDIUM_BUTTON_HEIGHT, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
@@ -85,12 +84,7 @@ export function EditCustomerInfoModal() {
   const { control, canApply, apply, close } = useEditCustomerInfo();
 
   return (
-    <Modal
-      closeTestId="modalCloseButton"
-      keyboardAvoidingViewBehavior="padding"
-      keyboardVerticalOffset={-(MEDIUM_BUTTON_HEIGHT + SCREEN_HORIZONTAL_PADDING)}
-      onRequestClose={close}
-    >
+    <Modal closeTestId="modalCloseButton" onRequestClose={close}>
       <HeaderThree role="heading" testID="editCustomerInfo" style={centred}>
         {t('checkout.editCustomerInfo')}
       </HeaderThree>

@@ -85,6 +85,7 @@ test('a happy hour that ends under an open checkout ends the price too', async (
   app.setNow('2026-06-10T16:01:00-05:00');
   await act(async () => app.dispatch({ type: 'anything' }));
   await app.idle();
+  await app.goBack();
 
   const newTotal = shownTotals().Total;
   expect(newTotal).not.toBe(oldTotal);

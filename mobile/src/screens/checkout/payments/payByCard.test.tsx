@@ -164,7 +164,7 @@ test('a form that cannot open offers a retry; an unreadable message and network 
   for (const failure of ['onError', 'onHttpError']) {
     app.setNow(Date.now() + 1000);
     await app.press('payWithSavedCardButton');
-    await act(async () => screen.getByTestId('hostedForm').props[failure]());
+    await act(async () => screen.getByTestId('hostedForm').props[failure]({ nativeEvent: {} }));
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
   }
 });

@@ -1,19 +1,38 @@
+import { isPostponed } from '@corvane/core';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useAppSelector } from '../../../store/hooks';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { needsReview } from '../pricing/needsReview';
+import { useKeepPriced } from '../pricing/useKeepPriced';
+import { returnToCheckout } from './order/checkoutNavigation';
+import { tellOfLaterTime } from './order/renewPrice';
 
-/** Closes a payment page when the price or the customer that it was opened for is gone. Checkout then prices again. */
+/**
+ * Keeps a payment page open while the order is priced anew, and what the customer has typed there with it. The page closes
+ * only when the order is no longer the one that it was opened for, costs more, has lost its promo code, comes hours later,
+ * or can't be had. The customer then hears why.
+ */
 export function useCloseWithPrice(): void {
+  const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const isInFront = useIsFocused();
+  useKeepPriced();
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  const priceId = useAppSelector((state) => (select.tally.isPriced(state) ? select.tally.idempotentId(state) : ''));
-  const customerId = useAppSelector(select.user.customerId);
-  const [openedFor] = useState({ priceId, customerId });
-  const isGone = priceId !== openedFor.priceId || customerId !== openedFor.customerId;
+  const wish = useSelectorAsTimePasses(select.tally.wish);
+  const promisedTime = useAppSelector(select.tally.promisedTime);
+  const [openedFor] = useState({ wish, promisedTime });
+  const mustReview = useSelectorAsTimePasses(needsReview);
+  const isLater = useSelectorAsTimePasses((state) =>
+    isPostponed(openedFor.promisedTime, select.tally.promisedTime(state)),
+  );
+  const mustClose = mustReview || isLater || wish !== openedFor.wish;
 
   useEffect(() => {
-    if (isGone && isInFront && !isBeingPaid) goBack();
-  }, [isGone, isInFront, isBeingPaid, goBack]);
+    if (!mustClose || !isInFront || isBeingPaid) return;
+    if (!isLater) return goBack();
+    returnToCheckout();
+    dispatch(tellOfLaterTime());
+  }, [mustClose, isLater, isInFront, isBeingPaid, goBack, dispatch]);
 }

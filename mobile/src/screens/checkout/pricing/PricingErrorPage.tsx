@@ -1,5 +1,5 @@
 import { type CallError, CheckoutErrorCode, textAt } from '@corvane/core';
-import { getPhoneNumberExtracted, getStorePhoneNumberFormatted } from '@corvane/format';
+import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
 import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
@@ -65,7 +65,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   }
   if (textAt(error?.data, 'code') === CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE) {
     const subtitle = maxAmount
-      ? t('checkout.maxOrderAmountError', { maxAmount, phoneNumber })
+      ? t('checkout.maxOrderAmountError', { maxAmount: roundPriceToString(maxAmount).replace('.00', ''), phoneNumber })
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage title={title} subtitle={subtitle} />;
   }

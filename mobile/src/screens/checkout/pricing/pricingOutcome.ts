@@ -5,8 +5,6 @@ import { shallowEqual } from 'react-redux';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
-import { isBrandIn } from '../../../config/brand';
-import { ZAQ_ONLY } from '../../../config/features/offers';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
 import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
@@ -16,13 +14,8 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
-import { judgePromoCode } from './judgePromoCode';
+import { promoCodeVerdict } from './needsReview';
 import type { CheckoutPricing } from './useCheckoutPricing';
-
-const promoCodeVerdict = (state: RootState) =>
-  isBrandIn(ZAQ_ONLY)
-    ? judgePromoCode(select.bag.appliedPromoCode(state), select.tally.tallyOriginal(state))
-    : undefined;
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
@@ -35,17 +28,18 @@ function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value
   useOnceInFront(isBeingPaid ? undefined : value, act);
 }
 
-/** After a payment that came to nothing because the price no longer held, tells the customer the new one. */
+/** Tells the customer a total that has risen by itself, and any total after a refused payment. */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const total = useAppSelector(select.tally.totalAmount);
-  const { refusedTotal } = useAppSelector(select.tally.data);
+  const newTotal = useAppSelector(select.tally.totalAmount);
+  const { original, seen } = useAppSelector(select.tally.data);
+  const isNew = useAppSelector(select.tally.hasNewTotal);
 
-  useOnceInFront(isPriced && refusedTotal !== undefined, () => {
-    dispatch(slices.tally.actions.forgetRefusedTotal());
-    if (total === refusedTotal) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
-    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal: total });
+  useOnceInFront(isPriced && isNew, () => {
+    dispatch(slices.tally.actions.newTotalTold());
+    if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
+    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal });
   });
 }
 
@@ -79,6 +73,11 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());
+
+  const soldOutIds = useAppSelector(select.order.soldOutIds);
+  useOnceUnlessPaying(soldOutIds.join(), () => {
+    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: soldOutIds });
+  });
 
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const botMessage = t('bagChanges.unavailableDaypartItemMessage');

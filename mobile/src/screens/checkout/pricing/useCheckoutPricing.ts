@@ -1,65 +1,38 @@
-import { EPostTallyCacheKey, type RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { useWhenBack } from '../../../hooks/app/useWhenBack';
-import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
-import { queryApi, slices } from '../../../store/appStore';
+import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { isDiscountLoading } from '../../../store/isDiscountLoading';
-import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
 import { select } from '../../../store/select/select';
+import { useKeepPriced } from './useKeepPriced';
 
-const { cleanTallyResponse, refusePrice } = slices.tally.actions;
-
-/** Every pricing starts from the menu's prices. The usual poll of a menu that is there already holds nothing up. */
-const isMenuOutdated = (state: RootState) =>
-  state.menu.storeId !== select.user.storeId(state) || select.tally.data(state).refusedTotal !== undefined;
+const { askForNewPrice, cleanTallyResponse } = slices.tally.actions;
 
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
-/** Keeps the order priced as it stands: whatever has changed since the last pricing call, there is a new one. */
+/** The price of the order in checkout, or why there is none. */
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
-  const { requestId, isAnswered, error, refusedTotal } = useAppSelector(select.tally.data);
+  const { requestId, isAnswered, error } = useAppSelector(select.tally.data);
   const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
-  // The list of the bag's changes opens for these. The customer goes on from there.
-  const hasBagChanges = !!(error?.meta?.unavailableItemsIds ?? error?.meta?.priceChangesItems);
-  const needsPrice = useSelectorAsTimePasses(select.tally.needsPrice) && !hasBagChanges;
-  const isMenuFetching = useIsMenuFetching();
-  const mustWait = useAppSelector(
-    (state) =>
-      isDiscountLoading(state) ||
-      select.order.isBeingPaid(state) ||
-      !select.menu.hasProducts(state) ||
-      (isMenuFetching && isMenuOutdated(state)),
+  const isOnlyRenewed = useSelectorAsTimePasses(
+    (state) => select.tally.hasTotal(state) && select.tally.hasSeenPrice(state),
   );
 
-  // After a refused payment the customer still has to hear of the new total, also when its pricing needs another try.
-  const priceAgain = useEventCallback(
-    () => void dispatch(refusedTotal === undefined ? cleanTallyResponse() : refusePrice(refusedTotal)),
-  );
+  const priceAgain = useEventCallback(() => void dispatch(askForNewPrice()));
 
-  // A call that was under way when the phone fell asleep would fail soon after the return.
+  // A call that was under way when the phone fell asleep would fail soon after the return. A payment waits for its own.
   const isAsking = !!requestId && !isAnswered;
-  useWhenBack(() => isAsking && priceAgain());
+  const isBeingPaid = useAppSelector(select.order.isBeingPaid);
+  useWhenBack(() => isAsking && !isBeingPaid && priceAgain());
 
   // Prices of an earlier visit are forgotten, and so are its errors.
   useEffect(() => {
     dispatch(cleanTallyResponse());
     return () => void dispatch(cleanTallyResponse());
   }, [dispatch]);
-
-  // The request's id makes a change that comes while a call starts count as well.
-  useEffect(() => {
-    if (!needsPrice || !isInFront || mustWait) return;
-    dispatch((_, getState) => {
-      const args = pricingArgs(getState());
-      void dispatch(queryApi.endpoints.postTally.initiate(args, { fixedCacheKey: EPostTallyCacheKey.DEFAULT }));
-    });
-  }, [dispatch, needsPrice, isInFront, mustWait, requestId]);
+  const needsPrice = useKeepPriced();
 
   // Where to leave a delivery is chosen for one address.
   const address = useAppSelector(select.user.deliveryAddressString);
@@ -67,13 +40,18 @@ export function useCheckoutPricing() {
 
   const isBusy = needsPrice || isAsking;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
+  const showsErrorPage = !!error && !isAboutTime;
+  const [hasFailed, setHasFailed] = useState(false);
+  if (!isBusy && hasFailed !== showsErrorPage) setHasFailed(showsErrorPage);
 
   return {
     priceAgain,
     isBusy,
+    /** A new quarter of an hour interrupts nobody who fills in checkout. Whoever has pressed "Try again" waits for it. */
+    showsLoader: isBusy && (hasFailed || !isOnlyRenewed),
     isPriced: isPriced && !isBusy,
     error,
     /** A refused time is mended in the time section, so the sections stay. */
-    showsErrorPage: !!error && !isAboutTime,
+    showsErrorPage,
   };
 }

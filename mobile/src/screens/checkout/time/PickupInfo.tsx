@@ -1,4 +1,4 @@
-import { FormWithContext, Icon, OptionItem } from '@corvane/ui-kit';
+import { Announcement, FormWithContext, Icon, OptionItem } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logDeliveryOptionEvent } from '../../../analytics/events/orderType';
 import { byBrand, isBrandIn } from '../../../config/brand';
@@ -107,8 +107,9 @@ export function PickupInfo({ order, time }: { order: string; time: CheckoutTime 
       <CheckoutHeader order={order} text={title} isRequired={needsOption} />
       {isDelivery ? <DeliveryChoices title={title} time={time} /> : <PickupChoices title={title} time={time} />}
       {time.problem ? (
-        <View role="alert" style={checkoutStyles.notice}>
+        <View style={checkoutStyles.notice}>
           <Icon name="informational" size={14} color="error.main" />
+          <Announcement text={time.problem} />
           <TimeProblem time={time} />
         </View>
       ) : null}

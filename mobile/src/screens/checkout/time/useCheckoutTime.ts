@@ -33,7 +33,7 @@ function useTimeToasts(isRefused: boolean, isGone: boolean, { isBusy, showsError
 export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean) {
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
-  const promisedTime = useAppSelector((state) => select.tally.tallyOriginal(state).fulfillment?.pickupTime);
+  const promisedTime = useAppSelector(select.tally.promisedTime);
   const isDelivery = useAppSelector(select.user.isDelivery);
   const storeZone = useAppSelector(select.user.storeTimezone);
   const slots = useTimeslots();
@@ -53,7 +53,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   const isGone = status === 'lost' || isRefused;
   useTimeToasts(isRefused, isGone, pricing);
 
+  const isOrderingOff = useAppSelector(select.checkout.isOrderingOff);
   function describeProblem(): string | undefined {
+    if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return whyClosedText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isGone) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;

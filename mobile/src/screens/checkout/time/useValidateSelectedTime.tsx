@@ -13,7 +13,7 @@ export const useToastBottomOffset = () =>
   os === 'android' ? DEFAULT_AOS_BOTTOM_TOAST_OFFSET : DEFAULT_IOS_BOTTOM_TOAST_OFFSET;
 
 const ErrorToast = () => (
-  <View role="alert" style={styles.strip}>
+  <View style={styles.strip}>
     <ParagraphSmallStrong color={colors.white} textAlign="center" textDecorationLine="underline">
       {t('checkout.timeValidation.toastErrorMessage')}
     </ParagraphSmallStrong>
@@ -31,10 +31,16 @@ export function useValidateSelectedTime() {
 
     /** The toast stays until the function that this gives is called. At the bottom it could cover the pay buttons. */
     showErrorToast(): () => void {
+      const text = t('checkout.timeValidation.toastErrorMessage');
       const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)
         ? { position: EToastPosition.BOTTOM, bottomOffset }
         : { position: EToastPosition.TOP };
-      return showCustomToast({ ...place, autoHide: false, props: { customRenderComponent: () => <ErrorToast /> } });
+      return showCustomToast({
+        ...place,
+        text,
+        autoHide: false,
+        props: { customRenderComponent: () => <ErrorToast /> },
+      });
     },
   };
 }

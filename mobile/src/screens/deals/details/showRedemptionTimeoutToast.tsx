@@ -13,6 +13,7 @@ const TimedOut = () => (
 
 export const showRedemptionTimeoutToast = () =>
   showCustomToast({
+    text: t('dealDetails.redemptionTimedOut'),
     position: EToastPosition.TOP,
     visibilityTime: 5000,
     topOffset: 130,

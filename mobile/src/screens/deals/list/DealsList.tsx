@@ -35,6 +35,7 @@ export function DealsList() {
       </View>
       <FlatList
         data={deals}
+        initialNumToRender={6}
         keyExtractor={({ id }) => id}
         showsVerticalScrollIndicator={false}
         refreshControl={<PullToRefresh {...pull} />}

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
-import type { Visit } from '../../../../testing/startApp';
+import type { App, Visit } from '../../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'ROOT_DEALS_STACK' } as const;
 
@@ -29,6 +29,24 @@ test.each([
   expect(app.read(app.select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0)).toBe(units);
   const { data } = await act(() => priceBag(app));
   expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
+});
+
+test.each([
+  { brand: 'Nobix', held: [], presses: ['Redeem Reward', 'Glovebox Wrap', 'Next', 'Spark Plug Wrap', 'Add to Bag'] },
+  { brand: 'Nobix', held: ['glovebox-wrap'], presses: ['Redeem Reward', 'Spark Plug Wrap', 'Add to Bag'] },
+  { brand: 'Nobix', held: ['back-seat-wrap'], presses: ['Redeem Reward', 'Spark Plug Wrap', 'Add to Bag'] },
+  { brand: 'Mervos', held: ['mini-ham'], presses: ['Redeem online', 'Add to Bag'] },
+] as const)('$brand: with $held in the bag, a deal on two dishes takes as many as it lacks', async (row) => {
+  const { brand, held, presses } = row;
+  function arrange(app: App) {
+    for (const id of held) app.add(id);
+  }
+  const app = await openScreen('DEAL_DETAILS', { id: 'pair' }, { ...MEMBER, brand, arrange });
+  for (const button of presses) await pressLater(app, button);
+
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
+  expect(app.read(app.select.bag.badgeCount)).toBe(2);
+  expect(app.read(app.select.bag.isDealFulfilled)).toBe(true);
 });
 
 test('a dish on sale comes with its deal at the sale price', async () => {

@@ -1,4 +1,4 @@
-import type { MenuCategory, MenuProduct, MenuProducts, Offer } from '@corvane/core';
+import { type MenuCategory, type MenuProduct, type MenuProducts, type Offer, sumOf } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
@@ -47,7 +47,7 @@ function stepEntriesOf(deal: Deal, remaining: readonly MissingStep[] = []): read
 function countSteps({ type, applicability = {} }: Deal, entries: readonly MissingStep[]): number {
   const { eligibleIds = [], buyCount, maxRecurrence } = applicability;
   if (BUY_X_GET_Y_DEAL_TYPES.includes(type)) return entries.length || eligibleIds.length;
-  return isNobix ? 1 : (buyCount ?? maxRecurrence ?? 1);
+  return sumOf(entries, ({ count }) => count) || (buyCount ?? (isNobix ? 1 : (maxRecurrence ?? 1)));
 }
 
 /** The steps in which the customer chooses a deal's items; at least one. `remaining` are those that the bag lacks. */

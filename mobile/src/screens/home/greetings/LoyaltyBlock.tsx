@@ -8,6 +8,7 @@ import {
   TierMemberRewardsProgressBanner,
 } from '../../../components/rewards/TierMemberRewardsProgressBanner';
 import { useLoadState } from '../../../hooks/app/useLoadState';
+import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
@@ -19,7 +20,7 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/** A ZAQ member's points and tier. After a failed load it shows what is stored, if anything is. */
+/** A ZAQ member's points and tier, also after an order. After a failed load it shows what is stored, if anything is. */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -28,6 +29,10 @@ export function LoyaltyBlock() {
   const { code, name: tier = '' } = useAppSelector(select.user.NKV_currentTierInfo);
   const hasFailed = useLoadState('getUserRewardsLoyaltyProfile') === 'failed';
   const isReady = points !== undefined;
+  const arePointsOutdated = useAppSelector((state) => select.user.userRewards(state).arePointsOutdated);
+
+  const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
+  useOnceInFront(arePointsOutdated, load);
 
   const openBenefits = () =>
     navigation.navigate('TORCHING_REWARDS_STATUS_MODAL', { isBaseMember: code === ETierCodes.BASE });
@@ -36,10 +41,7 @@ export function LoyaltyBlock() {
     return (
       <View style={styles.panel}>
         <TorchingRewardsGreeting name={name} isLoading={false} />
-        <LoadErrorPage
-          showImage={false}
-          onRetry={() => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH))}
-        />
+        <LoadErrorPage showImage={false} onRetry={load} />
       </View>
     );
   }

@@ -5,14 +5,17 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
-import { DEVICE_WIDTH } from '../../../theme/constants';
+import { UPRIGHT_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, size } from '../../../theme/textStyle';
+import { ofWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
+const WIDEST = 330;
 /** On a narrow phone the card gives way, so that the edge of the next one shows. */
-export const CARD_WIDTH = Math.min(330, DEVICE_WIDTH - 40);
+const width = { width: ofWindowWidth(1, -40), maxWidth: WIDEST };
+export const CARD_WIDTH = Math.min(WIDEST, UPRIGHT_WIDTH - 40);
 /** The placeholder is as high as a card with a label, a title and three lines. */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;
@@ -58,7 +61,7 @@ export function ExploreMorePlaceholder() {
   return (
     <ExploreMoreCardSkeleton
       styles={{
-        container: { width: CARD_WIDTH, borderRadius: radius },
+        container: { ...width, borderRadius: radius },
         contentContainer: { height: TEXTS_HEIGHT },
         buttonContainer: { top: 0, marginTop: -BUTTON_OVERLAP },
         button: branded.exploreMoreButton,
@@ -85,7 +88,7 @@ const look = byBrand<{ card: ViewStyle; label?: TextStyle; description?: TextSty
 );
 
 const styles = StyleSheet.create({
-  frame: { flexGrow: 1, width: CARD_WIDTH, marginTop: 12, marginRight: 12, paddingBottom: BUTTON_OVERLAP },
+  frame: { ...width, flexGrow: 1, marginTop: 12, marginRight: 12, paddingBottom: BUTTON_OVERLAP },
   card: { flexGrow: 1, borderWidth: 1 },
   picture: { width: '100%', height: 250, borderTopLeftRadius: radius, borderTopRightRadius: radius },
   texts: { minHeight: TEXTS_HEIGHT, justifyContent: 'center', gap: 6, padding: 24, paddingBottom: 42 },

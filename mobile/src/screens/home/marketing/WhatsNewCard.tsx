@@ -4,9 +4,10 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
-import { DEVICE_WIDTH, wideDeviceWidth } from '../../../theme/constants';
+import { UPRIGHT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
+import { ofWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
 /** The placeholder is as high as a card with texts of usual length. */
@@ -82,7 +83,7 @@ export function WhatsNewPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexGrow: 1, width: DEVICE_WIDTH - 40, marginTop: 12, marginHorizontal: 5 },
+  frame: { flexGrow: 1, width: ofWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
   // The shadow lies on the frame, since iOS clips it together with the picture.
   shadow: shadows.secondaryShadow,
   card: {
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
   // On a narrow phone a long word in ZAQ's larger type would break in its middle.
-  title: { lineHeight: 26, ...(DEVICE_WIDTH < wideDeviceWidth && { fontSize: 24 }) },
+  title: { lineHeight: 26, ...(UPRIGHT_WIDTH < wideDeviceWidth && { fontSize: 24 }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },

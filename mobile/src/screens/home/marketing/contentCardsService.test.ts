@@ -3,7 +3,7 @@ import { callsTo } from '@corvane/platform/testing';
 import { storeConsent } from '../../../../testing/analytics';
 import { startApp } from '../../../../testing/startApp';
 import { transformToExploreMore } from './contentCardsService';
-import { htmlToText, normalizedText } from './tileTexts';
+import { normalizedText } from './tileTexts';
 
 const card = (cardId: string, sequence?: string): ContentCard => ({
   cardId,
@@ -12,8 +12,8 @@ const card = (cardId: string, sequence?: string): ContentCard => ({
     containers: [
       {
         widgets: [
-          { id: 3, content: 'Go', actionList: [{ kvPairs: { sequence, legaltext: 'Terms' } }] },
-          { id: 1, content: '<b>Title</b>' },
+          { id: 3, content: 'Go', actionList: [{ kvPairs: { sequence, legaltext: '<i>Terms</i>' } }] },
+          { id: 1, content: '<p>Fish &amp; chips</p><p>for &lt;b&gt; 2 < 3</p>' },
         ],
       },
     ],
@@ -21,20 +21,25 @@ const card = (cardId: string, sequence?: string): ContentCard => ({
 });
 
 test.each([
-  [normalizedText, ' Valid today.<BR />Not on\t delivery \r\n', 'Valid today. Not on delivery'],
-  [normalizedText, 'One <br> \n <br>two', 'One two'],
-  [normalizedText, undefined, ''],
-  [htmlToText, '<p>Fish &amp; chips</p><p>for &lt;b&gt; 2 < 3</p>', 'Fish & chips for <b> 2 < 3'],
-])('%p of %j is %j', (clean, text, expected) => {
-  expect(clean(text)).toBe(expected);
+  [' Valid today.<BR />Not on\t delivery \r\n', 'Valid today. Not on delivery'],
+  ['One <br> \n <br>two', 'One two'],
+  [undefined, ''],
+])('%j stands on one line as %j', (text, expected) => {
+  expect(normalizedText(text)).toBe(expected);
 });
 
-test('tiles are read by widget id and ordered by number; a card without a container spoils all', () => {
-  const tiles = transformToExploreMore([card('ten', '10'), card('two', '2'), card('none'), card('word', 'first')]);
+test('tiles are read by widget id and ordered by number; a card without a container costs only itself', () => {
+  const empty = { ...card('empty'), template: { containers: [] } };
+  const tiles = transformToExploreMore([
+    card('ten', '10'),
+    card('two', '2'),
+    empty,
+    card('none'),
+    card('word', 'first'),
+  ]);
   expect(tiles.map(({ id }) => id)).toEqual(['none', 'word', 'two', 'ten']);
-  expect(tiles[0]).toMatchObject({ title: 'Title', description: '', primaryCTAText: 'Go', legalText: 'Terms' });
-
-  expect(() => transformToExploreMore([card('sound'), { ...card('empty'), template: { containers: [] } }])).toThrow();
+  const title = 'Fish & chips for <b> 2 < 3';
+  expect(tiles[0]).toMatchObject({ title, description: '', primaryCTAText: 'Go', legalText: 'Terms' });
 });
 
 test('the service answers only once it has started, and only with consent', async () => {

@@ -1,10 +1,10 @@
-import { getConsent, KETCH_OPTIONS, quietly, withConsent } from '@corvane/core';
+import { getConsent, htmlToText, KETCH_OPTIONS, quietly, readLike, withConsent, withoutHtml } from '@corvane/core';
 import { attribution, type ContentCard, contentCards } from '@corvane/platform';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { openLink } from '../../../utils/navigation/openLink';
 import { waitFor } from '../../../utils/time/promises';
-import { htmlToText } from './tileTexts';
+import { normalizedText } from './tileTexts';
 
 /** Campaigns build their cards from four widgets with these ids. */
 const WIDGET = { picture: 0, title: 1, description: 2, button: 3 };
@@ -16,19 +16,46 @@ async function ask<Answer>(question: () => Promise<Answer>): Promise<Answer | un
   if (await getConsent(KETCH_OPTIONS.PERSONALIZATION)) return question().catch(() => undefined);
 }
 
-function tileOf(card: ContentCard): MarketingTile {
-  const [container] = card.template.containers;
-  if (!container) throw new Error(`The card ${card.cardId} has no container`);
-  const widget = (id: number) => container.widgets.find((each) => each.id === id);
+/** Whoever writes a campaign types its texts and pairs by hand. */
+const A_CARD: ContentCard = {
+  cardId: '',
+  category: '',
+  template: {
+    containers: [
+      {
+        widgets: [
+          {
+            id: 0,
+            content: '',
+            actionList: [
+              {
+                navigationType: '',
+                value: '',
+                kvPairs: { subtitle: '', details: '', legaltext: '', badgeTitle: '', sequence: '' },
+              },
+            ],
+          },
+        ],
+      },
+    ],
+  },
+};
+
+/** Nothing for a card without a container. */
+function tileOf(card?: ContentCard): MarketingTile | undefined {
+  const widgets = card?.template?.containers?.[0]?.widgets;
+  if (!widgets) return undefined;
+  const widget = (id: number) => widgets.find((each) => each.id === id);
+  const textOf = (id: number) => normalizedText(htmlToText(widget(id)?.content));
   const actions = widget(WIDGET.button)?.actionList;
-  const { subtitle, details, legaltext, badgeTitle, sequence } = actions?.[0]?.kvPairs ?? {};
+  const { subtitle, details, legaltext, badgeTitle, sequence } = withoutHtml(actions?.[0]?.kvPairs ?? {});
 
   return {
     id: card.cardId,
     image: widget(WIDGET.picture)?.content,
-    title: htmlToText(widget(WIDGET.title)?.content),
-    description: htmlToText(widget(WIDGET.description)?.content),
-    primaryCTAText: htmlToText(widget(WIDGET.button)?.content),
+    title: textOf(WIDGET.title),
+    description: textOf(WIDGET.description),
+    primaryCTAText: textOf(WIDGET.button),
     primaryCTAAction: actions,
     subtitle,
     descriptionDetails: details,
@@ -44,15 +71,15 @@ const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 
 /** The tiles in display order. Every card is reported as shown, whether or not a carousel takes it. */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
-  const tiles = cards.map((card) => {
-    const tile = tileOf(card);
+  const tiles = cards.flatMap((card) => {
+    const tile = tileOf(readLike(A_CARD, card));
+    if (!tile) return [];
     contentCards.reportShown(card);
     return tile;
   });
   return tiles.sort((a, b) => rankOf(a) - rankOf(b));
 }
 
-/** All tiles or none: one malformed card ends the fetch. */
 export const fetchMoEngageCards = () =>
   ask(async () => {
     const cards = await contentCards.all();

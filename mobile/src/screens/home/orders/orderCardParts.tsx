@@ -13,8 +13,8 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { DEVICE_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
+import { ofWindowWidth } from '../../../theme/windowLengths';
 import { itemsQuantityOf, orderIdOf } from '../../../utils/orders/orderFacts';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
@@ -90,7 +90,7 @@ export const ActionRow = ({ children }: { children: ReactNode }) => <View style=
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    width: DEVICE_WIDTH - 40,
+    width: ofWindowWidth(1, -40),
     marginRight: 10,
     paddingTop: 16,
     paddingHorizontal: 16,

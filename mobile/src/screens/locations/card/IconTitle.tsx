@@ -11,7 +11,7 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
 
   return (
     <View style={styles.row}>
-      <View>
+      <View style={styles.pin}>
         <Icon name="location-pin-filled" size={28} color={color} />
         <View style={[styles.plug, { backgroundColor: color }]} />
         <Subheader3
@@ -29,6 +29,8 @@ export function IconTitle({ title, iconText, isHighlighted }: IconTitleProps) {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 2, marginLeft: -4 },
+  // It is higher than the title's line, and would push the lines below away.
+  pin: { marginTop: -3 },
   // The glyph has a hole where the number stands.
   plug: { position: 'absolute', top: 5, left: 7, width: 14, height: 14, borderRadius: 7 },
   number: { position: 'absolute', top: 0, left: 0, right: 0, textAlign: 'center', color: colors.white },

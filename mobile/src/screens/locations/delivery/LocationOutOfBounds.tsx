@@ -1,5 +1,5 @@
 import { EOrderOption } from '@corvane/core';
-import { getAccessibilityLabel, Icon, NotFound, Touchable } from '@corvane/ui-kit';
+import { Announcement, getAccessibilityLabel, Icon, NotFound, Touchable } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { logPickupInstead } from '../../../analytics/events/fulfillment';
@@ -23,13 +23,16 @@ export function LocationOutOfBounds({ switchTabHandler, onCloseClick }: Location
     logPickupInstead();
   }
 
+  const title = t('locations.outOfBounds');
+  const message = t('locations.outOfDeliveryRangeDescription');
+
   return (
     <OutsidePressHandler
       disabled={!isCard}
       onOutsidePress={onCloseClick}
-      aria-live="polite"
       style={[styles.banner, isCard && styles.card, { paddingBottom: insets.bottom }]}
     >
+      <Announcement text={`${title}. ${message}`} />
       {isCard ? (
         <Touchable
           {...getAccessibilityLabel('Close Out of Bounds', 'Close Out of Bounds')}
@@ -41,8 +44,8 @@ export function LocationOutOfBounds({ switchTabHandler, onCloseClick }: Location
         </Touchable>
       ) : null}
       <NotFound
-        title={t('locations.outOfBounds')}
-        message={t('locations.outOfDeliveryRangeDescription')}
+        title={title}
+        message={message}
         iconName="car"
         buttonTitle={t('locations.pickupInstead')}
         onButtonPress={pickUpInstead}

@@ -88,5 +88,15 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   );
 }
 
-/** In a browser the press would first blur the input, and a button that needs the focus be gone before the click. */
-const KEEPS_FOCUS = isBrowser ? { onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault() } : {};
+const isGoneWithFocus = !lookOf({ focused: false, hasText: true }).showsClear;
+
+/**
+ * In a browser the press would first blur the input, and a button that needs the focus be gone before the click. The Tab key
+ * would lead nowhere for the same reason, and Firefox then goes back to the input, again and again.
+ */
+const KEEPS_FOCUS = isBrowser
+  ? {
+      onMouseDown: (event: { preventDefault: () => void }) => event.preventDefault(),
+      ...(isGoneWithFocus && { tabIndex: -1 as const }),
+    }
+  : {};

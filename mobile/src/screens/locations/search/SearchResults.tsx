@@ -1,5 +1,5 @@
 import type { PlacePrediction } from '@corvane/core';
-import { Divider, NotFound, Paragraph, SearchBarList, Text } from '@corvane/ui-kit';
+import { Announcement, Divider, NotFound, Paragraph, SearchBarList, Text } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -33,14 +33,17 @@ export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchRe
 
   if (places.length > 0) {
     return (
-      <SearchBarList
-        list={places}
-        getId={getSearchBarListId}
-        getMainText={getSearchBarListMainText}
-        getSecondaryText={getSearchBarListSecondaryText}
-        onItemPress={choose}
-        style={styles.cover}
-      />
+      <>
+        <Announcement text={t('locations.suggestions', { count: places.length })} />
+        <SearchBarList
+          list={places}
+          getId={getSearchBarListId}
+          getMainText={getSearchBarListMainText}
+          getSecondaryText={getSearchBarListSecondaryText}
+          onItemPress={choose}
+          style={styles.cover}
+        />
+      </>
     );
   }
   if (hasFailed) return <PlainMessage text={t('common.genericError')} />;
@@ -50,20 +53,26 @@ export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchRe
 }
 
 const PlainMessage = ({ text }: { text: string }) => (
-  <View aria-live="polite" style={styles.cover}>
-    <Text style={styles.plainTitle}>{text}</Text>
+  <View style={styles.cover}>
+    <Text role="alert" style={styles.plainTitle}>
+      {text}
+    </Text>
   </View>
 );
 
 function SearchNotFound({ onPickupInstead }: { onPickupInstead: () => void }) {
+  const title = t('locations.noAddressFound');
+  const message = t('locations.noAddressFoundMessage');
+
   return (
     <ScrollView keyboardShouldPersistTaps="handled" style={styles.cover} contentContainerStyle={styles.notFound}>
+      <Announcement text={`${title}. ${message}`} />
       <NotFound
         iconPositionTop
         iconName="car"
-        title={t('locations.noAddressFound')}
+        title={title}
         titleTestId="noAddressFoundTitle"
-        message={t('locations.noAddressFoundMessage')}
+        message={message}
         subtitleTestID="noAddressFoundMessage"
       />
       <View style={styles.or}>

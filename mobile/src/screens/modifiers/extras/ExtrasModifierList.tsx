@@ -23,7 +23,7 @@ import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { listPress, quantityOf } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { lacksChoice } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -49,13 +49,13 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
   const ownGroupsOf = (item: FilledModifierItem) => fillModifiers(products[item.modifierProductId], products);
-  const lacksChoice = (item: FilledModifierItem) =>
-    getMissingRequiredModifierGroups(ownGroupsOf(item), ownChoicesOf(item)).isRequiredSelectionIncomplete;
+  const isUnfinished = (item: FilledModifierItem) =>
+    lacksChoice({ productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item) }, products);
 
   const press = useEventCallback((item: FilledModifierItem, openOptions: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
-    if (lacksChoice(item)) return openOptions();
+    if (isUnfinished(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;
 
     if (outcome === 'remove') {
@@ -89,7 +89,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     handleEventTrack(OPTIMIZELY_EVENTS.UPSELL_CLICK, { [displayName]: names });
   }
 
-  const isIncomplete = !!group.modifierItems?.some((item) => isChosen(item) && lacksChoice(item));
+  const isIncomplete = !!group.modifierItems?.some((item) => isChosen(item) && isUnfinished(item));
 
   return (
     <ModifierFrame

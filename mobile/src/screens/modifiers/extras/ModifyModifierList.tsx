@@ -1,4 +1,6 @@
 import {
+  collectProductSelectedModifiers,
+  type FilledModifierItem,
   isDeepEqual,
   isSauceMod,
   type MenuProduct,
@@ -8,7 +10,7 @@ import {
   upgradeModifiers,
 } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { EActiveElement } from '@corvane/ui-kit';
+import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { handleModifyExtraAnalytics } from '../../../analytics/events/modifications';
@@ -23,6 +25,7 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { findModifier } from '../../../utils/product/changeSelection';
 import {
   type GroupLimits,
@@ -32,11 +35,12 @@ import {
   stepperState,
 } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { lacksChoice } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { ModifierRow } from '../list/ModifierRow';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
 import { useRowActions } from '../list/useWorkingSelection';
+import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
@@ -64,11 +68,12 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, opened: Selec
 }
 
 /** Edits one extra: its size or option, and its own groups. It hands both back on Save. */
-export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
+export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections } = params;
   const appStore = useStore<RootState>();
   const [chosenId, setChosenId] = useState(productId);
   const chosen = useAppSelector(select.product.byId(chosenId));
+  const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useOwnSections(chosenId);
   const handler = useModifiersHandler(params.preSelectedModifiers);
@@ -84,11 +89,38 @@ export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MO
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
   // An extra with sizes can be saved as it is: that confirms its size.
   const canBeSaved = !isDeepEqual(selection, opened) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
-  const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
+  const isIncomplete =
+    getMissingRequiredModifierGroups(groups, selection).isRequiredSelectionIncomplete ||
+    getFlatModifiers(selection).some((modifier) => lacksChoice(modifier, products));
 
-  const actions = useRowActions(handler, (item, group) =>
-    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item),
-  );
+  const ownChoicesOf = (item: FilledModifierItem, group: GroupLimits) =>
+    handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
+
+  const choose = (item: FilledModifierItem, group: GroupLimits) =>
+    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item);
+
+  /** Saving a sauce's own options also chooses the sauce. */
+  const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
+    if (quantityOf(selection, group, item) === 0) choose(item, group);
+    handler.setModifiersOfModifier(group.productGroupId, item.modifierProductId, ownChoices);
+  });
+
+  const modify = useEventCallback((item: FilledModifierItem, group: GroupLimits) => {
+    const { modifierProductId: id } = item;
+    navigation.navigate('MODIFY_LIST', {
+      id,
+      selectedModifiers:
+        ownChoicesOf(item, group) ??
+        collectProductSelectedModifiers(select.product.filledModifiers(id)(appStore.getState())),
+      onModifiersChange: (ownChoices) => saveOptions(item, group, ownChoices),
+    });
+  });
+
+  const actions = useRowActions(handler, (item, group) => {
+    const asChosen = { productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item, group) };
+    if (lacksChoice(asChosen, products)) modify(item, group);
+    else choose(item, group);
+  });
 
   function chooseVariant(id: string) {
     setChosenId(id);
@@ -103,7 +135,7 @@ export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MO
   return (
     <ModifierFrame
       testID="extrasProductModifyModifierScreenContainer"
-      isConfirmDisabled={!canBeSaved || isRequiredSelectionIncomplete}
+      isConfirmDisabled={!canBeSaved || isIncomplete}
       onConfirm={save}
     >
       <ModifierSectionList
@@ -120,11 +152,13 @@ export function ModifyModifierList({ route: { params } }: ScreenProps<'MODIFY_MO
           const quantity = quantityOf(selection, group, item);
           const hasStepper = quantity > 0 && !isRadio && !withoutAnything && maxQuantity > 1 && minQuantity < 1;
           return (
-            <ModifierRow
+            <SauceListItem
               item={item}
               group={group}
               quantity={quantity}
+              ownChoices={ownChoicesOf(item, group)}
               actions={actions}
+              onModifyPress={modify}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
               disabled={listPress(selection, group, item, isRadio) === 'refuse'}
               heatTestID={`${item.displayName} - modifyModifierListItemHeatMeter`}

@@ -4,12 +4,13 @@ import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAnd
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import type { GroupLimits } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
 type Props = ModifierRowProps & {
   ownChoices?: SelectedModifierGroup[];
-  onModifyPress?: (item: FilledModifierItem) => void;
+  onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
 /** A modifier's row that also tells of the modifier's own options. */
@@ -26,15 +27,15 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
   return (
     <ModifierRow
       {...row}
-      disabled={!item.isAvailable}
+      disabled={row.disabled || !item.isAvailable}
       saysSoldOut={!item.isAvailable}
-      heatTestID={`${item.displayName} - modifierHeatMeter`}
+      heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}
       isRequiredSelectionIncomplete={isRequiredSelectionIncomplete}
       missingModifierGroupsError={t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
       isModifyingAvailable={!!onModifyPress && ownGroups.length > 0}
-      onProductModify={() => onModifyPress?.(item)}
+      onProductModify={() => onModifyPress?.(item, row.group)}
     />
   );
 });

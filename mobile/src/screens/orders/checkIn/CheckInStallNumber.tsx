@@ -1,8 +1,10 @@
 import { EPickUpOptions, inZone, type StoreState } from '@corvane/core';
+import { withPlainDigits } from '@corvane/format';
 import { os } from '@corvane/platform';
 import {
   Divider,
   EToastTypes,
+  FormattedTextInput,
   HeaderButtonLeft,
   HeaderThree,
   hideToast,
@@ -14,7 +16,7 @@ import {
 } from '@corvane/ui-kit';
 import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Screen } from '../../../components/screen/Screen';
 import { nonNumericCharactersRegexp } from '../../../config/constants/inputPatterns';
@@ -130,11 +132,12 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
       <HeaderThree role="heading" textAlign="center">
         {textOf('header')}
       </HeaderThree>
-      <TextInput
+      <FormattedTextInput
         accessibilityLabel={textOf('header')}
         testID="stallNumber"
         value={stall}
-        onChangeText={(text) => setStall(text.replace(nonNumericCharactersRegexp, '').slice(0, MAX_DIGITS))}
+        format={(text) => withPlainDigits(text).replace(nonNumericCharactersRegexp, '').slice(0, MAX_DIGITS)}
+        onChangeText={setStall}
         placeholder="0"
         placeholderTextColor={palette.grey[3]}
         selectionColor={palette.common.black}

@@ -88,6 +88,15 @@ test('a screen whose order is gone leaves only when it is in front', async () =>
   expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
 });
 
+test('the sheet with the restaurant of an order closes when the order is gone', async () => {
+  const app = await openOrders([{ orderStatus: 'PAID' }]);
+  await app.open('ORDER_DETAILS', { orderId });
+  await app.press('Have a question?');
+  expect(app.currentRoute()?.name).toBe('STORE_INFO');
+  await act(async () => void app.dispatch(app.core.clearAllOrders()));
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
 test("a delivery is never called ready to pick up, and the customer's and the store's address stay apart", async () => {
   const order = { orderStatus: 'READY_FOR_PICKUP', fulfillment: DELIVERY, instructions: ['Ring twice'] };
   const { open, press } = await openOrders([{ ...order, deliveryAddress: undefined }], { brand: 'ZAQ' });

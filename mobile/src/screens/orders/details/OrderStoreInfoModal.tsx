@@ -10,7 +10,8 @@ import {
   PrimaryButton,
   Subheader2,
 } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logCallFromOrderHistory } from '../../../analytics/events/orders';
 import { byBrand } from '../../../config/brand';
@@ -23,13 +24,20 @@ import { isDeliveryOrder } from '../../../utils/orders/orderFacts';
 
 const KICKER_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light' }, 'secondary.brown');
 
-/** Answers "Have a question?" with the store's address and a button that calls it. */
+/** Answers "Have a question?" with the store's address and a button that calls it, as long as the order is known. */
 export function OrderStoreInfoModal({ route }: ScreenProps<'STORE_INFO'>) {
   const { storeName, storeAddress, storePhoneNumber, orderId, storeId } = route.params;
-  const isDelivery = useAppSelector((state) => isDeliveryOrder(select.order.byId(orderId)(state)));
+  const order = useAppSelector(select.order.byId(orderId));
   const { goBack } = useNavigation();
-  const heading = isDelivery ? t('components.storeInfo.deliveringDetails') : t('components.storeInfo.details');
+  const mustClose = useIsFocused() && !order;
+  const heading = isDeliveryOrder(order)
+    ? t('components.storeInfo.deliveringDetails')
+    : t('components.storeInfo.details');
   const phone = getStorePhoneNumberFormatted(storePhoneNumber);
+
+  useEffect(() => {
+    if (mustClose) goBack();
+  }, [mustClose, goBack]);
 
   function call() {
     logCallFromOrderHistory(storeId);

@@ -18,7 +18,7 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-const CARDS_IN_SIGHT = 3;
+const CARDS_IN_SIGHT = 2;
 
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);

@@ -12,5 +12,5 @@ export function UnfinishedOrderNotice() {
   });
   if (dishes === undefined) return null;
 
-  return <NoticeStrip role="status" text={t('orders.stillChecking', { dishes })} />;
+  return <NoticeStrip text={t('orders.stillChecking', { dishes })} />;
 }

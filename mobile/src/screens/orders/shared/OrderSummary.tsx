@@ -2,7 +2,7 @@ import { NO_ITEMS, type OrderPaymentSummary, type OrderRecord, roundPriceToStrin
 import { Divider, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
-import { BuildConfig } from '../../../config/BuildConfig';
+import { byBrand } from '../../../config/brand';
 import { EPaymentType, paymentTypesWithCardNumber } from '../../../config/payment/paymentTypes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -41,7 +41,7 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
   );
 }
 
-const TYPES_WITH_NUMBER = paymentTypesWithCardNumber[BuildConfig.BRAND] ?? [EPaymentType.CREDIT_CARD];
+const TYPES_WITH_NUMBER = byBrand(paymentTypesWithCardNumber, [EPaymentType.CREDIT_CARD]);
 
 /** The receipt can be shared, so it never shows more of a number than its last four digits. */
 function paymentRow(payment: OrderPaymentSummary, position: number) {

@@ -76,6 +76,7 @@ test.each`
   ${2} | ${{ a: 2 }}           | ${false}
   ${1} | ${{ a: 1, gone: 1 }}  | ${true}
   ${1} | ${{ blend: 1 }}       | ${true}
+  ${0} | ${{ blend: 1 }}       | ${true}
   ${1} | ${{ a: 1, blend: 0 }} | ${false}
 `('a group of at least $min with $chosen is unmet: $isUnmet', ({ min, chosen, isUnmet }) => {
   const group = groupOf(SAUCES, [], { minQuantity: min });

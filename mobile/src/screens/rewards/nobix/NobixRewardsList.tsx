@@ -17,6 +17,7 @@ import { NobixRewardBadge } from '../../../assets/images/drawings/rewards';
 import { DealCard } from '../../../components/deals/DealCard';
 import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
@@ -66,6 +67,7 @@ export function NobixRewardsList() {
     <Screen style={styles.screen}>
       <FlatList
         data={rewards}
+        initialNumToRender={6}
         keyExtractor={(_offer, index) => String(index)}
         renderItem={({ item, index }) => (
           <EntryBoundary place="deal">
@@ -73,7 +75,11 @@ export function NobixRewardsList() {
           </EntryBoundary>
         )}
         ListHeaderComponent={ListHeader}
-        ListFooterComponent={FeaturedDeals}
+        ListFooterComponent={
+          <AfterFirstPaint>
+            <FeaturedDeals />
+          </AfterFirstPaint>
+        }
         refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}
         contentContainerStyle={styles.list}
       />

@@ -1,10 +1,11 @@
 import { ELoginOptions, updateUserCurrentGeolocation } from '@corvane/core';
-import { WebView, type WebViewMessage } from '@corvane/platform';
+import type { WebViewMessage } from '@corvane/platform';
 import { Loader, useAppState } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logFanHubEvent } from '../../../analytics/events/rewards';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { WebPage } from '../../../components/webPage/WebPage';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -70,7 +71,7 @@ export function PlayScreen() {
   return (
     <View testID="playContainer" style={styles.fill}>
       {isLocationAnswered ? (
-        <WebView
+        <WebPage
           title={t('play.navTitle')}
           source={{ uri }}
           scriptBeforeLoad={setTorchinCookieScript(cookiePayload, getTorchinHashedCookie(cookiePayload))}

@@ -5,6 +5,7 @@ import { OPTIMIZELY_TORCHING_CHECKIN_ON_REWARDS } from '../../../analytics/exper
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { RewardEngagementTypes } from '../../../analytics/vocabulary/rewardValues';
 import { ListFallback } from '../../../components/emptyState/ListFallback';
+import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { Flag } from '../../../config/Flag';
 import { TORCHING_CHECK_IN_ENABLED } from '../../../config/features/offers';
 import { useLoadState } from '../../../hooks/app/useLoadState';
@@ -62,24 +63,26 @@ export function TorchinRewards({ onRetry }: { onRetry: () => void }) {
       </View>
       {hasBar ? <RedeemPointsNavBar sections={sections} scrollToSection={scrollToSection} /> : null}
       <View ref={belowBar} collapsable={false} style={styles.belowBar}>
-        {certificates.length > 0 ? (
-          <FoodSection ref={food} certificates={certificates} />
-        ) : (
-          <ListFallback load={catalogLoad} onRetry={onRetry} />
-        )}
-        <ExperienceSection
-          ref={events}
-          blockId={ExperienceBlockType.Events}
-          engagement={RewardEngagementTypes.VIEW_EVENTS}
-        />
-        <ExperienceSection
-          ref={gear}
-          blockId={ExperienceBlockType.Merch}
-          engagement={RewardEngagementTypes.VIEW_MERCH}
-        />
-        <Flag brands={TORCHING_CHECK_IN_ENABLED} condition={!isCheckInHidden}>
-          <RewardsCheckIn />
-        </Flag>
+        <AfterFirstPaint>
+          {certificates.length > 0 ? (
+            <FoodSection ref={food} certificates={certificates} />
+          ) : (
+            <ListFallback load={catalogLoad} onRetry={onRetry} />
+          )}
+          <ExperienceSection
+            ref={events}
+            blockId={ExperienceBlockType.Events}
+            engagement={RewardEngagementTypes.VIEW_EVENTS}
+          />
+          <ExperienceSection
+            ref={gear}
+            blockId={ExperienceBlockType.Merch}
+            engagement={RewardEngagementTypes.VIEW_MERCH}
+          />
+          <Flag brands={TORCHING_CHECK_IN_ENABLED} condition={!isCheckInHidden}>
+            <RewardsCheckIn />
+          </Flag>
+        </AfterFirstPaint>
       </View>
     </ScrollView>
   );

@@ -1,5 +1,5 @@
 import { EYourRewardsTypes, type RewardEntry } from '@corvane/core';
-import { Paragraph } from '@corvane/ui-kit';
+import { Paragraph, useFirstFew } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
@@ -35,8 +35,11 @@ export function YourRewards() {
   );
 }
 
+/** No phone shows more. */
+const TILES_IN_SIGHT = 3;
+
 function RewardsList({ data }: { data: RewardEntry[] }) {
-  return data.map((reward) => (
+  return useFirstFew(data, TILES_IN_SIGHT).map((reward) => (
     <EntryBoundary key={rewardKey(reward)} place="reward">
       <YourRewardsTile reward={reward} isTorchingRewards />
     </EntryBoundary>

@@ -23,7 +23,6 @@ export function EnterClaimNumberModal({ navigation }: ScreenProps<'REWARDS_ENTER
       schema={enterClaimNumberFormSchema}
       submitButtonText={t('enterClaimNumberModal.buttonText')}
       onSubmit={({ claimNumber }) => startClaim(claimNumber, () => logEarnMorePoints({ event_label: claimNumber }))}
-      coverableHeight={110}
     >
       <Text style={[claimTextStyles.description, styles.question]}>{t('enterClaimNumberModal.bottomDescription')}</Text>
       <PrimaryLink text={t('enterClaimNumberModal.bottomLink')} onPress={() => enterDetails()} style={styles.link} />

@@ -29,7 +29,6 @@ export function EnterReceiptDetailsModal() {
       schema={enterReceiptDetailsFormSchema}
       submitButtonText={t('enterReceiptDetailsModal.buttonText')}
       onSubmit={submit}
-      coverableHeight={90}
     />
   );
 }

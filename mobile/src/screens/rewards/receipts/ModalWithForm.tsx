@@ -7,9 +7,10 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import type { z } from 'zod';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { colors } from '../../../theme/colors/colors';
-import { DEVICE_HEIGHT, MODAL_HEADER_HEIGHT, MODAL_PADDING_BOTTOM } from '../../../theme/constants';
+import { MODAL_HEADER_HEIGHT } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';
 import { FilledButton } from '../../../theme/shared/appButtons';
+import { ofWindowHeight } from '../../../theme/windowLengths';
 import { claimTextStyles } from './claimTextStyles';
 
 type Props<Values> = {
@@ -20,8 +21,6 @@ type Props<Values> = {
   schema: z.ZodType<Values, Record<string, string>>;
   submitButtonText: string;
   onSubmit: (values: Values) => void;
-  /** How much of the sheet's lower end the keyboard may cover. */
-  coverableHeight: number;
   /** Stands under the submit button. */
   children?: ReactNode;
 };
@@ -30,18 +29,13 @@ const FIELD_COLORS = { placeholder: theme.light.colors.subheader, error: colors.
 
 /** The sheet of both forms that claim a receipt. */
 export function ModalWithForm<Values extends Record<string, string>>(props: Props<Values>) {
-  const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, coverableHeight, children } = props;
+  const { title, subtitle, description, inputs, schema, submitButtonText, onSubmit, children } = props;
   const { goBack } = useNavigation();
   const { control, handleSubmit } = useForm({ resolver: zodResolver(schema), mode: 'all' });
   const isValid = useWatch({ control, compute: (values) => schema.safeParse(values).success });
 
   return (
-    <Modal
-      aria-label={title}
-      closeTestId="modalCloseButton"
-      onRequestClose={goBack}
-      keyboardVerticalOffset={-(coverableHeight + MODAL_PADDING_BOTTOM)}
-    >
+    <Modal aria-label={title} closeTestId="modalCloseButton" onRequestClose={goBack}>
       <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false} style={styles.scroll}>
         <Text style={[claimTextStyles.subtitle, styles.subtitle]}>{subtitle}</Text>
         <Text role="heading" style={claimTextStyles.title}>
@@ -65,7 +59,7 @@ export function ModalWithForm<Values extends Record<string, string>>(props: Prop
 }
 
 const styles = StyleSheet.create({
-  scroll: { maxHeight: DEVICE_HEIGHT - MODAL_HEADER_HEIGHT - 80 },
+  scroll: { maxHeight: ofWindowHeight(1, -MODAL_HEADER_HEIGHT - 80) },
   subtitle: { marginBottom: 8 },
   description: { marginTop: 16 },
   fields: { marginTop: 24 },

@@ -1,6 +1,6 @@
 import { EConfirmationModalVariant } from '@corvane/core';
 import { Camera, isBrowser, os } from '@corvane/platform';
-import { Paragraph } from '@corvane/ui-kit';
+import { EToastTypes, Paragraph, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -36,17 +36,22 @@ function useCamera() {
     return () => clearTimeout(timer);
   }, [isReady]);
 
-  return { isOn: isFocused && isAllowed && isReady, handleError: () => setIsReady(os !== 'android' || isBrowser) };
+  return { isOn: isFocused && isAllowed && isReady, restart: () => setIsReady(os !== 'android') };
 }
 
 /** Claims the receipt whose code the camera sees first. */
 export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECEIPT'>) {
-  const { isOn, handleError } = useCamera();
+  const { isOn, restart } = useCamera();
   const startClaim = useStartClaim(EConfirmationModalVariant.SCAN_QR_CODE);
 
   function enterByHand() {
     logReceiptScanInitiation(EConfirmationModalVariant.CLAIM_NUMBER);
     navigation.replace(CLAIM_ROUTES.CLAIM_NUMBER);
+  }
+
+  function goOnWithoutCamera() {
+    enterByHand();
+    showToast(t('common.cameraUnavailable'), EToastTypes.ERROR);
   }
 
   return (
@@ -69,7 +74,8 @@ export function ScanReceiptScreen({ navigation }: ScreenProps<'REWARDS_SCAN_RECE
             testID="receiptScanner"
             facing="back"
             onCodeScanned={(text) => text && startClaim(text)}
-            onUnavailable={handleError}
+            // A browser asks for the camera only now, and shows nothing after a refusal.
+            onUnavailable={isBrowser ? goOnWithoutCamera : restart}
             style={styles.viewfinder}
           />
         ) : null}

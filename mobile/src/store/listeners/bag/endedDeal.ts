@@ -6,13 +6,15 @@ import { t } from '../../../locales/t';
 import { isOfferUsable } from '../../../utils/offers/usableOffers';
 import { select } from '../../select/select';
 
-/** Takes the deal out of the bag, and says that it has ended. */
+/** Takes the deal out of the bag, and says why: it has ended, or can't be used at the order's time. */
 export function dropDeal({ bag }: Slices, { dispatch, getState }: Pick<ListenerApi, 'dispatch' | 'getState'>) {
   const state = getState();
   const [deal] = select.bag.appliedDiscounts(state);
   if (!deal) return;
+  const { time } = select.bag.dealAlertOf(state, deal.id);
+  const { name = '' } = deal;
   dispatch(bag.actions.removeOfferFromBagAction(deal.id));
-  showToast(t('bag.dealHasEnded', { name: deal.name ?? '' }), EToastTypes.INFO);
+  showToast(time ? t('bag.dealIsForLater', { name, time }) : t('bag.dealHasEnded', { name }), EToastTypes.INFO);
 }
 
 /** Drops a deal that has ended or was used elsewhere. Pricing would refuse the order. */

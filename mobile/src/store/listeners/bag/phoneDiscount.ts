@@ -1,11 +1,4 @@
-import {
-  calculateBagDiscountAction,
-  checkIsRewardAvailable,
-  isDateInPastForTimezone,
-  type ListenerRegistrar,
-  type RootState,
-  setBagItems,
-} from '@corvane/core';
+import { calculateBagDiscountAction, type ListenerRegistrar, type RootState, setBagItems } from '@corvane/core';
 import type { Action } from '@reduxjs/toolkit';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { calculateBagDiscountHelper } from '../../../utils/offers/calculateDiscount';
@@ -18,14 +11,8 @@ const needsDiscount = (action: Action, state: RootState): boolean =>
   (calculateBagDiscountAction.match(action) || (setBagItems.match(action) && !action.meta?.forceSet)) &&
   select.bag.isDiscountWorkedOutOnPhone(state);
 
-const usableOffer = (state: RootState) =>
-  select.bag
-    .appliedDiscounts(state)
-    .find(
-      (offer) =>
-        !isDateInPastForTimezone(offer.endDate, select.user.storeTimezone(state)) &&
-        checkIsRewardAvailable(offer, select.user.storeId(state)),
-    );
+const metDeal = (state: RootState) =>
+  select.bag.isDealFulfilled(state) ? select.bag.appliedDiscounts(state)[0] : undefined;
 
 /** Under the older order system the phone works the discount out by itself. */
 export const addCalculateBagDiscountListener: ListenerRegistrar = (startListening, _config, { bag }) =>
@@ -34,7 +21,7 @@ export const addCalculateBagDiscountListener: ListenerRegistrar = (startListenin
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const { bagItems, ...discount } = calculateBagDiscountHelper({
-        appliedDiscount: usableOffer(state),
+        appliedDiscount: metDeal(state),
         allBagItems: convertToDiscountBagItems(mergeEqualBagItems(select.bag.validBagItems(state))),
         products: select.menu.products(state),
         subTotal: select.bag.subtotals(true)(state),

@@ -57,7 +57,10 @@ const discountRequest = (state: RootState): DiscountRequest => ({
     ...(hasAutoDiscounts && !select.user.isLoggedIn(state) && { deviceInfo: { deviceId: deviceInfo.uniqueId() } }),
     subTotal: select.bag.subtotals(true)(state),
     items: requestLines(state),
-    fulfillment: { locationId: select.user.storeId(state), pickupDateAndTime: new Date().toISOString() },
+    fulfillment: {
+      locationId: select.user.storeId(state),
+      pickupDateAndTime: new Date(select.bag.offerUse(state)?.time ?? Date.now()).toISOString(),
+    },
   },
 });
 

@@ -1,4 +1,5 @@
 import {
+  type BagLine,
   filterUnavailableProducts,
   type ListenerRegistrar,
   setBagItems,
@@ -32,20 +33,29 @@ export const addSetNewMenuUnavailableProductsListener: ListenerRegistrar = (star
     },
   });
 
+/** By the back end's clock, a happy-hour price may have come too early. What it named instead holds until the hours turn. */
+const withoutRefusal = ({ refusedPrice: _, namedPrice: __, ...line }: BagLine): BagLine => line;
+
 /** Gives the lines their happy-hour prices for its hours. Where the back end prices each line, its answer does that. */
 export const addHappyHourPricesListener: ListenerRegistrar = (startListening) => {
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)) return;
   // The state before an action would not do: read at the same minute, it never shows that the hours have begun or ended.
   let wasHappyHour = false;
+  let wasRunning = false;
 
   startListening({
     // A saved bag has the prices of the hour when the app was left.
     predicate: (action, state, before) =>
-      select.menu.isHappyHour(state) !== wasHappyHour || isFirstRestore(action, state, before),
+      select.menu.isHappyHour(state) !== wasHappyHour ||
+      select.menu.isHappyHourRunning(state) !== wasRunning ||
+      isFirstRestore(action, state, before),
     effect(_action, { dispatch, getState }) {
       const state = getState();
+      const lines = select.bag.itemsWithValidity(state);
+      const hasTurned = select.menu.isHappyHourRunning(state) !== wasRunning;
       wasHappyHour = select.menu.isHappyHour(state);
-      dispatch(setBagItems(select.menu.priceLines(state)(select.bag.itemsWithValidity(state))));
+      wasRunning = select.menu.isHappyHourRunning(state);
+      dispatch(setBagItems(select.menu.priceLines(state)(hasTurned ? lines.map(withoutRefusal) : lines)));
     },
   });
 };

@@ -156,7 +156,7 @@ test('Nobix’s automatic discounts reach a menu that was loaded without them, a
 test('a Mervos bag takes the happy-hour prices while the pickup lies in their hours, and also when a restart lies between', async () => {
   const app = await startApp({
     restaurant: true,
-    now: '2026-06-10T13:35:00-05:00',
+    now: '2026-06-10T13:40:00-05:00',
     before: ({ catalog }) => catalog.changeProduct('hearth-classic', { happyHourPrice: 1 }),
   });
   app.add('hearth-classic');
@@ -167,9 +167,9 @@ test('a Mervos bag takes the happy-hour prices while the pickup lies in their ho
     return priceIn(app);
   };
 
-  expect(['16:44', '16:46', '13:46', '13:44'].map(priceAt)).toEqual([1, 4.99, 1, 4.99]);
+  expect(['16:49', '16:51', '13:51', '13:49'].map(priceAt)).toEqual([1, 4.99, 1, 4.99]);
   await app.settled();
-  app.setNow('2026-06-10T13:46:00-05:00');
+  app.setNow('2026-06-10T13:51:00-05:00');
   expect(priceIn(await app.restart())).toBe(1);
 });
 

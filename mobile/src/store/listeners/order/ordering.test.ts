@@ -1,5 +1,6 @@
 import { EPaymentType, ETipType, roundToCents, setFulfillmentTimeAction } from '@corvane/core';
 import {
+  applyGiftCard,
   BURGER,
   confirmAddress,
   eventsNamed,
@@ -27,17 +28,6 @@ const FIVE_DOLLAR_CARD = '6006490000000005';
 const SUBMIT_PATIENCE_MS = 60_000;
 const STATUS = 'POST /order/status';
 const TWO_O_CLOCK = '2026-06-10T19:00:00.000Z';
-
-async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
-  if (brand === 'Nobix') {
-    return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' })).unwrap();
-  }
-  const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard(number);
-  const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: read(select.user.orderOption) };
-  const retrieveBalanceRequest = { locationId: read(select.user.storeId), body };
-  const card = { retrieveBalanceRequest, sessionKey, paymentKeys, maskedCardNumber };
-  return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
-}
 
 afterEach(() => jest.restoreAllMocks());
 

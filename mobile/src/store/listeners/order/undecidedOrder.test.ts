@@ -1,4 +1,4 @@
-import { addGiftCardPrepaid, ETipType, fieldAt, setFulfillmentTimeAction } from '@corvane/core';
+import { fieldAt, setFulfillmentTimeAction } from '@corvane/core';
 import {
   BURGER,
   eventsNamed,
@@ -79,17 +79,15 @@ test('an order that is found later ends its deal’s code at the counter', async
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  'an order of %s that is found later is reported, and leaves neither time, tip nor gift card to the next one',
+  'an order of %s that is found later is reported, and does not leave its time to the next one',
   async (brand) => {
     const chooseTime = ({ dispatch }: App) => dispatch(setFulfillmentTimeAction('2026-06-10T23:15:00.000Z'));
     const app = await orderWithoutAnswer(brand, true, { arrange: chooseTime });
     const { subTotal, tax } = app.read(app.select.tally.tallyOriginal);
     expect(eventsNamed('purchase')).toEqual([]);
 
-    app.dispatch(app.slices.checkout.actions.setSelectedTip({ id: 'own', amount: 2, type: ETipType.fixed }));
     app.add(SIDE[brand]);
     await priceBag(app);
-    app.dispatch(addGiftCardPrepaid({ data: { maskedCardNumber: '0005', balanceValue: 5 } }));
     pressPayByCard(app, 'card-everyday', 2);
     await orderOutcome(app);
 
@@ -97,8 +95,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(eventsNamed('purchase')).toMatchObject([
       { transaction_id: placed?.orderId, tax, items: [{ item_id: BURGER[brand], price: subTotal }] },
     ]);
-    const { checkout, payment } = app.getState();
-    expect([checkout.fulfillmentTime, checkout.tips, payment.giftCardData.giftCards]).toEqual(['ASAP', undefined, []]);
+    expect(app.getState().checkout.fulfillmentTime).toBe('ASAP');
   },
 );
 

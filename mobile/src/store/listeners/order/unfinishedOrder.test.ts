@@ -114,8 +114,9 @@ describe('an order whose outcome stays open after its payment', () => {
   const refreshOrders = ({ queryApi, store }: App) =>
     jest.requireActual<typeof import('./refreshOrders')>('./refreshOrders').refreshOrders(queryApi, store);
 
-  async function orderWithoutAnswer(arrives: boolean) {
+  async function orderWithoutAnswer(arrives: boolean, secondDish?: string) {
     const app = await readyToPay();
+    if (secondDish) app.add(secondDish);
     await payWithoutAnswer(app, arrives);
     phone.toasts.length = 0;
     return app;
@@ -164,8 +165,8 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(app.lines()).toEqual([]);
   });
 
-  test('is named to a customer who has put the same dishes into the bag again, and leaves what they have typed', async () => {
-    const app = await orderWithoutAnswer(true);
+  test('is named to a customer who has put one of its dishes into the bag again, and leaves what they have typed', async () => {
+    const app = await orderWithoutAnswer(true, 'apple-hand-pie');
     app.dispatch(app.slices.bag.actions.clearBag());
     for (const dish of [SIDE.Mervos, BURGER.Mervos]) app.add(dish);
     app.dispatch(app.slices.bag.actions.updateCustomerInfo({ instructions: 'Ring twice' }));
@@ -175,7 +176,12 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(app.lines()).toHaveLength(2);
     expect(app.read(app.select.bag.checkout).instructions).toBe('Ring twice');
     expect(phone.alerts).toMatchObject([
-      { title: 'Already ordered', message: expect.stringContaining('Your bag holds 1 x Hearth Classic again.') },
+      {
+        title: 'Already ordered',
+        message: expect.stringMatching(
+          /placed: 1 x Hearth Classic, 1 x Apple Hand Pie\. .+ holds 1 x Hearth Classic again\./,
+        ),
+      },
     ]);
   });
 

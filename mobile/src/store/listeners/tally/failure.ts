@@ -27,14 +27,15 @@ function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi)
 }
 
 /**
- * A deal that was priced a moment ago has ended, and so has a promo code that this restaurant takes. Any other deal may
- * have ended, and leaves the bag when the customer's offers say so.
+ * A deal that was priced a moment ago has ended, and so has a promo code that this restaurant takes. One with hours may not
+ * hold at the time that was just chosen. Any other deal may have ended, and leaves the bag when the customer's offers say so.
  */
 function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
-  const wasPriced = select.tally.data(state).refusedTotal !== undefined;
+  const wasPriced = select.tally.hasSeenPrice(state);
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
-  if (wasPriced || isCodeForHere) dropDeal(slices, api);
+  const isForLater = !!select.bag.dealAlertOf(state, select.bag.appliedDiscounts(state)[0]?.id).time;
+  if (wasPriced || isCodeForHere || isForLater) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 

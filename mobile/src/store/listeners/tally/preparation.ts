@@ -42,7 +42,8 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
     actionCreator: prepareForTallyRequest,
     effect(_action, api): undefined {
       if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOption(slices, api);
-      api.dispatch(slices.payment.actions.resetPaymentData());
+      // A price that is only renewed leaves what the customer types on a payment page meanwhile.
+      if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);
     },
   });

@@ -152,6 +152,17 @@ describe.each([
   });
 });
 
+test('a Nobix dish on promotion can be ordered after its regular price has changed, before a new menu comes', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  app.add('corn-dog');
+  app.sandbox.catalog.setPrice('corn-dog', 2.99);
+  app.sandbox.faults.add('GET /menu/products', { status: 500, times: 99 });
+
+  expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId: 'corn-dog' }] } });
+  expect((await price(app)).data?.subTotal).toBe(1.49);
+  expect((await price(app)).error).toBeUndefined();
+});
+
 test("a happy hour that only a fast phone's clock has reached is refused once, and the named price holds", async () => {
   const app = await startApp({ restaurant: true, now: '2026-06-10T14:05:00-05:00' });
   app.sandbox.clock.set('2026-06-10T13:40:00-05:00');
@@ -161,6 +172,34 @@ test("a happy hour that only a fast phone's clock has reached is refused once, a
   expect((await price(app)).error).toMatchObject({ meta: { priceChangesItems: [{ productId: 'mini-pork' }] } });
   expect((await price(app)).data?.subTotal).toBeGreaterThan(line?.price ?? 0);
   expect((await price(app)).error).toBeUndefined();
+});
+
+test.each(['13:36', '13:49', '13:51', '16:49', '16:51'])(
+  'at %s, a dish with a happy-hour price is charged what the bag promises',
+  async (time) => {
+    const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
+    // The times on offer are known from here on.
+    await price(app, { timeSlotsEnabled: true });
+    app.add('mini-pork');
+
+    const { data } = await price(app, { timeSlotsEnabled: true });
+    expect(data?.items).toMatchObject([{ price: app.read(app.select.bag.items)[0]?.price }]);
+    expect(app.read(app.select.bag.items)[0]?.refusedPrice).toBeUndefined();
+  },
+);
+
+test('a happy-hour price that a fast phone has asked for too early comes into the bag with the hours', async () => {
+  const app = await startApp({ restaurant: true, now: '2026-06-10T13:51:00-05:00' });
+  app.sandbox.clock.set('2026-06-10T13:48:00-05:00');
+  const priceInBag = () => app.read(app.select.bag.items)[0]?.price;
+  app.add('mini-pork');
+  const happyHourPrice = priceInBag();
+  await price(app);
+  expect(priceInBag()).toBeGreaterThan(happyHourPrice ?? 0);
+
+  app.setNow('2026-06-10T14:00:00-05:00');
+  app.dispatch({ type: 'anything' });
+  expect(priceInBag()).toBe(happyHourPrice);
 });
 
 test.each<[string, (app: App) => void, object]>([

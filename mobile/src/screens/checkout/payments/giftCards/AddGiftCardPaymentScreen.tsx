@@ -39,7 +39,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    `${storeId} ${fulfillmentType} ${idempotentId}`,
+    // A new price, which has a new id, must not take the typed card away.
+    `${storeId} ${fulfillmentType}`,
   );
 
   useEffect(() => {

@@ -44,7 +44,7 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const hasCards = select.payment.giftCards(state).length > 0;
-  if (hasCards && select.tally.isPriced(state) && !select.order.isBeingPaid(state)) {
+  if (hasCards && select.tally.isPayable(state) && !select.order.isBeingPaid(state)) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
   }
   dispatch(slices.payment.actions.resetPaymentData());

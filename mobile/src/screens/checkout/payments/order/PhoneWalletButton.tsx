@@ -1,7 +1,10 @@
 import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
+import { useSelectorAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
+import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -23,6 +26,10 @@ type Props = {
 export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
+  // The sheet opens with an amount, so it can't wait for a price. After a failure, only a press asks for one again.
+  const isBeingPriced = useSelectorAsTimePasses(
+    (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
+  );
   const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
@@ -33,6 +40,14 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
   /** Answers whether the sheet may open. The order is being paid from here on. */
   function start(): boolean {
     if (!check()) return false;
+    if (!dispatch((_, getState) => select.tally.isPayable(getState()))) {
+      // This brings the price, and pays nothing. The sheet opens at the next press.
+      void placeOrder(() => {
+        showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
+        return false;
+      });
+      return false;
+    }
     let hasStarted = false;
     void placeOrder(async (timestamp) => {
       hasStarted = true;
@@ -52,7 +67,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     <PaymentButton
       total={amount}
       orderDetails={orderDetails}
-      isDisabled={isDisabled}
+      isDisabled={isDisabled || isBeingPriced}
       onPaymentStartShouldContinue={start}
       onPaymentFinish={(payment) => answerSheet.current?.(payment)}
       onPaymentError={() => answerSheet.current?.()}

@@ -118,16 +118,15 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('a card that was typed until the price had ended is not charged, and the customer hears why', async () => {
-  const app = await openCheckout({ brand: 'ZAQ' });
+test('a card that was sent just after the total had risen is not charged, and the customer hears why', async () => {
+  const app = await openCheckout({ now: '2026-06-10T16:40:00-05:00', arrange: ({ add }) => add('mini-pork') });
   await app.press(/^Pay with Everyday/);
   const form = hostedForm(app);
-  app.setNow(Date.now() + 40 * 60_000);
+  app.setNow('2026-06-10T17:01:00-05:00');
   await form.submit();
   expect(app.sandbox.requests(SUBMIT)).toEqual([]);
-  expect(phone.toasts).toContainEqual(expect.objectContaining({ text1: expect.stringMatching(/priced again/) }));
-  expect(app.currentRoute()?.name).toBe('CHECKOUT');
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(screen.getByText(/It now comes to/)).toBeOnTheScreen();
+  expect(app.read(app.select.order.isBeingPaid)).toBe(false);
 });
 
 test.each<[string, (app: Awaited<ReturnType<typeof openCheckout>>) => unknown]>([

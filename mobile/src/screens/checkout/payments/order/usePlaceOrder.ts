@@ -27,13 +27,14 @@ import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { describeOrderFailure } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
+import { renewPrice } from './renewPrice';
 import { type StartPayment, submit } from './submit';
 
 /** Checkout asks for the new price once the menu is there, from which every pricing starts. */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
-  dispatch(slices.tally.actions.refusePrice(select.tally.totalAmount(getState())));
+  dispatch(slices.tally.actions.refusePrice());
 };
 
 /** The one way from a pay press to the placed order or its error. It goes on when the calling screen has closed. */
@@ -86,19 +87,13 @@ export function usePlaceOrder() {
     if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
     showToast(t('checkout.timeValidation.toastErrorMessage'), EToastTypes.ERROR);
-    dispatch(slices.tally.actions.cleanTallyResponse());
-  }
-
-  /** The price can run out while the customer types a card. Its page then closes, and checkout prices again. */
-  function endOutdatedPrice() {
-    showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
-    dispatch(slices.tally.actions.cleanTallyResponse());
+    dispatch(slices.tally.actions.askForNewPrice());
   }
 
   return async function placeOrder(start: StartPayment): Promise<void> {
     const state = dispatch((_, getState) => getState());
     if (select.order.isBeingPaid(state)) return;
-    if (!select.tally.isPriced(state)) return endOutdatedPrice();
+    if (!select.tally.isPayable(state) && !(await dispatch(renewPrice()))) return;
     await dispatch(
       submit(start, (submission) => {
         if ('order' in submission) leaveFor(submission.order);

@@ -1,6 +1,13 @@
 import type { PaymentCard } from '@corvane/core';
 import { os } from '@corvane/platform';
-import { type ButtonProps, ParagraphSmall, PrimaryButton, SecondaryBlackButton, Text } from '@corvane/ui-kit';
+import {
+  Announcement,
+  type ButtonProps,
+  ParagraphSmall,
+  PrimaryButton,
+  SecondaryBlackButton,
+  Text,
+} from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -62,6 +69,7 @@ export function PayButtons(checks: PaymentChecks) {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(whatIsMissing);
+  const [firstMissing] = useState(missing);
   const [chosenToken, setChosenToken] = useState<string>();
 
   const card = findCardToPay(cards, chosenToken);
@@ -80,10 +88,13 @@ export function PayButtons(checks: PaymentChecks) {
 
   // What is missing stands further up in checkout, out of sight of the buttons that wait for it.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
+  // The keyboard can't come upon the buttons meanwhile. Said again at each filled field, it would be in the way.
+  const whyNoButtons = <Announcement text={firstMissing} />;
 
   if (isPayInStoreOnly && !isFree) {
     return (
       <View>
+        {whyNoButtons}
         {warning}
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
         <FilledButton
@@ -98,6 +109,7 @@ export function PayButtons(checks: PaymentChecks) {
 
   return (
     <View>
+      {whyNoButtons}
       {warning}
 
       {offersPhoneWallet && total !== 0 ? (

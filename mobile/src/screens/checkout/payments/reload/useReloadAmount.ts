@@ -1,6 +1,6 @@
 import { ETipType, roundToCents, type TipOption } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -29,9 +29,11 @@ export function useReloadAmount(shortfall: number) {
   const minimum = Math.max(shortfall, minReloadAmount);
   const { options, preselected } = returnReloadAmountOptions(suggestReloadAmountOptions, minimum);
 
-  // The choice is stored with the checkout, so one from an earlier order must be replaced.
+  // The choice is stored with the checkout, so one from an earlier order must be replaced. A price that falls leaves it.
+  const [covered, setCovered] = useState(minimum);
+  if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));
-  useEffect(preselect, [preselect, minimum]);
+  useEffect(preselect, [preselect, covered]);
 
   const chosen = Number(selectedReloadAmount?.amount);
   const amount = Number.isFinite(chosen) ? roundToCents(chosen) : minimum;

@@ -44,11 +44,13 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
       setModifiersOfModifier: handler.setModifiersOfModifier,
     });
 
+  const title = getModifierGroupNameFromOptimizely(groupId, groupName);
+
   return (
-    <View style={styles.group}>
+    <View role={maxQuantity > 1 ? 'group' : 'radiogroup'} aria-label={`${title} ${hint}`} style={styles.group}>
       <View style={styles.header}>
         <DetailsHeader testID={`childProductDetails - ${groupName}`} headerComponent={CardTitle} style={styles.title}>
-          <CardTitle style={upper}>{getModifierGroupNameFromOptimizely(groupId, groupName)} </CardTitle>
+          <CardTitle style={upper}>{title} </CardTitle>
           <ParagraphHintStrong testID={`childProductDetails - ${hint}`} style={styles.hint}>
             {hint}
           </ParagraphHintStrong>

@@ -1,0 +1,54 @@
+import { EOfferType, EOrderStatuses } from '@corvane/sandbox';
+import { expect, type Page } from '@playwright/test';
+import { brand } from '../../browser-tests/checkoutSteps';
+import { burgerOf, inFront, openApp, signIn, tab } from '../../browser-tests/steps';
+import { walk } from '../walk';
+
+const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+
+/** More than a browser stores for a site. */
+const MENU_LENGTH = 6_000_000;
+
+/** Adds copies of the dishes that no category lists. */
+const enlargeMenu = (page: Page) =>
+  page.route('**/menu/products?*', async (route) => {
+    const response = await route.fetch();
+    if (response.status() !== 200) return route.fulfill({ response });
+    const menu = await response.json();
+    const dishes: { id: string }[] = Object.values(menu.products);
+    const copies = Math.ceil(MENU_LENGTH / JSON.stringify(dishes).length);
+    for (let copy = 1; copy <= copies; copy++) {
+      for (const dish of dishes) menu.products[`${dish.id}-${copy}`] = { ...dish, id: `${dish.id}-${copy}` };
+    }
+    return route.fulfill({ response, json: menu });
+  });
+
+walk("a regular's app", async ({ page, sandbox, timePress }) => {
+  const customer = [SANDBOX_BRANDS[brand()], 'alex@example.com'] as const;
+  const { name, productId, price, storeId } = burgerOf(brand());
+  const offerOf = (id: string) => ({ id, name: `Offer ${id}`, type: EOfferType.FIXED_AMOUNT, value: 1, on: [name] });
+  const burger = { lineItemId: 101, productId, price, quantity: 1 };
+  sandbox.orders.give(...customer, { orderStatus: EOrderStatuses.FULFILLED }, 99);
+  sandbox.orders.give(...customer, { orderStatus: EOrderStatuses.FULFILLED, items: [burger] });
+  sandbox.offers.set(
+    ...customer,
+    Array.from({ length: 300 }, (_, index) => offerOf(String(index + 1))),
+  );
+  await enlargeMenu(page);
+  await openApp(page, `/#link=https://order.example/?$locationId=${storeId}`);
+  await signIn(page);
+  // The greeting covers the headings that tell when a page is there.
+  await expect(page.locator('[data-testid=toast]:not([aria-hidden=true])')).toHaveCount(0);
+
+  // ZAQ lists them below the points, and Nobix covers them until they have been loaded once more.
+  if (brand() === 'Mervos') await timePress('open 300 offers', tab(page, 'deals'), 'Offer 1');
+  if (brand() === 'ZAQ') await timePress('open 300 offers', tab(page, 'rewards'), 'pointsBalance');
+  if (brand() === 'Nobix') await timePress('open 300 offers', tab(page, 'rewards'), 'Offer 1', { needsAnswer: true });
+  await timePress('open 100 orders', tab(page, 'orders'), 'ordersTabHeading');
+  await timePress('go back home', tab(page, 'home'), 'HomeContainer');
+  await tab(page, 'orders').click();
+  await timePress('order again', inFront(page.getByTestId('Button - Reorder')).first(), 'CheckoutButton');
+  const plus = inFront(page.getByRole('button', { name: `Increase ${name}` }));
+  // What a press changes is stored a moment later, which would hold up the next one.
+  for (const count of ['2', '3', '4']) await timePress(`make it ${count}`, plus, count);
+});

@@ -1,0 +1,79 @@
+import { existsSync } from 'node:fs';
+import { expect, type Page, test as plainTest } from '@playwright/test';
+import { brand, fillInGuestDetails } from './checkoutSteps';
+import { test } from './fixtures';
+import { burgerCategory } from './orderSteps';
+import { openApp, openAppMenu, openFilledBag, signIn, tab } from './steps';
+
+const onlyAt = (name: string, reason: string) => plainTest.skip(brand() !== name, reason);
+
+/** Types as a Japanese keyboard does: each key replaces the text that is not complete yet. */
+async function compose(page: Page, text: string) {
+  const browser = await page.context().newCDPSession(page);
+  for (let length = 1; length <= text.length; length++) {
+    const typed = { text: text.slice(0, length), selectionStart: length, selectionEnd: length };
+    await browser.send('Input.imeSetComposition', typed);
+  }
+  await browser.send('Input.insertText', { text });
+}
+
+test('a guest types a phone number with Japanese and Persian digits, and mends its middle', async ({ page }) => {
+  onlyAt('Mervos', 'Every brand has this field.');
+  await openFilledBag(page, brand());
+  await page.getByTestId('CheckoutButton').click();
+  await fillInGuestDetails(page);
+  const phone = page.locator('input[autocomplete=tel]');
+  await phone.fill('');
+  await compose(page, '３０３５');
+  await expect(phone).toHaveValue('(303) 5');
+  for (const digit of '۵۵۰۱۴') await page.keyboard.insertText(digit);
+  await expect(phone).toHaveValue('(303) 555-014');
+
+  await phone.evaluate((field: HTMLInputElement) => field.setSelectionRange(2, 2));
+  await compose(page, '１');
+  await expect(phone).toHaveValue('(310) 355-5014');
+  await page.keyboard.press('Backspace');
+  await expect(phone).toHaveValue('(303) 555-014');
+});
+
+test('dishes fit into the window of a phone that lay on its side when the app loaded', async ({ page }) => {
+  onlyAt('Nobix', 'Only its dishes have a width of their own.');
+  await page.setViewportSize({ width: 844, height: 390 });
+  await openApp(page, '/#link=https://order.example/?$locationId=3001');
+  await burgerCategory(page).click();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(page.getByText('Double Cruiser', { exact: true }).last()).toBeInViewport({ ratio: 1 });
+});
+
+test('a member who refuses the camera is back on the profile, and reads why', async ({ page }) => {
+  onlyAt('Nobix', 'Only its members have a photo.');
+  await openApp(page);
+  await signIn(page);
+  await openAppMenu(page);
+  await page.getByRole('button', { name: 'My Account' }).click();
+  await page.getByRole('button', { name: 'Profile & Settings' }).click();
+  await page.getByRole('button', { name: 'Change Avatar' }).click();
+  await page.getByText('Take a New Photo').click();
+  await expect(page.getByText(/can’t use your camera/)).toBeVisible();
+  await expect(page.getByTestId('shutter')).toHaveCount(0);
+});
+
+test('on a slow line, pictures out of sight wait for the screens behind the tabs', async ({ page, sandbox }) => {
+  plainTest.skip(!existsSync('dist/browser-tests'), 'A running app has all screens in one script.');
+  const pictures = (kind: string) => sandbox.requests(`GET /pictures/${kind}`).length;
+  let letGo = () => {};
+  const isHeld = new Promise<void>((resolve) => (letGo = resolve));
+  await page.route(/laterScreens/, async (route) => {
+    await isHeld;
+    await route.fallback();
+  });
+  await openApp(page);
+  await expect(page.getByText('Explore More').last()).toBeAttached();
+  await expect.poll(() => pictures('')).toBeGreaterThan(0);
+  expect(pictures('card')).toBe(0);
+
+  letGo();
+  await expect.poll(() => pictures('card')).toBeGreaterThan(0);
+  await tab(page, 'menu').click();
+  await expect(burgerCategory(page)).toBeVisible();
+});

@@ -1,0 +1,55 @@
+import type { Sandbox } from '@corvane/sandbox';
+import { expect, type Page } from '@playwright/test';
+import { brand, fillInGuestDetails, payWithNewCard, payWithSavedCard } from './checkoutSteps';
+import { test } from './fixtures';
+import { burgerCategory, confirmation, findRestaurant, openStoreList } from './orderSteps';
+import { press } from './pressing';
+import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
+
+// The company switches the app from afar. Each switch is tried in its other position, in as few orders as possible.
+
+test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitude: 13.405 } });
+
+const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
+
+test('Alex orders with every remote setting in its other position', async ({ page, sandbox }) => {
+  await openApp(page);
+  sandbox.flags.turnRemoteConfig(brandId());
+  sandbox.appVersion.turnConfig(brandId());
+  await openApp(page);
+  await signIn(page);
+
+  await putBurgerInBag(page);
+  await press(page.getByTestId('CheckoutButton'));
+  await payWithSavedCard(page, false);
+  await expectOrder(page, sandbox);
+});
+
+test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
+  // Nobody is asked for consent while that experiment is off.
+  await openApp(page);
+  sandbox.flags.turnExperiments(brandId());
+  await openApp(page);
+
+  await putBurgerInBag(page);
+  await press(page.getByTestId('CheckoutButton'));
+  await fillInGuestDetails(page);
+  await payWithNewCard(page, '4111111111111111');
+  await expectOrder(page, sandbox);
+});
+
+async function putBurgerInBag(page: Page) {
+  await openStoreList(page);
+  await findRestaurant(page);
+  await press(burgerCategory(page));
+  // An experiment gives the dish this other name.
+  await press(textInFront(page, new RegExp(`^(${burgerOf(brand()).name}|The House Favorite)$`)).last());
+  await press(page.getByRole('button', { name: /^Add to Bag/ }).last());
+  await press(tab(page, 'bag'));
+}
+
+async function expectOrder(page: Page, sandbox: Sandbox) {
+  await expect(confirmation(page)).toBeVisible();
+  const products = [{ productId: burgerOf(brand()).productId, quantity: 1 }];
+  expect(sandbox.requests('POST /order/submit')).toMatchObject([{ status: 200, body: { orderData: { products } } }]);
+}

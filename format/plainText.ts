@@ -1,0 +1,16 @@
+/** The zeros of the scripts whose keyboards have digits of their own. The other nine digits follow each. */
+const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
+
+/** "٣١٢", "۳۱۲" and "３１２" as "312". The Arabic decimal sign becomes a point. */
+export const withPlainDigits = (text: string): string =>
+  text
+    .normalize('NFKC')
+    .replaceAll('٫', '.')
+    .replace(/\p{Nd}/gu, (digit) => {
+      const distances = [...ZEROS].map((zero) => digit.charCodeAt(0) - zero.charCodeAt(0));
+      return String(distances.find((distance) => distance >= 0 && distance <= 9) ?? digit);
+    });
+
+/** For codes of plain letters and digits: "FİVEOFF", as a Turkish keyboard writes it, is "FIVEOFF". */
+export const withPlainLetters = (text: string): string =>
+  withPlainDigits(text).normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ı', 'i');

@@ -1,0 +1,3 @@
+import { placeOrders } from './placeOrders';
+
+placeOrders('ZAQ');

@@ -1,0 +1,61 @@
+import { writeFileSync } from 'node:fs';
+import path from 'node:path';
+import { phone } from '@corvane/platform/testing';
+import { chanceFrom } from '../../testing/chance';
+import type { Brand } from '../../testing/setBuild';
+import { takeCrashReports } from '../testing/crashReports';
+import { openScreen } from '../testing/openScreen';
+import { addRequests, createProtocol, holdAppTimers, moveClock } from './customer';
+import { planStart, planVisit, type Step } from './planVisit';
+
+const MINUTE = 60_000;
+
+/** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
+export function placeOrders(brand: Brand) {
+  const { COMPARE_FOLDER = '.', COMPARE_SEED = '1', COMPARE_ORDERS = '1' } = process.env;
+  const numbers = Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
+
+  holdAppTimers();
+
+  test.each(numbers)(`${brand} %i`, async (number) => {
+    const chance = chanceFrom(Number(COMPARE_SEED) * 1000 + number);
+    const start = planStart(chance);
+    const protocol = createProtocol();
+    let steps: Step[] = [];
+    const app = await openScreen('BAG_SCREEN', undefined, {
+      brand,
+      now: `2026-06-10T${start.time}:00-05:00`,
+      signedIn: start.signedIn,
+      restaurant: true,
+      before(sandbox) {
+        sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
+        steps = planVisit(sandbox, brand, start, chance);
+      },
+    });
+    phone.alerts.length = 0;
+    phone.toasts.length = 0;
+    const opening = `${start.signedIn ? 'A member' : 'A guest'} opens the bag on a Wednesday at ${start.time}`;
+    protocol.add(
+      opening,
+      steps.map(({ words }) => words),
+    );
+
+    for (const { words, run } of steps) {
+      // Steps start at full minutes, however long the last one took.
+      await moveClock(app, Math.ceil(Date.now() / MINUTE) * MINUTE);
+      try {
+        await run(app, protocol);
+      } catch (error) {
+        protocol.addRecord('This failed', error);
+      }
+      await app.idle();
+      protocol.look(app, words);
+    }
+
+    await app.open('ORDERS_SUMMARY', undefined);
+    protocol.look(app, 'Looks at the orders');
+    addRequests(app, protocol);
+    protocol.add('Crashes', takeCrashReports());
+    writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), protocol.text());
+  });
+}

@@ -1,0 +1,22 @@
+const { createHash } = require('node:crypto');
+const { readFileSync } = require('node:fs');
+const path = require('node:path');
+const babelJest = require('babel-jest').default;
+
+/** Whatever else decides what a file is compiled to. */
+const settings = ['babel.config.js', 'package-lock.json'].map((name) =>
+  readFileSync(path.join(__dirname, '../..', name)),
+);
+const settingsKey = createHash('sha256').update(Buffer.concat(settings)).digest();
+
+/** Jest's own key holds the project's folder, and would have each commit compiled whole. */
+function keyOf(source, file, { config, instrument }) {
+  const place = path.relative(config.rootDir, file).replace(/^.*?(?=node_modules)/, '');
+  const hash = createHash('sha256').update(settingsKey);
+  for (const part of [place, source, String(instrument)]) hash.update(part).update('\0');
+  return hash.digest('hex');
+}
+
+module.exports = {
+  createTransformer: (options) => ({ ...babelJest.createTransformer(options), getCacheKey: keyOf }),
+};

@@ -1,0 +1,46 @@
+import { isBrandIn } from '../brand';
+import { BRAND_IDS, type FeatureList } from '../brandIds';
+import type { RouteName } from './routeParams';
+
+const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+
+/** The pages that only some brands have. The others lack their texts. */
+const PAGES_OF_SOME_BRANDS: Partial<Record<RouteName, FeatureList>> = {
+  DELIVERY_SCREEN: [Mervos],
+  DELIVERY_STACK: [Mervos],
+
+  ADD_GIFT_CARD_PAYMENT_SCREEN: [ZAQ],
+  MY_TEAMS: [ZAQ],
+  REWARDS_ACTIVITY: [ZAQ],
+  REWARDS_ENTER_CLAIM_NUMBER: [ZAQ],
+  REWARDS_ENTER_RECEIPT_DETAILS: [ZAQ],
+  REWARDS_LIST: [ZAQ],
+  REWARDS_ROSTER: [ZAQ],
+  REWARDS_SCAN_RECEIPT: [ZAQ],
+  TORCHING_ROSTER: [ZAQ],
+  USER_CHECKIN: [ZAQ],
+  YOUR_REWARDS_LIST: [ZAQ],
+
+  MORE_OPTIONS_MODAL: [ZAQ, Nobix],
+
+  ADD_CONDIMENTS: [Nobix],
+  ADD_GIFT_CARD_NOBIX: [Nobix],
+  CHANGE_PICKUP_OPTIONS: [Nobix],
+  HEADS_UP: [Nobix],
+  HOME_ONBOARDING: [Nobix],
+  ONBOARDING_COMPLETED: [Nobix],
+  REMOVE_ACCOUNT: [Nobix],
+  REWARDS_PUSH_MODAL: [Nobix],
+  SHEERID_WEBVIEW: [Nobix],
+  STORE_IS_CLOSED_ALERT: [Nobix],
+  SUPPORT_INFO: [Nobix],
+  SUPPORT_INFO_STACK: [Nobix],
+  USE_GIFT_CARD_MODAL: [Nobix],
+  USE_GIFT_CARD_NOBIX: [Nobix],
+};
+
+/** Whether this brand has the page. The back end's content may name any brand's. */
+export function isOwnPage(name: string): boolean {
+  const brands = Object.entries(PAGES_OF_SOME_BRANDS).find(([page]) => page === name)?.[1];
+  return !brands || isBrandIn(brands);
+}

@@ -1,0 +1,45 @@
+import { type CoreDispatch, inZone, isPostponed, type RootState } from '@corvane/core';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { TIME_FORMAT } from '../../../../config/constants/time';
+import { t } from '../../../../locales/t';
+import { slices } from '../../../../store/appStore';
+import { select } from '../../../../store/select/select';
+import { needsReview } from '../../pricing/needsReview';
+import { priceOrder } from '../../pricing/priceOrder';
+import { returnToCheckout } from './checkoutNavigation';
+
+const { resetPaymentData, setStage } = slices.payment.actions;
+
+/** Says when an order that can't be had soon any more would be ready. */
+export const tellOfLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+  // Otherwise their page takes gift cards off as it closes, and its message covers this one.
+  dispatch(resetPaymentData());
+  const ready = inZone(select.tally.promisedTime(getState()) ?? '', select.user.storeTimezone(getState()));
+  showToast(t('checkout.readyLater', { time: ready.toFormat(TIME_FORMAT) }), EToastTypes.ERROR);
+};
+
+/**
+ * A price can run out just before the press that pays it, and a card that was typed by then can't be asked for again.
+ * So the payment waits for the new price. Answers whether the customer can pay that without a word: they are told of a
+ * higher one, of a much later order, and of one that can't be had.
+ */
+export const renewPrice =
+  () =>
+  async (dispatch: CoreDispatch, getState: () => RootState): Promise<boolean> => {
+    const wish = select.tally.wish(getState());
+    const promisedTime = select.tally.promisedTime(getState());
+    dispatch(setStage('paying'));
+    await dispatch(priceOrder());
+    // A call that was under way when the phone fell asleep fails soon after the return.
+    if (select.tally.data(getState()).error && !needsReview(getState())) await dispatch(priceOrder());
+
+    const state = getState();
+    const isTold = needsReview(state);
+    const isLater = isPostponed(promisedTime, select.tally.promisedTime(state));
+    if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !isTold && !isLater) return true;
+    dispatch(setStage(undefined));
+    returnToCheckout();
+    if (isLater) dispatch(tellOfLaterTime());
+    else if (!isTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
+    return false;
+  };

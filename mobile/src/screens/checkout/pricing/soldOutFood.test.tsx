@@ -1,0 +1,135 @@
+import { fieldAt } from '@corvane/core';
+import { act, screen } from '@testing-library/react-native';
+import { BURGER, SUBMIT, sellOut } from '../../../../testing/checkout';
+import { shownTotals, TALLY } from '../../../../testing/openCheckout';
+import { openScreen } from '../../../../testing/openScreen';
+import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
+import type { App } from '../../../../testing/startApp';
+import { withModifier } from '../../../../testing/withModifier';
+
+type Visitor = Awaited<ReturnType<typeof openCheckout>>;
+
+async function hearThatItSoldOut(app: Visitor, productId: string) {
+  await act(async () => sellOut(app, productId));
+  await app.idle();
+}
+
+const addWith = (dish: string, modifier: string) => (app: App) => app.add(dish, withModifier(app, dish, modifier));
+
+test.each([
+  { brand: 'Mervos', what: 'the filling', soldOut: 'with-roast-beef' },
+  { brand: 'Mervos', what: 'a topping that comes with it', soldOut: 'with-pickles' },
+  { brand: 'Mervos', what: 'the dish', soldOut: BURGER.Mervos },
+  {
+    brand: 'Mervos',
+    what: 'the choice of a drink without ice',
+    soldOut: 'with-no-ice',
+    arrange: addWith('house-cola-medium', 'with-no-ice'),
+  },
+  {
+    brand: 'Mervos',
+    what: 'the filling of a meal',
+    soldOut: 'with-smoked-brisket',
+    arrange: (app: App) => app.add('pitmaster-brisket-meal-medium'),
+  },
+  { brand: 'ZAQ', what: 'the filling', soldOut: 'with-double-beef' },
+  {
+    brand: 'ZAQ',
+    what: 'one of two sauces',
+    soldOut: 'honey-ember-RG',
+    arrange: addWith('bone-in-wings-6', 'honey-ember-RG'),
+  },
+  { brand: 'Nobix', what: 'the filling', soldOut: 'with-beef-patty' },
+] as const)('$brand, $what sells out: the bag’s changes open, and nothing can be paid', async (row) => {
+  const { brand, soldOut } = row;
+  const app = await openCheckout({ brand, arrange: 'arrange' in row ? row.arrange : undefined });
+  if (brand === 'Mervos') await app.press('Pay with new card');
+  await hearThatItSoldOut(app, soldOut);
+
+  expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [soldOut] } });
+  expect(screen.getByText('Proceed to Checkout')).toBeDisabled();
+  expect(app.read(app.select.tally.isPriced)).toBe(false);
+});
+
+test.each([
+  ['Mervos', 'with-roast-beef'],
+  ['ZAQ', 'with-double-beef'],
+] as const)('%s, a new menu has another filling: the burger is not ordered without any', async (brand, soldOut) => {
+  const app = await openCheckout({ brand });
+  const { catalog } = app.sandbox;
+  const id = BURGER[brand];
+  const modifiers = app.read(app.select.menu.products)[id]?.modifiers?.map((group) => ({
+    ...group,
+    modifierItems: group.modifierItems?.map((item) =>
+      item.modifierProductId === soldOut ? { ...item, modifierProductId: 'with-bacon' } : item,
+    ),
+  }));
+  catalog.changeProduct(id, { modifiers });
+  catalog.setUnavailable(soldOut);
+  const question = { locationId: app.read(app.select.user.storeId) };
+  await act(async () => void app.dispatch(app.endpoints.getMenuData.initiate(question, { forceRefetch: true })));
+  await app.idle();
+
+  await app.press('Modify');
+  await app.press(/^PDP /);
+  await app.press('Proceed to Checkout');
+  await app.press('Pay with Google Pay');
+  await agreeToWalletSheet(app);
+  expect(JSON.stringify(app.sandbox.requests(SUBMIT))).toContain('with-bacon');
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+});
+
+test('a burger that ZAQ’s page has put into the bag without its sold-out filling can’t be paid either', async () => {
+  const id = BURGER.ZAQ;
+  const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id }, { brand: 'ZAQ', restaurant: true, signedIn: true });
+  await hearThatItSoldOut(app, 'with-double-beef');
+  await app.press(/^PDP /);
+  await app.open('CHECKOUT', undefined);
+
+  expect(app.lines()).toEqual([`101: 1 ${id}`]);
+  expect(app.currentRoute()).toMatchObject({
+    name: 'BAG_CHANGES',
+    params: { unavailableItemsIds: ['with-double-beef'] },
+  });
+});
+
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s says that an extra has sold out, and neither charges nor orders it',
+  async (brand) => {
+    const app = await openCheckout({ brand, arrange: addWith(BURGER[brand], 'with-bacon') });
+    const { Total: before } = shownTotals();
+    // Whoever types a card has to hear of it, too.
+    if (brand === 'Mervos') await app.press('Pay with new card');
+    await hearThatItSoldOut(app, 'with-bacon');
+
+    expect(screen.getByText(/^Sold out.+: Bacon\.$/)).toBeOnTheScreen();
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    const { Total: now } = shownTotals();
+    expect(now).not.toBe(before);
+
+    await app.press('Pay with Google Pay');
+    expect(await agreeToWalletSheet(app)).toContain(now);
+    const [priced, ordered] = [app.sandbox.requests(TALLY).at(-1), app.sandbox.requests(SUBMIT)[0]];
+    expect(JSON.stringify(fieldAt(ordered?.body, 'orderData', 'products'))).not.toContain('bacon');
+    expect(JSON.stringify(fieldAt(priced?.body, 'products'))).not.toContain('bacon');
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  },
+);
+
+test.each([
+  ['Mervos', 'with-roast-beef'],
+  ['ZAQ', 'with-double-beef'],
+  ['Nobix', 'with-beef-patty'],
+] as const)(
+  '%s, the filling sells out under the open wallet: nothing is ordered without it',
+  async (brand, soldOut) => {
+    const app = await openCheckout({ brand });
+    await app.press('Pay with Google Pay');
+    await hearThatItSoldOut(app, soldOut);
+    await agreeToWalletSheet(app);
+
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [soldOut] } });
+  },
+);

@@ -1,0 +1,100 @@
+import { EPickUpOptions, ETipType, setFulfillmentTimeAction } from '@corvane/core';
+import {
+  applyGiftCard,
+  BURGER,
+  orderOutcome,
+  payWithoutAnswer,
+  pressPayByCard,
+  priceBag,
+  SIDE,
+} from '../../../../testing/checkout';
+import { type App, startApp } from '../../../../testing/startApp';
+
+const FIVE_DOLLARS = '6006490000000005';
+const TEN_DOLLARS = '6006490000000010';
+
+const giveTip = ({ dispatch, slices }: App, amount: number) =>
+  dispatch(slices.checkout.actions.setSelectedTip({ id: 'own', amount, type: ETipType.fixed }));
+
+async function typeCode({ dispatch, endpoints, getState, settled }: App, code: string) {
+  const { promoCodeRequest } = jest.requireActual<typeof import('../../promoCodeRequest')>('../../promoCodeRequest');
+  await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest(code, getState))).unwrap();
+  await settled();
+}
+
+/** The customer comes back to their orders, and the app asks again for the one without an answer. */
+async function findOrder(app: App) {
+  const { refreshOrders } = jest.requireActual<typeof import('./refreshOrders')>('./refreshOrders');
+  await refreshOrders(app.queryApi, app.store);
+  await app.until(() => !app.getState().order.pending);
+  await app.settled();
+}
+
+const nextOrder = ({ getState, lines, read, select }: App) => ({
+  lines: lines(),
+  offers: read(select.bag.appliedDiscounts).map(({ id }) => id),
+  code: read(select.bag.appliedPromoCode)?.promoCode,
+  tip: read(select.checkout.selectedTip)?.amount,
+  giftCards: read(select.payment.giftCards).map(({ balanceValue }) => balanceValue),
+  pickupOption: getState().checkout.selectedOptionForPickUp,
+});
+
+const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [] };
+
+describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found later', (brand) => {
+  /** A burger with a tip, a gift card and an offer or a promo code. */
+  async function orderWithoutAnswer() {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    app.add(BURGER[brand]);
+    if (brand === 'Mervos') app.redeem('set-price');
+    else await typeCode(app, 'SAVE10');
+    await app.settled();
+    await payWithoutAnswer(app, true, {
+      async pay() {
+        giveTip(app, 1);
+        await applyGiftCard(app, FIVE_DOLLARS);
+        pressPayByCard(app);
+      },
+    });
+    return app;
+  }
+
+  test('takes along all that it carried, and leaves the dish that was added since', async () => {
+    const app = await orderWithoutAnswer();
+    app.add(SIDE[brand]);
+    await findOrder(app);
+    expect(nextOrder(app)).toMatchObject({ ...NOTHING, lines: [`201: 1 ${SIDE[brand]}`] });
+  });
+
+  test('leaves nothing behind where no other dish was added, whatever was typed since', async () => {
+    const app = await orderWithoutAnswer();
+    giveTip(app, 3);
+    await applyGiftCard(app, TEN_DOLLARS);
+    await findOrder(app);
+    expect(nextOrder(app)).toEqual({ ...NOTHING, lines: [], pickupOption: undefined });
+  });
+
+  test('leaves the next order as it was typed, and its price', async () => {
+    const app = await orderWithoutAnswer();
+    app.dispatch(app.slices.bag.actions.clearBag());
+    app.add(BURGER[brand]);
+    app.add(SIDE[brand]);
+    if (brand === 'Mervos') app.redeem('percent-off');
+    else await typeCode(app, 'SORRY');
+    await app.settled();
+    app.dispatch(setFulfillmentTimeAction('2026-06-10T23:15:00.000Z'));
+    await priceBag(app);
+    giveTip(app, 3);
+    await applyGiftCard(app, TEN_DOLLARS);
+    app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.STALL));
+    const typed = nextOrder(app);
+    const total = app.read(app.select.tally.totalAmount);
+
+    await findOrder(app);
+
+    expect(nextOrder(app)).toEqual(typed);
+    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    pressPayByCard(app, 'card-everyday', 2);
+    expect((await orderOutcome(app)).data).toMatchObject({ total });
+  });
+});

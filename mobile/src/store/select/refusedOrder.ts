@@ -1,0 +1,24 @@
+import { coreSelect, isPlainRefusal, type RootState } from '@corvane/core';
+import { isTimeSettled } from './checkout';
+import { isRestaurantBlocked } from './closedRestaurant';
+import { soldOutIds } from './tallyProducts';
+import { productsNotSoldAtChosenTime } from './unavailableLines';
+
+const { applicationConfig, tally } = coreSelect;
+
+/** The company can stop all online orders at once. */
+export const isOrderingOff = (state: RootState): boolean => !applicationConfig.configSelector(state).enableOA;
+
+/** Whether the order can't be had as it stands. Checkout says why, and what the customer can do. */
+export function isOrderRefused(state: RootState): boolean {
+  const { error } = tally.data(state);
+  return (
+    isOrderingOff(state) ||
+    isRestaurantBlocked(state) ||
+    !isTimeSettled(state) ||
+    soldOutIds(state).length > 0 ||
+    productsNotSoldAtChosenTime(state).length > 0 ||
+    // A call that got no answer says nothing about the order.
+    (!!error && isPlainRefusal(error))
+  );
+}

@@ -1,0 +1,13 @@
+import { DeviceEventEmitter, NativeModules } from 'react-native';
+
+test.each([
+  ['loses the connection', 'The network connection was lost.', false],
+  ['gives up waiting for an answer', 'The request timed out.', true],
+])('a request fails when the phone %s', async (_, error, isTimeout) => {
+  // As completionBlock tells it in RCTNetworking.mm.
+  jest.spyOn(NativeModules.Networking, 'sendRequest').mockImplementation(async (_method, _url, id) => {
+    await wait();
+    DeviceEventEmitter.emit('didCompleteNetworkResponse', [id, error, isTimeout]);
+  });
+  await expect(fetch('https://example.com')).rejects.toThrow('Network request failed');
+});

@@ -1,0 +1,136 @@
+import './install.mjs';
+import { execFileSync, spawnSync } from 'node:child_process';
+import {
+  cpSync,
+  existsSync,
+  lstatSync,
+  mkdirSync,
+  readdirSync,
+  readFileSync,
+  readlinkSync,
+  rmSync,
+  symlinkSync,
+} from 'node:fs';
+import path from 'node:path';
+import { readOptions, refuse } from './options.mjs';
+import { ROOT, run } from './processes.mjs';
+
+const FOLDER = path.join(ROOT, '.cache/compare');
+const EARLIER = path.join(FOLDER, 'earlier');
+/** Both apps meet the same customers and the same servers. */
+const SHARED = ['mobile/compare', 'testing/chance.ts', 'sandbox'];
+
+const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
+
+/** The workspaces are links to folders beside node_modules, so a copied link leads to the earlier commit's own. */
+function linkPackages(folder) {
+  const target = path.join(EARLIER, folder);
+  mkdirSync(target, { recursive: true });
+  for (const name of readdirSync(path.join(ROOT, folder))) {
+    const source = path.join(ROOT, folder, name);
+    if (name.startsWith('@')) linkPackages(path.join(folder, name));
+    else symlinkSync(lstatSync(source).isSymbolicLink() ? readlinkSync(source) : source, path.join(target, name));
+  }
+}
+
+/** Which workspace asks for a package doesn't matter. */
+function installedBy(root) {
+  const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
+  return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));
+}
+
+function layOut(commit) {
+  rmSync(EARLIER, { recursive: true, force: true });
+  mkdirSync(EARLIER, { recursive: true });
+  const archive = execFileSync('git', ['archive', commit], { cwd: ROOT, maxBuffer: 2 ** 30 });
+  execFileSync('tar', ['-x', '-C', EARLIER], { input: archive });
+  if (installedBy(EARLIER) === installedBy(ROOT)) {
+    for (const folder of ['node_modules', 'mobile/node_modules']) {
+      if (existsSync(path.join(ROOT, folder))) linkPackages(folder);
+    }
+  } else {
+    console.log('Installing the packages of the earlier commit…');
+    execFileSync('npm', ['ci', '--loglevel=error'], { cwd: EARLIER, stdio: 'inherit' });
+  }
+  for (const shared of SHARED) {
+    rmSync(path.join(EARLIER, shared), { recursive: true, force: true });
+    cpSync(path.join(ROOT, shared), path.join(EARLIER, shared), { recursive: true });
+  }
+}
+
+/** Visits every brand with the app of that folder, and writes a protocol of each visit. */
+function visit(root, side, { brand = '', orders, seed }) {
+  const COMPARE_FOLDER = path.join(FOLDER, side);
+  rmSync(COMPARE_FOLDER, { recursive: true, force: true });
+  mkdirSync(COMPARE_FOLDER);
+  // Two thirds of the processor for two runs leave a machine usable.
+  const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', brand];
+  const env = { COMPARE_FOLDER, COMPARE_ORDERS: orders, COMPARE_SEED: seed };
+  return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
+}
+
+const protocolsOf = (side) =>
+  new Map(
+    readdirSync(path.join(FOLDER, side)).map((name) => [name, readFileSync(path.join(FOLDER, side, name), 'utf8')]),
+  );
+
+/** The changed places of all protocols: in which visit, after which heading, and the lines. */
+function differences() {
+  const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', 'earlier-orders', 'present-orders'], {
+    cwd: FOLDER,
+    encoding: 'utf8',
+    maxBuffer: 2 ** 30,
+  });
+  return stdout.split(/^diff --git .*$/m).flatMap((file) => {
+    const visit = /^\+\+\+ .*\/(.+)\.txt/m.exec(file)?.[1];
+    if (!visit) return [];
+    const [, ...places] = file.split(/^@@ .*? @@ ?/m);
+    return places.map((place) => {
+      const [heading, ...lines] = place.trimEnd().split('\n');
+      return { visit, heading, lines, change: lines.filter((line) => /^[-+]/.test(line)).join('\n') };
+    });
+  });
+}
+
+function print(earlier, present) {
+  const visitsWith = new Map();
+  const places = differences();
+  for (const { visit, change } of places) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
+
+  const isPrinted = new Set();
+  let lastVisit;
+  for (const { visit, heading, lines, change } of places) {
+    if (isPrinted.has(change)) continue;
+    isPrinted.add(change);
+    if (visit !== lastVisit) {
+      const [opening, ...steps] = present
+        .get(`${visit}.txt`)
+        .split(/\n(?=\S)/, 1)[0]
+        .split('\n');
+      console.log(`\n━━ ${visit}: ${opening}\n${steps.join('\n')}`);
+    }
+    lastVisit = visit;
+    const others = [...visitsWith.get(change)].filter((other) => other !== visit);
+    console.log(`\n── ${heading}${others.length > 0 ? ` (also in ${others.join(', ')})` : ''}\n${lines.join('\n')}`);
+  }
+
+  const count = (protocols, heading) =>
+    [...protocols.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
+  const summary = (protocols) =>
+    `${protocols.size} visits, ${count(protocols, 'A placed order')} orders placed, ${count(protocols, 'This failed')} steps impossible`;
+  console.log(`\n${isPrinted.size} differences\nearlier: ${summary(earlier)}\npresent: ${summary(present)}`);
+}
+
+const [commit = '--help'] = process.argv.splice(2, 1);
+const options = readOptions('npm run compare -- <commit>', {
+  brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
+  orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
+  seed: { type: 'string', default: '1', help: 'another number gives other orders' },
+});
+try {
+  layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
+} catch (error) {
+  refuse(error.message);
+}
+await Promise.all([visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
+print(protocolsOf('earlier-orders'), protocolsOf('present-orders'));

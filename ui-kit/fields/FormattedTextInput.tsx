@@ -1,0 +1,40 @@
+import { isBrowser } from '@corvane/platform';
+import { type Ref, useState } from 'react';
+import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
+import { maskInPlace } from './maskInPlace';
+
+export interface FormattedTextInputProps extends TextInputProps {
+  ref?: Ref<TextInput>;
+  /** Makes the text that the field takes out of the typed one. */
+  format?: (typed: string) => string;
+}
+
+/** A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. */
+export function FormattedTextInput({ format = asTyped, value, onChangeText, ...props }: FormattedTextInputProps) {
+  const [composed, setComposed] = useState<string>();
+
+  function changeInPlace({ target, nativeEvent }: TextInputChangeEvent) {
+    const field: unknown = target;
+    if (!(field instanceof HTMLInputElement)) return;
+    if (!(nativeEvent instanceof InputEvent && nativeEvent.isComposing)) return maskInPlace(field, nativeEvent, format);
+
+    // Whatever replaces a text that a Japanese or Chinese keyboard is still composing is typed again by its next key.
+    setComposed(field.value);
+    const finish = () => {
+      maskInPlace(field, nativeEvent, format);
+      setComposed(undefined);
+    };
+    field.addEventListener('compositionend', finish, { once: true });
+  }
+
+  return (
+    <TextInput
+      {...props}
+      value={composed ?? value}
+      onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}
+      onChangeText={(typed) => onChangeText?.(format(typed))}
+    />
+  );
+}
+
+const asTyped = (typed: string) => typed;
