@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { button, confirmation } from './orderSteps';
 import { press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
-import { inFront, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
+import { locationTitle, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 test.use({ permissions: ['geolocation'] });
 
@@ -35,7 +35,7 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
 
 async function chooseApartment(page: Page, apartment: string) {
   await press(tab(page, 'menu'));
-  await press(inFront(page.getByTestId('Location Title')).last());
+  await press(locationTitle(page));
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await press(page.getByTestId(/^tabButton - .*delivery/i));
   if (brand() === 'Nobix') await press(button(page, 'Continue'));

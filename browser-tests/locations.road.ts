@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
-import { inFront, openApp, tab } from './steps';
+import { locationTitle, openApp, tab } from './steps';
 
 async function drag(page: Page, from: { x: number; y: number }, by: { x: number; y: number }) {
   await page.mouse.move(from.x, from.y);
@@ -30,7 +30,7 @@ const restingPlace = (element: Locator) =>
 test('a guest who keeps their location private searches, browses map and list, and picks a store', async ({ page }) => {
   await openApp(page);
   await tab(page, 'menu').click();
-  await inFront(page.getByTestId('Location Title')).last().click();
+  await locationTitle(page).click();
   await page.getByRole('button', { name: 'No Thanks' }).click();
 
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
@@ -82,7 +82,7 @@ test.describe('in Safari up to 18, which goes on reporting that it will ask', ()
     });
     await openApp(page);
     await tab(page, 'menu').click();
-    await page.getByTestId('Location Title').last().click();
+    await locationTitle(page).click();
     await page.getByRole('button', { name: 'Continue' }).click();
     await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
   });

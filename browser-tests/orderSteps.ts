@@ -2,7 +2,7 @@ import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
-import { burgerOf, inFront, tab, textInFront } from './steps';
+import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
 /** The button of that name on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
@@ -24,8 +24,7 @@ export const selectLocationButton = (page: Page) => page.getByRole('button', { n
 
 export async function openStoreList(page: Page) {
   await press(tab(page, 'menu'));
-  // While the menu is loading, the only title is that of home, which is hidden by then.
-  await press(inFront(page.getByTestId('Location Title')).last());
+  await press(locationTitle(page));
 }
 
 /** In the store list, searches for the city and picks the restaurant that never closes. */

@@ -3,7 +3,7 @@ import { brand, fillInGuestDetails, payWithNewCard } from './checkoutSteps';
 import { test } from './fixtures';
 import { addBacon, button, confirmation, findRestaurant, openBurger, openStoreList } from './orderSteps';
 import { press, type } from './pressing';
-import { burgerOf, consentAlert, openApp, openFilledBag, signIn, skipOnboarding, tab } from './steps';
+import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, skipOnboarding, tab } from './steps';
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
@@ -33,7 +33,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await press(tab(page, 'menu'));
   await expectToHear(page, 'Menu', page.getByRole('heading', { name: /^(Our )?Menu$/ }));
-  await press(page.getByTestId('Location Title').last());
+  await press(locationTitle(page));
   await expectToHear(page, 'Share Your Location', page.getByRole('dialog', { name: 'Share Your Location' }));
   await press(button(page, 'No Thanks'));
   await expectToHear(page, /Select (location|Restaurant for Pick Up)/);

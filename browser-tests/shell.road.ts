@@ -1,7 +1,7 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
-import { openApp, tab } from './steps';
+import { locationTitle, openApp, tab } from './steps';
 
 const AT_A_RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 const linkToRestaurant = () =>
@@ -70,7 +70,7 @@ test('a press leaves no text cursor on the page, and a selected text stays selec
 test('a tap puts the cursor into the field that it began on, even if that moves away', async ({ page, context }) => {
   await openApp(page);
   await tab(page, 'menu').click();
-  await page.getByTestId('Location Title').last().click();
+  await locationTitle(page).click();
   await page.getByRole('button', { name: 'No Thanks' }).click();
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await field.click({ trial: true });

@@ -13,6 +13,9 @@ export const inFront = (elements: Locator) =>
 
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
+/** While the menu is loading, the only title in the page is that of home, which is hidden by then. */
+export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
+
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
 
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');

@@ -1,5 +1,5 @@
 import { expect } from '@playwright/test';
-import { openApp, tab } from '../../browser-tests/steps';
+import { locationTitle, openApp, tab } from '../../browser-tests/steps';
 import { walk } from '../walk';
 
 const CHICAGO = { latitude: 41.8837, longitude: -87.6324 };
@@ -19,7 +19,7 @@ walk('the store list', async ({ page, context, sandbox, timePress }) => {
   await openApp(page);
   await tab(page, 'menu').click();
 
-  const title = page.getByTestId('Location Title').last();
+  const title = locationTitle(page);
   await timePress('open the store list', title, /Store Info/);
   await page.getByRole('button', { name: 'List View' }).click();
   for (const listed of [20, 30, 40]) {
