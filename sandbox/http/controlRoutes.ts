@@ -24,11 +24,14 @@ function watchRoutes(server: FastifyInstance) {
 
 /** `POST /control/faults/add` with a JSON list calls `sandbox.faults.add(...list)`, for use from a shell. */
 export function addControlRoutes(server: FastifyInstance, world: World & { requests: unknown }): void {
-  const schemas = controls(world, watchRoutes(server));
+  const hasRoute = watchRoutes(server);
+  // These know every sample, and most visits to the sandbox never ask for them.
+  let schemas: ReturnType<typeof controls> | undefined;
 
   server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
     const name = params['*'];
+    schemas ??= controls(world, hasRoute);
     const schema = Object.hasOwn(schemas, name) ? schemas[name] : undefined;
     if (!schema)
       throw new Refusal(404, 'NOT_FOUND', `No control ${name}. There are: ${Object.keys(schemas).join(', ')}`);
