@@ -83,7 +83,7 @@ function brandNamed(name) {
   return brand;
 }
 
-/** The brand that is being built. A keys file may hold the back end's own name for it as BRAND_ID. */
+/** The brand that is being built. */
 const chosenBrand = (env = buildChoices()) => brandNamed(env.BRAND || 'Mervos');
 
 /** The brand whose features, look and words this one has. */
@@ -101,7 +101,8 @@ function buildKeys(env = buildChoices()) {
   }
   if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw mistake('A production build needs BUILD_KEYS_FILE.');
 
-  const keys = env.BUILD_KEYS_FILE
+  // A keys file may hold the back end's own name for the brand, which nobody else knows.
+  const { BRAND_ID: backEndId = brand.id, ...keys } = env.BUILD_KEYS_FILE
     ? readKeys(env.BUILD_KEYS_FILE)
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
   if (env.BUILD_KEYS_FILE) checkKeys(keys, brand, environment);
@@ -132,6 +133,7 @@ function buildKeys(env = buildChoices()) {
     ROKT_SANDBOX: String(environment !== 'prod'),
     ROKT_VIEW_NAME: 'OrderConfirmation',
     ...keys,
+    BACK_END_BRAND_ID: backEndId,
     ENV: environment,
   };
 }

@@ -36,6 +36,11 @@ test('a keys file cannot change the environment, and may name the identity provi
   expect(productionWith({ ...REAL_KEYS, ENV: 'dev', AUTH0_DOMAIN: 'id.example' }).ENV).toBe('prod');
 });
 
+test("a keys file's name for the brand is for the back end alone, and not for the customer", () => {
+  const { BRAND_ID, BACK_END_BRAND_ID } = productionWith({ ...REAL_KEYS, BRAND_ID: '17' });
+  expect([BRAND_ID, BACK_END_BRAND_ID]).toEqual(['MERVOS', '17']);
+});
+
 test.each([
   { keys: {}, complaint: /lacks .*BASE_API_URL/ },
   { keys: { ...REAL_KEYS, CRYPTO_KEY: '' }, complaint: /lacks CRYPTO_KEY\./ },

@@ -11,3 +11,14 @@ test.each([
   });
   await expect(fetch('https://example.com')).rejects.toThrow('Network request failed');
 });
+
+test('an answer counts, whatever its headers are called', async () => {
+  jest.spyOn(NativeModules.Networking, 'sendRequest').mockImplementation(async (_method, _url, id) => {
+    await wait();
+    DeviceEventEmitter.emit('didReceiveNetworkResponse', [id, 200, { 'Served by': 'a cache', Age: '7' }]);
+    DeviceEventEmitter.emit('didReceiveNetworkData', [id, 'fries']);
+    DeviceEventEmitter.emit('didCompleteNetworkResponse', [id, null, false]);
+  });
+  const response = await fetch('https://example.com');
+  expect([await response.text(), response.headers.get('age')]).toEqual(['fries', '7']);
+});

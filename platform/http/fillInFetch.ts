@@ -1,5 +1,6 @@
+/** Leaves out a line with a name that is none. `Response` would refuse the whole answer for it. */
 function readHeaders(lines: string): [string, string][] {
-  return [...lines.matchAll(/^(.+?): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
+  return [...lines.matchAll(/^([\w!#$%&'*+.^`|~-]+): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
 }
 
 /**

@@ -1,4 +1,4 @@
-import { Text } from 'react-native';
+import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { defineStyles, useThemed } from '../theme/useThemed';

@@ -5,6 +5,7 @@ import type { BagDiscount, Offer } from '../../domain/records/offer';
 import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
+import { withoutOrdered } from '../../rules/bag/withoutOrdered';
 import { guestSignedIn, logoutSuccess } from '../actions/auth';
 import {
   addOfferToBagAction,
@@ -83,13 +84,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       },
       /** What the customer has added since the order was sent stays, and so do the offers that it has not used. */
       removeOrdered(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
-        const { items, appliedDiscounts, appliedPromoCode } = plain(state);
-        const left = items.flatMap((line) => {
-          const ordered = products.find(({ lineItemId }) => lineItemId === line.lineItemId);
-          if (ordered?.productId !== line.productId) return [line];
-          const quantity = line.quantity - ordered.quantity;
-          return quantity > 0 ? [{ ...line, quantity }] : [];
-        });
+        const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = plain(state);
+        const left = withoutOrdered(items, products, lastSentLineId);
         // An offer can also have come into an empty bag, for the dishes of the next order.
         const isBagOrdered = items.length > 0 && left.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>

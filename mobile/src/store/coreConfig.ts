@@ -21,7 +21,7 @@ const isIos = os === 'ios';
 const platformChannel = isIos ? CHANNEL_ID.MOBILE_IOS : CHANNEL_ID.MOBILE_ANDROID;
 
 export const coreConfig: CoreConfig = {
-  brandId: BuildConfig.BRAND_ID,
+  brandId: BuildConfig.BACK_END_BRAND_ID,
   sellingChannel: isBrandIn(BRAND_IDS.Nobix) ? platformChannel : BuildConfig.SELLING_CHANNEL,
   deviceId: deviceInfo.uniqueId(),
 

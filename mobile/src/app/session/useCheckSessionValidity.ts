@@ -26,7 +26,7 @@ async function reportFailedCheck(thrown: unknown) {
   const error = thrown instanceof Error ? thrown : new Error(String(thrown));
   await logger({
     level: LogLevel.ERROR,
-    eventType: LOG_ERROR_BRANDED_EVENT_TYPE(BuildConfig.BRAND_ID),
+    eventType: LOG_ERROR_BRANDED_EVENT_TYPE(BuildConfig.BACK_END_BRAND_ID),
     eventName: LOG_ERROR_EVENT_NAME,
     params: { error },
   });

@@ -105,13 +105,12 @@ export function listModifiers(
     }
     const known = item ?? (knowsWholeMenu ? collection.products?.[productId] : undefined);
     if (!known && shouldValidate) return [];
+    // The product's own price and calories already cover what comes with it.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-    // The product's own calories already cover what comes with it.
-    const countedUnits = hiddenDefaults.has(productId) ? addedUnits : quantity;
     return {
       modifier,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
-      calories: countedUnits > 0 ? modifierCalories({ ...modifier, quantity: countedUnits }, item) : 0,
+      calories: addedUnits > 0 ? modifierCalories({ ...modifier, quantity: addedUnits }, item) : 0,
       chargedUnits: comesFree(item?.groupFreeQuantity) ? 0 : addedUnits,
     };
   });

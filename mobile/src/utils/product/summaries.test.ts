@@ -39,7 +39,7 @@ const products: MenuProducts = aMenu({
   },
   salad: { modifiers: [aGroup('top', [anItem('onion', { defaultQuantity: 1 }), anItem('leek')])] },
   bun: kcal(100),
-  patty: SOLD_OUT,
+  patty: { ...kcal(30), ...SOLD_OUT },
   bacon: kcal(40),
   egg: SOLD_OUT,
   dip: { ...kcal(999), modifiers: [aGroup('size', [anItem('large')])] },
@@ -100,6 +100,15 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
     expect([result.modifiersString, result.unavailableModifiersString]).toEqual(texts);
     expect(result.items.map(({ string }) => string)).toEqual(['patty', 'bacon', 'egg']);
     expect(result.somePricesAreUnavailable).toBe(brand === 'Nobix');
+  });
+
+  test('counts no calories for what comes with the product, sold out or not', () => {
+    const calories = [
+      summary(brand, 'burger', ['patty']),
+      summary(brand, 'salad', ['onion']),
+      summary(brand, 'salad', [aChoice('onion', { quantity: 2 })]),
+    ].map(({ totalCalories }) => totalCalories);
+    expect(calories).toEqual([500, 500, 510]);
   });
 
   test('names a default that was taken away, unless its relative took its place', () => {

@@ -37,6 +37,15 @@ test.each([
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
+test('a payment that a server fails at first is tried again while the phone is locked', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 500 });
+  await app.press('Pay with Google Pay');
+  await act(async () => phone.setAppState('background'));
+  await agreeToWalletSheet(app);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+});
+
 test.each([
   ['goes on', {}],
   ['is broken off', { breakOff: 'after' }],

@@ -137,7 +137,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           text={isEditing ? t('menu.productDetails.updateBag') : t('menu.productDetails.addToBag')}
           onActionPress={save}
           isProductUpdating={isEditing}
-          isDisabled={!isEditing && (bag.isAddDisabled || isRequiredGroupBlocked(id, products))}
+          isDisabled={(!isEditing && bag.isAddDisabled) || isRequiredGroupBlocked(id, selection, products)}
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { eventsNamed } from '../../../../testing/checkout';
+import { eventsNamed, sellOut } from '../../../../testing/checkout';
 import { aChild, chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
@@ -80,6 +80,19 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
     await app.press('Update bag');
   }
   expect(modifiersOf(app.line())).toEqual(ordered);
+});
+
+test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
+  const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
+  expect(mainButton()).toBeDisabled();
+  await app.pressAll(tile('Pretzel Bun'), MAIN_BUTTON);
+  expect(modifiersOf(app.line())).toContain('with-pretzel-bun');
+
+  await act(async () => sellOut(app, 'with-pretzel-bun'));
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'garage-burger', lineItemId: 101 });
+  expect(screen.getByTestId('Update bag')).toBeDisabled();
+  await app.pressAll(tile('Lettuce Wrap'), 'Update bag');
+  expect(modifiersOf(app.line())).toContain('with-lettuce-wrap');
 });
 
 test('a page leaves alone the condiments that were changed in the bag meanwhile', async () => {

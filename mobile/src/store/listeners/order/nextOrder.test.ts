@@ -98,3 +98,21 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     expect((await orderOutcome(app)).data).toMatchObject({ total });
   });
 });
+
+test.each([
+  ['has split before and left', ['combo'], []],
+  ['splits afterwards', [], ['combo']],
+])('an order of Mervos that is found later leaves none of its meals where a deal %s', async (_, before, after) => {
+  const app = await startApp({ signedIn: true, restaurant: true });
+  app.add('little-carver-meal', { quantity: 4 });
+  for (const id of before) app.redeem(id);
+  await app.settled();
+  await payWithoutAnswer(app, true);
+  for (const id of before) app.dispatch(app.slices.bag.actions.removeOfferFromBagAction(id));
+  for (const id of after) app.redeem(id);
+  await app.settled();
+  expect(app.lines()).toHaveLength(1 + after.length);
+
+  await findOrder(app);
+  expect(app.lines()).toEqual([]);
+});

@@ -16,11 +16,11 @@ import { font, upper } from '../../../../theme/textStyle';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 
 const MERCHANT = {
-  merchantName: BuildConfig.BRAND_ID,
+  merchantName: BuildConfig.BACK_END_BRAND_ID,
   countryCode: 'USA',
   merchantCategoryCodes: ['MCC 5812'],
   city: 'USA',
-  merchantId: BuildConfig.BRAND_ID,
+  merchantId: BuildConfig.BACK_END_BRAND_ID,
 };
 
 const VISA_START_DELAY_MS = os === 'ios' ? 100 : 0;

@@ -14,7 +14,8 @@ import { useItemLayout } from './useItemLayout';
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useItemLayout(step.draft, step.position);
   const { entreeTitle, ...page } = layout;
-  const isBlocked = useAppSelector((state) => isRequiredGroupBlocked(id, select.menu.products(state)));
+  const products = useAppSelector(select.menu.products);
+  const isBlocked = isRequiredGroupBlocked(child?.productId, child?.modifierGroups ?? [], products);
   const { price } = page.subtitles;
 
   usePageConversions(id);

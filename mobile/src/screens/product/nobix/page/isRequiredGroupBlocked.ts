@@ -1,7 +1,16 @@
-import type { MenuProducts } from '@corvane/core';
+import { type MenuProducts, type SelectedModifierGroup, sumOf } from '@corvane/core';
+import { chosenIn } from '../../../../utils/product/selectionRules';
 
-/** Whether the product's first required group holds an item that has run out. */
-export function isRequiredGroupBlocked(productId: string | undefined, products: MenuProducts): boolean {
-  const required = products[productId ?? '']?.modifiers?.find(({ minQuantity = 0 }) => minQuantity > 0);
-  return !!required?.modifierItems?.some(({ modifierProductId }) => products[modifierProductId]?.isAvailable === false);
+/** Whether a choice that the product needs has run out, and no other has taken its place. */
+export function isRequiredGroupBlocked(
+  productId: string | undefined,
+  selection: SelectedModifierGroup[],
+  products: MenuProducts,
+): boolean {
+  const groups = products[productId ?? '']?.modifiers ?? [];
+  return groups.some(({ productGroupId, minQuantity = 0 }) => {
+    const chosen = chosenIn(selection, productGroupId);
+    const served = chosen.filter((modifier) => products[modifier.productId]?.isAvailable !== false);
+    return served.length < chosen.length && sumOf(served, ({ quantity }) => quantity) < minQuantity;
+  });
 }
