@@ -58,9 +58,12 @@ test('a pickup time can be chosen in a low window, such as a small phone or a la
   }
 });
 
-test('in high-contrast mode, a customer sees which time is chosen', async ({ page }) => {
+test('in high-contrast mode, a customer sees the pay buttons and which time is chosen', async ({ page }) => {
   await page.emulateMedia({ forcedColors: 'active' });
   await checkOutAsGuest(page);
+  for (const name of [/^Pay with Google Pay/, /^Pay with Credit/i]) {
+    await expect(page.getByRole('button', { name })).toHaveCSS('outline-style', 'solid');
+  }
   await page.getByRole('radio', { name: /Schedule for later/i }).click();
   const slot = page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ });
   await expectSlidIn(slot);

@@ -34,6 +34,20 @@ test('a guest types a phone number with Japanese and Persian digits, and mends i
   await expect(phone).toHaveValue('(310) 355-5014');
   await page.keyboard.press('Backspace');
   await expect(phone).toHaveValue('(303) 555-014');
+
+  await phone.evaluate((field: HTMLInputElement) => field.setSelectionRange(4, 4));
+  for (const key of ['Delete', 'Delete']) await page.keyboard.press(key);
+  await expect(phone).toHaveValue('(303) 550-14');
+});
+
+test('in the middle of a promo code, the Delete key takes one letter after the other', async ({ page }) => {
+  onlyAt('ZAQ', 'One brand with letters in a field is enough.');
+  await openFilledBag(page, brand());
+  const code = page.getByPlaceholder('Enter promo code');
+  await code.fill('saxxve10');
+  await code.evaluate((field: HTMLInputElement) => field.setSelectionRange(2, 2));
+  for (const key of ['Delete', 'Delete']) await page.keyboard.press(key);
+  await expect(code).toHaveValue('SAVE10');
 });
 
 test('dishes fit into the window of a phone that lay on its side when the app loaded', async ({ page }) => {

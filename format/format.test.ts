@@ -38,6 +38,7 @@ test.each([
   ['fıveoff', 'fiveoff'],
   ['ＦＩＶＥ－۱۰', 'FIVE-10'],
   ['٣٫٥०', '3.50'],
+  ['１２½　Main', '12½ Main'],
 ])('the code "%s" has the plain characters %s', (typed, plain) => {
   expect(withPlainLetters(typed)).toBe(plain);
 });

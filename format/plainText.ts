@@ -4,7 +4,8 @@ const ZEROS = '٠۰०০੦૦୦௦౦೦൦๐໐༠၀០';
 /** "٣١٢", "۳۱۲" and "３１２" as "312". The Arabic decimal sign becomes a point. */
 export const withPlainDigits = (text: string): string =>
   text
-    .normalize('NFKC')
+    // Of all compatible characters, only the full-width ones: "12½" would become "121⁄2".
+    .replace(/[！-～\u3000]/g, (wide) => wide.normalize('NFKC'))
     .replaceAll('٫', '.')
     .replace(/\p{Nd}/gu, (digit) => {
       const distances = [...ZEROS].map((zero) => digit.charCodeAt(0) - zero.charCodeAt(0));

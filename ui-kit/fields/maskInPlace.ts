@@ -7,11 +7,12 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   const { value, selectionStart } = field;
   if (selectionStart === null || selectionStart === value.length) return;
 
-  field.value = mask(value);
+  const text = mask(value);
+  field.value = text;
   let cursor = mask(value.slice(0, selectionStart)).length;
   // The mask puts a deleted separator back, so the Delete key would stick in front of it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {
-    cursor += Math.max(0, field.value.slice(cursor).search(/\d/));
+    while (cursor < text.length && mask(text.slice(0, cursor) + text.slice(cursor + 1)) === text) cursor++;
   }
   field.setSelectionRange(cursor, cursor);
 }

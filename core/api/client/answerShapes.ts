@@ -171,20 +171,16 @@ const activityLineFields = partial({
   childItems: listOf(activityLine),
 });
 const pointsActivity = listOf(
-  partial(
-    {
-      ...all(text, 'createdDate', 'type', 'description', 'storeLocation', 'tierCode'),
-      points: number,
-      pointsDetails: listOf(record({ type: text, amount: number })),
-      transaction: partial({
-        number: textOrNumber,
-        ...all(number, 'total', 'tax', 'pointsEligibleTotal'),
-        details: listOf(activityLine),
-      }),
-      ...all(listOf(partial({ title: text })), 'offers', 'certificates'),
-    },
-    'createdDate',
-  ),
+  partial({
+    ...all(text, 'createdDate', 'type', 'description', 'storeLocation', 'tierCode'),
+    points: number,
+    pointsDetails: listOf(record({ type: text, amount: number })),
+    transaction: partial({
+      ...all(textOrNumber, 'number', 'total', 'tax', 'pointsEligibleTotal'),
+      details: listOf(activityLine),
+    }),
+    ...all(listOf(partial({ title: text })), 'offers', 'certificates'),
+  }),
 );
 
 const discount = record({ items: lines, ...all(textOrNumber, 'discountedPrice', 'subTotal') });

@@ -1,6 +1,7 @@
 import { fetchUncached } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { dropNullMembers } from '../../rules/values/dropNullMembers';
+import { removeHtml } from '../../rules/values/htmlToText';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
 import { hasExpectedShape } from './answerShapes';
@@ -10,6 +11,7 @@ type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
 type Answer = { response: Response; text: string };
 
 const NOT_MODIFIED = 304;
+const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
   // Form data gets its content type from `fetch`, which alone knows the boundary.
@@ -23,6 +25,7 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
   try {
     const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
     dropNullMembers(data);
+    if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
     if (!isSuccess) return { error: { status, data } };
     if (status === NOT_MODIFIED || hasExpectedShape(request, data)) return { data };
     return { error: { status: 'PARSING_ERROR', error: 'The answer has the wrong shape' } };

@@ -1,4 +1,5 @@
 import { decode } from 'html-entities';
+import { isRecord } from './isRecord';
 
 const LINE_ENDS = /<br *\/?>|<\/(?:p|div|li|h\d)>/gi;
 const TAGS = /<\/?[a-z][^>]*>/gi;
@@ -7,7 +8,11 @@ const TAGS = /<\/?[a-z][^>]*>/gi;
 export const htmlToText = (html = ''): string =>
   decode(html.replace(LINE_ENDS, '\n').replace(TAGS, ''), { scope: 'strict' }).trim();
 
-/** A copy of what an editor has written, each text of which can be shown as it is. */
-export const withoutHtml = <Content>(content: Content): Content =>
-  content &&
-  JSON.parse(JSON.stringify(content), (_name, field) => (typeof field === 'string' ? htmlToText(field) : field));
+/** Afterwards each text can be shown as it is. A rich text has marks of its own, and the blanks between them count. */
+export function removeHtml(content: unknown): void {
+  if (!isRecord(content) || 'nodeType' in content) return;
+  for (const [name, field] of Object.entries(content)) {
+    if (typeof field === 'string') content[name] = htmlToText(field);
+    else removeHtml(field);
+  }
+}

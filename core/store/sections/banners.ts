@@ -1,6 +1,5 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { withoutHtml } from '../../rules/values/htmlToText';
 import { globalAlertBannerState, headerAlertBannerState, promotionBannerInitialState } from '../state/content';
 
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
@@ -11,7 +10,7 @@ export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(
         endpoints.getPromotionBanner.matchFulfilled,
-        (_state, { payload }) => withoutHtml(payload) ?? promotionBannerInitialState,
+        (_state, { payload }) => payload ?? promotionBannerInitialState,
       ),
   });
 
@@ -27,7 +26,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const { showGlobalAlertBanner, text } = state;
-        Object.assign(state, withoutHtml(payload));
+        Object.assign(state, payload);
         // One that the customer has closed comes back only with another text.
         state.showGlobalAlertBanner = state.text === text ? showGlobalAlertBanner : !!state.text;
       }),

@@ -22,17 +22,25 @@ test('content that lacks a member keeps the tiles, but empties banners, blocks a
   expect(app.getState().homeMainBanner).toEqual({});
 });
 
-test('tiles, banners and the alert of the day show no HTML, and keep the lines of their texts', async () => {
+test('what editors write shows no HTML, and keeps the lines of its texts and the blanks of its rich texts', async () => {
   const app = createTestStore();
   const typed = '<p><b>Two</b> for one &amp; more</p>\n2 < 3 &region;<br/>';
   const shown = 'Two for one & more\n\n2 < 3 &region;';
   const tilesWith = (text: string) => ({ cards: [{ id: 1, description: text, badge: { title: text } }] });
-  await load(app, { exploreMore: tilesWith(typed), homeMainBanner: { title: typed } });
+  const modalWith = (bodyText: string) => ({ items: [{ id: 'adhoc', bodyText }] });
+  const caloriesLegal = { nodeType: 'document', content: [{ nodeType: 'text', value: '2,000 a day ' }] };
+  await load(app, {
+    exploreMore: tilesWith(typed),
+    homeMainBanner: { title: typed },
+    communicationModals: modalWith(typed),
+    caloriesLegal,
+  });
   server.answer('GET /contentful/alert-banner-data', { text: typed });
   await app.dispatch(app.endpoints.getAlertBanner.initiate());
 
-  const { exploreMore, homeMainBanner, globalAlertBanner } = app.getState();
+  const { exploreMore, homeMainBanner, globalAlertBanner, ...others } = app.getState();
   expect(exploreMore).toEqual(tilesWith(shown));
+  expect(others).toMatchObject({ communicationModals: modalWith(shown), caloriesLegal });
   expect([homeMainBanner.homeMainBanner?.title, globalAlertBanner.text]).toEqual([shown, shown]);
 });
 

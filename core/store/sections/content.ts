@@ -1,7 +1,6 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { AssembledContent, ConstantsGroup } from '../../domain/records/content';
-import { withoutHtml } from '../../rules/values/htmlToText';
 import {
   appIngredientsPdfInitialState,
   caloriesLegalInitialState,
@@ -40,13 +39,9 @@ export const createAppIngredientsPdfSlice = contentSection(
   (content) => content.mobileAppIngredientsPdfV2,
 );
 
-export const createWhatsNewSlice = contentSection('whatsNew', whatsNewInitialState, (content) =>
-  withoutHtml(content.whatsNew),
-);
+export const createWhatsNewSlice = contentSection('whatsNew', whatsNewInitialState, (content) => content.whatsNew);
 
-export const createExploreMoreSlice = contentSection('exploreMore', exploreMoreState, (content) =>
-  withoutHtml(content.exploreMore),
-);
+export const createExploreMoreSlice = contentSection('exploreMore', exploreMoreState, (content) => content.exploreMore);
 
 export const createCaloriesLegalSlice = contentSection(
   'caloriesLegal',
@@ -54,16 +49,18 @@ export const createCaloriesLegalSlice = contentSection(
   (content) => content.caloriesLegal,
 );
 
-export const createNationalPromotionsSlice = contentSection('nationalPromotions', nationalPromotionsState, (content) =>
-  withoutHtml(content.nationalPromotions),
+export const createNationalPromotionsSlice = contentSection(
+  'nationalPromotions',
+  nationalPromotionsState,
+  (content) => content.nationalPromotions,
 );
 
 export const createHomeMainBannerSlice = contentSection('homeMainBanner', homeMainBannerInitialState, (content) => ({
-  homeMainBanner: withoutHtml(content.homeMainBanner),
+  homeMainBanner: content.homeMainBanner,
 }));
 
 export const createSignUpBannerSlice = contentSection('signUpBanner', signUpBannerInitialState, (content) => ({
-  signUpBanner: withoutHtml(content.signUpBanner),
+  signUpBanner: content.signUpBanner,
 }));
 
 export const createTierMemberSlice = contentSection('tierMemberModals', tierMemberInitialState, (content) => ({

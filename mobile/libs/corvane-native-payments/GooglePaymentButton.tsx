@@ -26,7 +26,7 @@ export function GooglePaymentButton(props: PaymentButtonProps) {
       accessibilityLabel="Pay with Google Pay"
       disabled={isDisabled}
       onPress={() => pay().catch((error) => onPaymentError?.(error))}
-      style={[styles.bar, style]}
+      style={[styles.bar, FILL, style]}
     >
       <Text style={styles.title}>Pay with</Text>
       <WalletPayLogo />
@@ -34,6 +34,9 @@ export function GooglePaymentButton(props: PaymentButtonProps) {
     </Touchable>
   );
 }
+
+/** It is no part of the style sheet, as high-contrast mode knows filled buttons by what they are given themselves. */
+const FILL = { backgroundColor: '#000' };
 
 const styles = StyleSheet.create({
   bar: {
@@ -43,7 +46,6 @@ const styles = StyleSheet.create({
     gap: 8,
     height: 50,
     overflow: 'hidden',
-    backgroundColor: '#000',
     borderRadius: byBrand({ [BRAND_IDS.Nobix]: BUTTON_BORDER_RADIUS }, BUTTON_BORDER_RADIUS_ZERO),
   },
   title: { color: '#FFF', fontSize: 20, fontWeight: '400' },

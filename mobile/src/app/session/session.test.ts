@@ -5,7 +5,7 @@ import { type App, NOON, startApp } from '../../../testing/startApp';
 import { hasExpired, isUsableInterval } from './sessionRules';
 
 const HOUR = 3_600_000;
-const ENDED = { sessionStartTime: null, isSessionValid: false, interval: '' };
+const ENDED = { sessionStartTime: null, isSessionValid: false, interval: '14400' };
 const LEFT_AT_NOON = JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true, interval: '14400' });
 
 const CLEARING = 'enable_clear_location_data';
@@ -126,6 +126,7 @@ test.each([
 
 test.each([
   ['the switches', { hours: 0, route: 'GET /experiments', fault: { isHeld: true } }],
+  ['the switches of a new session', { hours: 5, route: 'GET /experiments', fault: { isHeld: true } }],
   ['the settings that turn them on', { hours: 3, route: 'GET /remote-config', fault: { status: 500, times: 99 } }],
 ])('a glance at the app before %s have come leaves no old bag to the next customer', async (_, late) => {
   const app = await shop();
@@ -135,6 +136,8 @@ test.each([
   app.sandbox.faults.add(late.route, late.fault);
   const next = await showApp(await app.restart());
   await next.started();
+  if (late.hours > 4) await act(() => next.pickRestaurant());
+  if (late.hours > 4) await act(async () => next.add('hearth-classic'));
   expect(next.lines()).toEqual(['101: 1 hearth-classic']);
   await act(async () => phone.setAppState('background'));
   await next.idle();

@@ -48,14 +48,14 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   const isBagEmpty = useHasNoDishInBag();
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
-  async function endSession() {
+  async function endSession(interval: string) {
     announceSessionEnd({ isBagEmpty });
     resetSelectedStore();
     dispatch(slices.bag.actions.clearBag());
     dispatch(resetDeliveryAddress());
     dispatch(slices.checkout.actions.setSelectedOptionForDelivery(''));
     onEnd();
-    await storeSession({ ...NO_SESSION, interval: '' });
+    await storeSession({ ...NO_SESSION, interval });
     await fetchGlobalMenuData();
   }
 
@@ -64,7 +64,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, interval } = await readStoredSession();
     if (!sessionStartTime || !isUsableInterval(interval)) return;
-    if (hasExpired(sessionStartTime, interval, Date.now())) return endSession();
+    if (hasExpired(sessionStartTime, interval, Date.now())) return endSession(interval);
     await storeSession({ ...sessionStartingNow(), interval });
   }
 

@@ -50,9 +50,10 @@ const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, pale
 
 /** The texts must be readable without the picture, too: before it arrives, without a connection, or if there is none. */
 function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
-  const isLight = !name || name === 'gray1';
+  const ground = bannerColorNamed(name);
+  const isLight = !ground || ground === colors.gray1;
   const hasWhiteText = WHITE.test(bannerTextColor || String(brandedCommonStyle.bannerTitle.color));
-  return isLight && hasWhiteText ? UNDER_WHITE_TEXT : bannerColorNamed(name);
+  return isLight && hasWhiteText ? UNDER_WHITE_TEXT : ground;
 }
 
 /** The accent stands out from a picture, but not from a ground of the same color. */

@@ -110,7 +110,6 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   // Certificates, the points home and the play page
   'navigation.header.offerDetails': [ZAQ],
   'navigation.header.rewardsRoster': [ZAQ],
-  'navigation.header.yourRewards': [ZAQ],
   'play.navTitle': [ZAQ],
   'rewards.activeOffer': [ZAQ],
   'rewards.balance': [ZAQ],

@@ -135,6 +135,8 @@ test('a page of another brand is unknown, whatever the content calls it', () => 
 
   expect(brandsWith('REWARDS_ROSTER')).toEqual(['ZAQ']);
   expect(brandsWith('ACCOUNT_STACK', 'MY_TEAMS')).toEqual(['ZAQ']);
+  expect(brandsWith('YOUR_REWARDS_LIST')).toEqual(['ZAQ', 'Nobix']);
+  expect(brandsWith('CHECKOUT_STACK', 'PAYMENTS_SCREEN')).toEqual(['ZAQ', 'Nobix']);
   expect(brandsWith('SHEERID_WEBVIEW')).toEqual(['Nobix']);
   expect(brandsWith('SUPPORT_INFO_STACK')).toEqual(['Nobix']);
   expect(brandsWith('PROFILE')).toEqual(['Mervos', 'ZAQ', 'Nobix']);

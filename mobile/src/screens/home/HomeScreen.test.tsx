@@ -225,10 +225,9 @@ test('a ZAQ member without a tier reads of no progress and of no next status', a
   expect(screen.queryByTestId('tierBanner')).toBeNull();
 });
 
-test('white texts have a dark ground when the banner has no picture', async () => {
-  await openScreen('HOME', undefined, {
-    before: ({ content }) => content.set({ homeMainBanner: { title: 'Pull up a chair', bannerTextColor: '#FFFFFF' } }),
-  });
+test.each(['gray1', 'unknown'])('white texts have a dark ground when the %s banner has no picture', async (name) => {
+  const homeMainBanner = { title: 'Pull up a chair', bannerTextColor: '#FFFFFF', backgroundColor: name };
+  await openScreen('HOME', undefined, { before: ({ content }) => content.set({ homeMainBanner }) });
   expect(screen.getByTestId('Main Banner')).toHaveStyle({ backgroundColor: '#981B32' });
 });
 

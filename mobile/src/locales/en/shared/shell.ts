@@ -88,6 +88,7 @@ export const shellTexts = {
       deliveryRich: 'DELIVERY: <b>{{location}}</b>',
       closed: '(CLOSED)',
       rewardDetails: 'Reward Details',
+      yourRewards: 'Your rewards',
     },
     delivery: {
       deliveryCTA: 'Delivery',

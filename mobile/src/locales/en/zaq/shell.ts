@@ -11,7 +11,6 @@ export const shellTexts = {
       pickup: '{{location}}',
       delivery: '{{location}}',
       scanReceipt: 'Scan QR code',
-      yourRewards: 'Your rewards',
       offerDetails: 'Offer Details',
       teams: '{{type}} Teams',
     },

@@ -1,4 +1,4 @@
-import { getConsent, htmlToText, KETCH_OPTIONS, quietly, readLike, withConsent, withoutHtml } from '@corvane/core';
+import { getConsent, htmlToText, KETCH_OPTIONS, quietly, readLike, removeHtml, withConsent } from '@corvane/core';
 import { attribution, type ContentCard, contentCards } from '@corvane/platform';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
@@ -48,7 +48,9 @@ function tileOf(card?: ContentCard): MarketingTile | undefined {
   const widget = (id: number) => widgets.find((each) => each.id === id);
   const textOf = (id: number) => normalizedText(htmlToText(widget(id)?.content));
   const actions = widget(WIDGET.button)?.actionList;
-  const { subtitle, details, legaltext, badgeTitle, sequence } = withoutHtml(actions?.[0]?.kvPairs ?? {});
+  const pairs = actions?.[0]?.kvPairs;
+  removeHtml(pairs);
+  const { subtitle, details, legaltext, badgeTitle, sequence } = pairs ?? {};
 
   return {
     id: card.cardId,
