@@ -85,6 +85,11 @@ test.each([
   expect(screen.getByText(lastLine)).toHaveStyle({ marginBottom: 9 });
 });
 
+test('a title of several parts is no text itself, of which VoiceOver would read one placeholder character', async () => {
+  await renderThemed(<StoreListItemCard title={<Text>W Madison St</Text>} />);
+  expect(screen.getByTestId(/^locationName/).type).toBe('View');
+});
+
 test("a press of a row's title does not pick the store", async () => {
   const [pick, onTitlePress] = [jest.fn(), jest.fn()];
   await renderThemed(

@@ -1,15 +1,15 @@
 import { appState, isBrowser, os } from '@corvane/platform';
 
-/** In the background, Android runs no timers. So a pause ends there, or an order would wait for the customer's return. */
-export const pause = (ms: number) =>
-  new Promise<void>((resolve) => {
-    const end = () => {
-      clearTimeout(timer);
-      stopListening();
-      resolve();
-    };
-    const endInBackground = () => os === 'android' && !isBrowser && appState.current() === 'background' && end();
-    const timer = setTimeout(end, ms);
-    const stopListening = appState.onChange(endInBackground);
-    endInBackground();
+export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+/** Ends early in the background. Android runs no timers there, and a payment would wait for the customer's return. */
+export async function pauseWhileOpen(ms: number): Promise<void> {
+  let stopListening = () => {};
+  const leaving = new Promise<void>((resolve) => {
+    const endIfLeft = () => os === 'android' && !isBrowser && appState.current() === 'background' && resolve();
+    stopListening = appState.onChange(endIfLeft);
+    endIfLeft();
   });
+  await Promise.race([pause(ms), leaving]);
+  stopListening();
+}

@@ -3,7 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
-import { pause } from './pause';
+import { pause, pauseWhileOpen } from './pause';
 import type { ApiRequest, EndpointOptions, RequestFunction } from './request';
 
 const DEFAULT_RETRIES = 3;
@@ -40,7 +40,8 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
       const wasAsleep = returns > returnsBefore && !context.signal.aborted;
       if (wasAsleep && outcome.error && isUnanswered(outcome.error) && onlyReads(request)) continue;
       if (!outcome.error || failures > limit || !isWorthRepeating(outcome.error, declared)) return outcome;
-      await pause(failures * delay);
+      // What is only read can wait until somebody looks at it.
+      await (onlyReads(request) ? pause : pauseWhileOpen)(failures * delay);
       if (context.signal.aborted) return outcome;
     }
   };

@@ -1,4 +1,6 @@
 import { screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
+import { PanGestureHandler } from 'react-native-gesture-handler';
 import { BURGER } from '../../../../testing/checkout';
 import { chosen } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
@@ -23,6 +25,19 @@ test('a sold-out topping can be modified with its quantity, and closing shows it
   await bag.press(/^close$/i);
   expect(bag.rootRoutes()).toEqual(['APP_TABS']);
   expect(screen.getByText('You have 1 unavailable item in your bag.')).toBeOnTheScreen();
+});
+
+test('an iPhone lets no swipe lead back to a checkout that cannot price the bag', async () => {
+  const platform = jest.replaceProperty(Platform, 'OS', 'ios');
+  const canBeSwipedAway = () => screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.enabled;
+  const bag = await openBag({}, (app) => app.add(BURGER.Mervos, withModifier(app, BURGER.Mervos, 'with-bacon')));
+  bag.sandbox.catalog.setUnavailable('with-bacon');
+  await bag.press('CheckoutButton');
+  expect(canBeSwipedAway()).toBe(false);
+
+  await bag.press('Modify');
+  expect(canBeSwipedAway()).toBe(true);
+  platform.restore();
 });
 
 test('a changed price shows both amounts, and proceeding prices the bag again', async () => {
