@@ -112,7 +112,8 @@ export function planVisit(
       step(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
         sandbox.catalog.setPrice(productId, price),
       ),
-      { words: `${minutes} minutes pass`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
+      // Git names a difference after the line above it that begins with a letter.
+      { words: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
     ]);
   }
 

@@ -1,6 +1,6 @@
 import type { SelectedModifierGroup } from '@corvane/core';
-import { screen } from '@testing-library/react-native';
-import { eventsNamed } from '../../../testing/checkout';
+import { act, screen } from '@testing-library/react-native';
+import { eventsNamed, sellOut } from '../../../testing/checkout';
 import { chosen } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
@@ -130,6 +130,23 @@ test('an extra’s sauce is not ordered without the choice that it asks for', as
   const [, extra] = app.read(app.select.bag.items);
   const chosen = extra?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers) ?? [];
   expect(modifiersOf(chosen.find(({ productId }) => productId.startsWith('coachs-blend')))).toEqual(['with-blazing']);
+});
+
+test('a sauce of an extra that has run out makes way for another', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press(/Backyard BBQ/);
+  await app.press('Add Seconds');
+  for (const name of ['Riblets', 'Honey Ember', 'Garlic Butter Parm']) await app.press(row(name));
+  await app.press('buttonOK');
+  await app.press('buttonOK');
+  await act(async () => sellOut(app, 'honey-ember-RG'));
+
+  await app.press('Modify Riblets');
+  await app.press(row('Penalty Box'));
+  await app.press('buttonOK');
+  await app.press(/^PDP .+ - \$/);
+  expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['garlic-butter-parm-RG', 'penalty-box-RG']);
 });
 
 test('an extra that lacks its sauce holds Add back only while it is chosen, and offers no sold-out size', async () => {

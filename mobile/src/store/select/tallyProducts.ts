@@ -1,4 +1,5 @@
 import {
+  ActionCodes,
   type BagLine,
   coreSelect,
   derive,
@@ -18,7 +19,7 @@ import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
 import { isProductAvailable } from '../../utils/product/availability';
-import { isExtra } from '../../utils/product/modifierItems';
+import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/modifierItems';
 import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
 
@@ -90,7 +91,20 @@ const soldOutIn = (lines: readonly TallyProduct[], menu: MenuProducts) =>
 /** What the order can't do without, and the menu calls sold out. */
 export const soldOutIds = derive([orderedProducts, coreSelect.menu.products], soldOutIn);
 
-/** The names of the extras that the customer has chosen and won't get, as they have sold out. */
-export const leftOutExtras = derive([items, soldOutIds, coreSelect.menu.products], (lines, missedIds, menu) =>
-  soldOutIn(lines, menu).flatMap((id) => (missedIds.includes(id) ? [] : (menu[id]?.displayName ?? []))),
-);
+/** What comes with a dish and can be refused: Nobix' lines name it only once the customer has changed it. */
+const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
+  ...(menu[line.productId]?.modifiers ?? [])
+    .flatMap(({ modifierItems = [] }) => modifierItems)
+    .flatMap((item) => {
+      const refusal = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId;
+      return refusal && !productIdsOf(line).includes(refusal) ? item.modifierProductId : [];
+    }),
+  ...(line.childItems ?? []).flatMap((child) => unnamedToppingsOf(child, menu)),
+];
+
+/** The names of what the customer would have got, and won't, as it has sold out. */
+export const leftOutExtras = derive([items, soldOutIds, coreSelect.menu.products], (lines, missedIds, menu) => {
+  const toppings = lines.flatMap((line) => unnamedToppingsOf(line, menu));
+  const soldOut = [...soldOutIn(lines, menu), ...toppings.filter((id) => menu[id]?.isAvailable === false)];
+  return [...new Set(soldOut)].flatMap((id) => (missedIds.includes(id) ? [] : (menu[id]?.displayName ?? [])));
+});

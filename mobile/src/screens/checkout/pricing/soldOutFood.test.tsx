@@ -117,6 +117,22 @@ test.each(['Mervos', 'ZAQ'] as const)(
 );
 
 test.each([
+  ['says that the mayo of a burger has sold out', undefined, /^Sold out.+: Mayo\.$/],
+  ['says nothing to those who want none', 'no-mayo', undefined],
+] as const)('Nobix %s', async (_, modifier, text) => {
+  const fields = (app: App) => (modifier ? withModifier(app, BURGER.Nobix, modifier) : {});
+  const app = await openScreen('CHECKOUT', undefined, {
+    brand: 'Nobix',
+    restaurant: true,
+    arrange: (started) => started.add(BURGER.Nobix, fields(started)),
+  });
+  await hearThatItSoldOut(app, 'with-mayo');
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  if (text) expect(screen.getByText(text)).toBeOnTheScreen();
+  else expect(screen.queryByText(/^Sold out/)).toBeNull();
+});
+
+test.each([
   ['Mervos', 'with-roast-beef'],
   ['ZAQ', 'with-double-beef'],
   ['Nobix', 'with-beef-patty'],

@@ -26,6 +26,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
+import { isProductAvailable } from '../../../utils/product/availability';
 import { findModifier } from '../../../utils/product/changeSelection';
 import {
   type GroupLimits,
@@ -35,7 +36,7 @@ import {
   stepperState,
 } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
-import { lacksChoice } from '../../../utils/product/selectionRules';
+import { keepingModifiers, lacksChoice } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
@@ -69,15 +70,19 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, opened: Selec
 
 /** Edits one extra: its size or option, and its own groups. It hands both back on Save. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
-  const { productId, displayName, modifySections } = params;
+  const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();
   const [chosenId, setChosenId] = useState(productId);
   const chosen = useAppSelector(select.product.byId(chosenId));
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useOwnSections(chosenId);
-  const handler = useModifiersHandler(params.preSelectedModifiers);
-  const { modifiers: selection, initialSelectedModifiers: opened } = handler;
+  // What has run out is not listed here, and would keep the place of another choice.
+  const [opened] = useState(() =>
+    keepingModifiers(preSelectedModifiers, (modifier) => isProductAvailable(modifier.productId, products)),
+  );
+  const handler = useModifiersHandler(opened);
+  const selection = handler.modifiers;
 
   const count = modifySections[0]?.title.maxQuantity ?? 1;
   useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });
@@ -88,7 +93,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
   // An extra with sizes can be saved as it is: that confirms its size.
-  const canBeSaved = !isDeepEqual(selection, opened) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
+  const canBeSaved =
+    !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete =
     getMissingRequiredModifierGroups(groups, selection).isRequiredSelectionIncomplete ||
     getFlatModifiers(selection).some((modifier) => lacksChoice(modifier, products));

@@ -17,6 +17,7 @@ import {
 } from '../../../utils/product/selectionAvailability';
 import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
+import { isRequiredGroupBlocked } from './page/isRequiredGroupBlocked';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { PageFrame } from './parts/PageFrame';
 import { useShouldShowSodiumWarning } from './parts/sodium';
@@ -72,7 +73,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
         <ButtonGroupNobix
           text={saveText}
           onActionPress={save}
-          isDisabled={isDisabled}
+          isDisabled={isDisabled || isRequiredGroupBlocked(id, selection, products)}
           secondary={{ text: cancelText, onPress: cancel, isDisabled }}
         />
       }

@@ -95,6 +95,25 @@ test('a burger whose bun has run out waits for another bun, also when it is edit
   expect(modifiersOf(app.line())).toContain('with-lettuce-wrap');
 });
 
+test('an item of a combo or a deal is not saved without its bun either', async () => {
+  const app = await openPage('cruiser-burger', {
+    before({ catalog }) {
+      const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
+      catalog.changeProduct('cruiser-burger', { modifiers });
+    },
+    arrange: ({ add }) => add('cruiser-combo-medium'),
+  });
+  await act(async () => sellOut(app, 'with-toasted-bun'));
+  await app.open('PRODUCT_COMBO_REVIEW', { id: 'cruiser-combo-medium', lineItemId: 101 });
+  await app.press('Cruiser Burger-name');
+  expect(screen.getByTestId('PDP Save')).toBeDisabled();
+  await app.pressAll(tile('Lettuce Wrap'), 'PDP Save', 'Update bag');
+  expect(modifiersOf(app.line()?.childItems?.[0])).toContain('with-lettuce-wrap');
+
+  await app.open('PRODUCT_CUSTOMIZE', { selectedProductId: 'garage-burger', onApply: jest.fn() });
+  expect(screen.getByTestId('PDP Save')).toBeDisabled();
+});
+
 test('a page leaves alone the condiments that were changed in the bag meanwhile', async () => {
   const app = await openPage('cruiser-burger', { arrange: ({ add }) => add('salt-packet') });
   await app.press(/^condiment add - ketchup-packet/);

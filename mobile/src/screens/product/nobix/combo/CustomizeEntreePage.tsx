@@ -9,6 +9,7 @@ import { select } from '../../../../store/select/select';
 import { getAvailableSelectedModifiers } from '../../../../utils/product/selectionAvailability';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { usePageConversions } from '../../shared/usePageAnalytics';
+import { isRequiredGroupBlocked } from '../page/isRequiredGroupBlocked';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import type { PageNavigation } from './comboWalk';
@@ -61,6 +62,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
         <ButtonGroupNobix
           text={t('menu.productDetails.saveButton')}
           onActionPress={save}
+          isDisabled={isRequiredGroupBlocked(itemId, child?.modifierGroups ?? [], products)}
           secondary={{ text: t('menu.productDetails.cancelButton'), onPress: navigation.goBack }}
         />
       }
