@@ -1,7 +1,7 @@
 import type { Sandbox } from '@corvane/sandbox';
 import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard, payWithSavedCard } from './checkoutSteps';
-import { test } from './fixtures';
+import { NOON, test } from './fixtures';
 import { burgerCategory, confirmation, findRestaurant, openStoreList } from './orderSteps';
 import { press } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
@@ -12,8 +12,11 @@ test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitu
 
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
-test('Alex orders with every remote setting in its other position', async ({ page, sandbox }) => {
+test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
+  // The app keeps its settings for four hours.
+  await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
+  await setClock(NOON);
   sandbox.flags.turnRemoteConfig(brandId());
   sandbox.appVersion.turnConfig(brandId());
   await openApp(page);

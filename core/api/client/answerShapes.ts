@@ -221,7 +221,10 @@ const SHAPES: Record<string, Shape> = {
   'GET /menu/unavailableMenuItems': either(nothing, record({ itemUnavailabilityList: records })),
 
   'GET /retrieveCustomerinfo': profile,
-  'GET /customer/account/survey': record({ questions: listOf(record({ answers: records })), replies: records }),
+  'GET /customer/account/survey': record({
+    questions: listOf(partial({ text, answers: listOf(partial({ text })) })),
+    replies: listOf(partial(all(text, 'text', 'questionText'))),
+  }),
   'GET /wallet/cards': record({
     cards: listOf(partial(all(text, 'nickname', 'cardType', 'maskedCardNumber', 'nameOnCard'))),
     giftCards: records,

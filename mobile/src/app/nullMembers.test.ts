@@ -29,6 +29,8 @@ const RELOADS = {
   'POST /bag/tally': ({ dispatch, endpoints }) => dispatch(endpoints.postTally.initiate({})),
   'GET /wallet/cards': ({ dispatch, endpoints }) => dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH)),
   'GET /retrieveCustomerinfo': ({ dispatch, endpoints }) => dispatch(endpoints.getUserInfo.initiate(undefined, AFRESH)),
+  'GET /customer/account/survey': ({ dispatch, endpoints }) =>
+    dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, AFRESH)),
   [REWARDS]: ({ dispatch, endpoints }) => dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH)),
   [`${REWARDS}/catalog`]: ({ dispatch, endpoints }) =>
     dispatch(endpoints.getRewardsCatalog.initiate(undefined, AFRESH)),
@@ -41,7 +43,10 @@ const PAGES = {
     ['LOCATIONS', ['GET /stores']],
     ['PROFILE', ['GET /retrieveCustomerinfo']],
   ],
-  ZAQ: [['USER_REWARDS', [REWARDS, `${REWARDS}/catalog`, `${REWARDS}/loyaltyProfile`]]],
+  ZAQ: [
+    ['USER_REWARDS', [REWARDS, `${REWARDS}/catalog`, `${REWARDS}/loyaltyProfile`]],
+    ['MY_TEAMS', ['GET /customer/account/survey']],
+  ],
   Nobix: [
     ['HOME', ['GET /contentful/get-mobile-content-data', 'GET /customer/account/preferences/favorite/items']],
     ['MENU', ['GET /menu/products']],
@@ -51,7 +56,7 @@ const PAGES = {
 } as const;
 
 /** Editors write these, so a record can stand where a text belongs. */
-const hasEditors = (route: string) => route.startsWith('GET /contentful') || route.startsWith(REWARDS);
+const hasEditors = (route: string) => /^GET \/(contentful|customer\/account\/(rewards|survey))/.test(route);
 
 /** The names of all members, however deep. Ids that stand as names have a hyphen or a digit. */
 function membersOf(value: unknown): string[] {

@@ -15,6 +15,7 @@ const elite = (fields: TierStatus) => ({
 
 test.each([
   ['no tier', {}, { hasTier: false, hasProgress: false, baseStatusInfo: '' }],
+  ['an empty next tier', { nextTier: {} }, { hasProgress: false, baseStatusInfo: '' }],
   ['cents', base(2.345), { message: '$2.35 / $250', baseStatusInfo: 'Spend $247.66 to reach Elite Status' }],
   ['a spend above the threshold', base(255), { baseStatusInfo: 'Spend $0 to reach Elite Status' }],
   [

@@ -50,12 +50,13 @@ export function getTierProgress({ tierStatus, nextTier }: TierInformation, templ
           step: roundPriceToIntOrFloatString(progressSpend),
           steps: roundPriceToIntOrFloatString(thresholdSpend),
         }),
-    baseStatusInfo: nextTier
-      ? replacePlaceholders(templates.APP_STATUS_INFO, {
-          amount: roundPriceToIntOrFloatString(Math.max(0, thresholdSpend - progressSpend)),
-          nextTierName: nextTier.name ?? 'Next',
-        })
-      : '',
+    baseStatusInfo:
+      nextTier && thresholdSpend > 0
+        ? replacePlaceholders(templates.APP_STATUS_INFO, {
+            amount: roundPriceToIntOrFloatString(Math.max(0, thresholdSpend - progressSpend)),
+            nextTierName: nextTier.name ?? 'Next',
+          })
+        : '',
     eliteStatusInfo: expiry.isValid
       ? t('torchingRewards.statusExpires', { tierName, date: expiry.toFormat('MM/dd/yyyy') })
       : '',
