@@ -24,11 +24,15 @@ test('home stands still while its content arrives, and a tile leads to its detai
   await expectAccessible(page);
 });
 
-test('the onboarding runs to its end once', async ({ page }) => {
+test('the onboarding runs to its end once, and fits a phone that lay on its side when the app loaded', async ({
+  page,
+}) => {
   test.skip(test.info().project.name !== 'Nobix', 'Only Nobix has one.');
+  await page.setViewportSize({ width: 844, height: 390 });
   await page.goto('/');
   await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
-  await expect(textInFront(page, 'Your profile is here.')).toBeVisible();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(textInFront(page, 'Your profile is here.')).toBeInViewport({ ratio: 1 });
 
   await page.getByRole('button', { name: 'Let’s Go' }).click({ timeout: 20_000 });
   await expect(onboardingCloseButton(page)).toHaveCount(0);

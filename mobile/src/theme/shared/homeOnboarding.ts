@@ -1,5 +1,6 @@
 import type { ComponentThemeEntry, HomeOnboardingProps, ThemeStyles } from '@corvane/ui-kit';
-import { DEFAULT_OPACITY, DEVICE_HEIGHT as height, DEVICE_WIDTH as width } from '../constants';
+import { DEFAULT_OPACITY } from '../constants';
+import { ofWindowHeight, ofWindowWidth } from '../windowLengths';
 
 const position = 'absolute';
 
@@ -7,14 +8,14 @@ const commonStyles: ThemeStyles = {
   backdropContainer: { position, zIndex: 1 },
   circlesContainer: { position, zIndex: 2 },
   arrowsContainer: { position, zIndex: 3 },
-  textsAndCloseButtonContainer: { position, zIndex: 4, width, height },
-  profileTextContainer: { position, top: 85, left: width - 190 },
-  rewardsTextContainer: { position, top: height - 120, left: width / 2 - 135 },
-  bagTextContainer: { position, top: height - 160, left: width - 150 },
+  textsAndCloseButtonContainer: { position, zIndex: 4, inset: 0 },
+  profileTextContainer: { position, top: 85, left: ofWindowWidth(1, -190) },
+  rewardsTextContainer: { position, top: ofWindowHeight(1, -120), left: ofWindowWidth(0.5, -135) },
+  bagTextContainer: { position, top: ofWindowHeight(1, -160), left: ofWindowWidth(1, -150) },
   closeButton: { position, top: 20, left: 35 },
 };
 
 export const homeOnboarding: ComponentThemeEntry<HomeOnboardingProps> = {
   baseStyles: commonStyles,
-  baseProps: { height, width, buttonActiveOpacity: DEFAULT_OPACITY },
+  baseProps: { buttonActiveOpacity: DEFAULT_OPACITY },
 };
