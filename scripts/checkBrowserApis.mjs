@@ -45,7 +45,8 @@ function findInSource({ file, code }, checker) {
     if (!isBrowsers) return [];
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
-    const isFound = tooNew.get(symbol.name).includes(type ?? symbol.name) && !OPTIONAL.includes(name);
+    // A word in a comment has the symbol of the code behind it.
+    const isFound = tooNew.get(symbol.name)?.includes(type ?? symbol.name) && !OPTIONAL.includes(name);
     return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });
 }
