@@ -109,7 +109,6 @@ function buildKeys(env = buildChoices()) {
   return {
     BRAND: modelOf(brand).id,
     BRAND_ID: brand.id,
-    OWN_BRAND: brand.id,
     FEATURE: 'DEFAULT',
     PLATFORM_OS: env.APP_OS || '',
     APP_VERSION: version,

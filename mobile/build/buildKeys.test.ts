@@ -27,7 +27,7 @@ test('every environment that the app knows can be built, and no other', () => {
 test('a brand is built as its model, which must exist', () => {
   const tasty = { id: 'TASTY', name: 'Tasty', slug: 'tasty', colour: '#0A6E4F', like: 'NOBIX' };
   brands.Tasty = tasty;
-  expect(buildKeys({ BRAND: 'Tasty' })).toMatchObject({ BRAND: 'NOBIX', OWN_BRAND: 'TASTY', BRAND_ID: 'TASTY' });
+  expect(buildKeys({ BRAND: 'Tasty' })).toMatchObject({ BRAND: 'NOBIX', BRAND_ID: 'TASTY' });
   tasty.like = 'Nobics';
   expect(() => buildKeys({ BRAND: 'Tasty' })).toThrow('Unknown brand "Nobics"');
 });

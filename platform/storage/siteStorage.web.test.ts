@@ -32,12 +32,10 @@ test('each brand on a host has its own records, and the first one those of earli
 
   expect(open('Mervos', host).getItem('menu')).toBe('roasts');
   expect(open('ZAQ', host).getItem('menu')).toBe('burgers');
-
-  const openWith = (keys: Record<string, string>) =>
-    loadAs<typeof import('./siteStorage.web')>('ZAQ', () => require('./siteStorage.web'), keys).siteStorage;
-  expect(openWith({ OWN_BRAND: 'TASTY' }).getItem('menu')).toBeNull();
-  // The back end may call it something else from the next release on.
-  expect(openWith({ BRAND_ID: 'no. 7' }).getItem('menu')).toBe('burgers');
+  const modelledOnIt: typeof import('./siteStorage.web') = loadAs('ZAQ', () => require('./siteStorage.web'), {
+    BRAND_ID: 'TASTY',
+  });
+  expect(modelledOnIt.siteStorage.getItem('menu')).toBeNull();
 });
 
 test('a storage that is full can still be read, and the app starts', () => {

@@ -56,7 +56,7 @@ export function writeIfPossible(storage: SiteStorage, key: string, text: string)
 }
 
 const site = open('localStorage');
-const brand = buildValues.OWN_BRAND ?? '';
+const brand = buildValues.BRAND_ID ?? '';
 const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 

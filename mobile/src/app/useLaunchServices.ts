@@ -15,7 +15,7 @@ import { EPaymentGateway } from '../config/payment/paymentTypes';
 import { useAppSelector } from '../store/hooks';
 import { select } from '../store/select/select';
 
-const FREEDOMPAY = { merchantName: BuildConfig.OWN_BRAND, gateway: EPaymentGateway.FREEDOMPAY };
+const FREEDOMPAY = { merchantName: BuildConfig.BRAND_ID, gateway: EPaymentGateway.FREEDOMPAY };
 
 const walletGateway = byBrand<{ merchantName?: string; gateway?: EPaymentGateway }>(
   {

@@ -7,14 +7,14 @@ import type { BrandId, FeatureList } from './brandIds';
  */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
-  const ownId = brand === BuildConfig.BRAND ? BuildConfig.OWN_BRAND : brand;
+  const ownId = brand === BuildConfig.BRAND ? BuildConfig.BRAND_ID : brand;
   return listed.includes(ownId) || (listed.includes(brand) && !listed.includes(`not ${ownId}`));
 }
 
 /** The build's row of a table keyed by `BRAND_IDS` values, else its model's row, or `fallback` where there is none. */
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
-  const ownRow = rows[BuildConfig.OWN_BRAND];
+  const ownRow = rows[BuildConfig.BRAND_ID];
   const row = ownRow === undefined ? rows[BuildConfig.BRAND] : ownRow;
   return row === undefined ? fallback : row;
 }

@@ -19,10 +19,6 @@ test('only "true" turns a switch on, and only "prod" is production', () => {
   expect([exact.isSwitchOn('USE_V3'), exact.LOG_EVENT_TYPE]).toEqual([true, 'ZAQ_APP_INFO']);
 });
 
-test('what the back end calls a brand shows in no report', () => {
-  expect(load('ZAQ', { ENV: 'prod', BRAND_ID: 'no. 7' }).LOG_EVENT_TYPE).toBe('ZAQ_APP_INFO');
-});
-
 test('a table gives the brand its own row, even a false one, else the fallback', () => {
   const table = { [BRAND_IDS.Nobix]: false };
   expect([load('Nobix').byBrand(table, true), load('ZAQ').byBrand(table, true)]).toEqual([false, true]);
@@ -30,7 +26,7 @@ test('a table gives the brand its own row, even a false one, else the fallback',
 
 test("a brand that is modelled on another has that one's rows and features, where it isn't named itself", () => {
   const { Mervos, Nobix, Vedevoz } = BRAND_IDS;
-  const { byBrand, isBrandIn } = load('Nobix', { OWN_BRAND: Vedevoz, BRAND_ID: 'no. 7' });
+  const { byBrand, isBrandIn } = load('Nobix', { BRAND_ID: Vedevoz });
   const listed = [isBrandIn([Nobix]), isBrandIn([Vedevoz]), isBrandIn([Nobix, 'not OSV']), isBrandIn([Mervos])];
   expect(listed).toEqual([true, true, false, false]);
   expect([byBrand({ [Nobix]: 'its' }, 'others'), byBrand({ [Nobix]: 'its', [Vedevoz]: 'own' }, 'others')]).toEqual([

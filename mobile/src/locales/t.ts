@@ -18,7 +18,7 @@ export type TextLookup = (key: TextKey, options?: TextOptions) => string;
 const tables: Partial<Record<string, StringTable>> = localeResources.en;
 
 /** A brand that is modelled on another one needs texts only where it says something else. */
-const OWN_TABLES = [...new Set([BuildConfig.OWN_BRAND, BuildConfig.BRAND, 'DEFAULT'])];
+const OWN_TABLES = [...new Set([BuildConfig.BRAND_ID, BuildConfig.BRAND, 'DEFAULT'])];
 
 const PLACEHOLDER_OR_NESTED_KEY = /\{\{\s*(\w+)\s*\}\}|\$t\(([\w.]+)\)/g;
 

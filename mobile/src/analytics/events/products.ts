@@ -64,7 +64,7 @@ export const logMakeProductACombo = (product: Pick<MenuProduct, 'id' | 'displayN
     item_id: product.id,
     item_name: product.displayName,
     currency: CURRENCY,
-    item_brand: BuildConfig.OWN_BRAND,
+    item_brand: BuildConfig.BRAND_ID,
     price: product.defaultPrice,
     quantity: 1,
   });

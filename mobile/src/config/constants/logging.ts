@@ -2,7 +2,7 @@ import { BuildConfig, isProduction } from '../BuildConfig';
 
 const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
-export const LOG_EVENT_TYPE = `${BuildConfig.OWN_BRAND}${environment}_APP_INFO`;
+export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
 /** Misspelt, but it is the name that the log's readers search for. */
 export const BRANCH_QUICK_LINK_ERROR = 'branch_qiuck_link_error';

@@ -100,5 +100,5 @@ export function needsPrice(state: RootState): boolean {
 export const applePayOrderDetails = derive([tally.idempotentId, tally.totalAmount], (id, total) => ({
   id,
   displayItems: [],
-  total: { label: BuildConfig.OWN_BRAND, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
+  total: { label: BuildConfig.BRAND_ID, amount: { value: roundPriceToString(total), currency: ECurrencyCodes.USD } },
 }));

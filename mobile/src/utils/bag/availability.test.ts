@@ -88,7 +88,7 @@ describe('splitting the bag', () => {
   });
 
   test('a brand with a section for unavailable lines moves them there', () => {
-    const { filterBagItems, filterNobixBagItems } = loadAs('Mervos', load, { BRAND: 'OSV', OWN_BRAND: 'OSV' });
+    const { filterBagItems, filterNobixBagItems } = loadAs('Mervos', load, { BRAND: 'OSV', BRAND_ID: 'OSV' });
     expect(filterBagItems(lines, products, unavailable, true).unavailableBagItems).toEqual(lines.slice(0, 2));
     expect(filterNobixBagItems(lines, products, unavailable, true).unavailableBagItems).toEqual(lines.slice(1, 2));
     expect(filterBagItems(lines, products, unavailable, false)).toEqual({
