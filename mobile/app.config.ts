@@ -19,14 +19,14 @@ const usesLocation = `${name} uses your location to find restaurants near you an
 
 /** Apple refuses an app without a text for every permission that one of its libraries could ask for. */
 const permissionTexts = {
-  NSCameraUsageDescription: camera ?? neverAsked,
+  NSCameraUsageDescription: camera ? `${name} uses the camera ${camera}.` : neverAsked,
   NSFaceIDUsageDescription: neverAsked,
   NSLocationAlwaysAndWhenInUseUsageDescription: usesLocation,
   NSLocationAlwaysUsageDescription: usesLocation,
   NSLocationWhenInUseUsageDescription: usesLocation,
   NSMicrophoneUsageDescription: neverAsked,
   NSMotionUsageDescription: neverAsked,
-  NSPhotoLibraryAddUsageDescription: savesPhotos ?? neverAsked,
+  NSPhotoLibraryAddUsageDescription: savesPhotos ? `${name} saves ${savesPhotos} among your photos.` : neverAsked,
   NSPhotoLibraryUsageDescription: neverAsked,
 };
 

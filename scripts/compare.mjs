@@ -122,7 +122,8 @@ function print(earlier, present) {
 }
 
 const [commit = '--help'] = process.argv.splice(2, 1);
-const options = readOptions('npm run compare -- <commit>', {
+if (commit.startsWith('-')) process.argv.push('--help');
+const options = readOptions('npm run compare <commit>', {
   brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
   orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },

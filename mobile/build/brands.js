@@ -1,7 +1,7 @@
 /**
- * What a brand's app is called, how it looks before any of its code runs, and what the system's question says where it
- * needs the camera or saves a picture. A new brand names another one in `like`: it has that brand's features, look and
- * words wherever the code doesn't name its own id.
+ * What a brand's app is called, how it looks before any of its code runs, and what the system's question says it needs
+ * the camera for or saves among the photos. A new brand names another one in `like`: it has that brand's features, look
+ * and words wherever the code doesn't name its own id.
  */
 module.exports = {
   Mervos: { id: 'MERVOS', name: "Mervo's", slug: 'mervos', colour: '#981B32' },
@@ -10,14 +10,14 @@ module.exports = {
     name: 'ZAQ',
     slug: 'zaq',
     colour: '#FFC600',
-    camera: 'ZAQ uses the camera to scan your receipt.',
+    camera: 'to scan your receipt',
   },
   Nobix: {
     id: 'NOBIX',
     name: 'Nobix',
     slug: 'nobix',
     colour: '#E40046',
-    camera: 'Nobix uses the camera to take your profile picture.',
-    savesPhotos: 'Nobix saves your receipt among your photos.',
+    camera: 'to take your profile picture',
+    savesPhotos: 'your receipt',
   },
 };

@@ -2,7 +2,7 @@ import { DarkTheme, DefaultTheme } from '@react-navigation/native';
 import { byBrand } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { colors } from './colors/colors';
-import { nobixColors } from './colors/nobix';
+import { palette } from './colors/palette';
 import { zaqColors } from './colors/zaq';
 
 const mervos = {
@@ -36,12 +36,12 @@ const nobix = {
   ...page,
   header: colors.white,
   tab: colors.white,
-  tint: nobixColors.primary2,
+  tint: palette.common.black,
   activeTint: colors.primary,
-  icon: nobixColors.primary2,
+  icon: palette.common.black,
   headerBorder: colors.gray1,
   picksAccent: colors.white,
-  picksHeader: nobixColors.primary2,
+  picksHeader: palette.common.black,
   stepperButton: colors.black,
 };
 

@@ -1,9 +1,8 @@
 import type { TextStyle } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { mervosBrandColors } from '../../theme/colors/mervos';
-import { nobixColors } from '../../theme/colors/nobix';
-import { zaqBrandColors, zaqColors } from '../../theme/colors/zaq';
+import { colors } from '../../theme/colors/colors';
+import { palette } from '../../theme/colors/palette';
 import { asWritten, font, size } from '../../theme/textStyle';
 
 const { ZAQ, Nobix } = BRAND_IDS;
@@ -14,7 +13,7 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
   {
     [ZAQ]: { pressableTextStyle: { lineHeight: 22 } },
     [Nobix]: {
-      pressableTextStyle: { lineHeight: 22, color: nobixColors.primary2 },
+      pressableTextStyle: { lineHeight: 22, color: palette.common.black },
       authCTAParagraph: { fontFamily: 'TraylaSans2024', fontWeight: '500' },
       authCTASignInBtn: { height: 22 },
     },
@@ -22,20 +21,9 @@ export const appMenuStyle = byBrand<AppMenuStyle>(
   { pressableTextStyle: { ...font('paragraph', '700'), ...size(16, 22), ...asWritten } },
 );
 
-export const USER_ICON_COLOR = byBrand(
-  { [ZAQ]: zaqColors.black, [Nobix]: nobixColors.primary2 },
-  mervosBrandColors.black,
-);
-
-export const ACTIVE_ICON_COLOR = byBrand(
-  { [ZAQ]: zaqColors.primary, [Nobix]: nobixColors.primary },
-  mervosBrandColors.passionRed,
-);
-
-export const DEALS_COUNT_TEXT_COLOR = byBrand(
-  { [ZAQ]: zaqBrandColors.grey8, [Nobix]: nobixColors.white },
-  mervosBrandColors.white,
-);
+export const USER_ICON_COLOR = palette.common.black;
+export const ACTIVE_ICON_COLOR = colors.primary;
+export const DEALS_COUNT_TEXT_COLOR = byBrand({ [ZAQ]: palette.grey[8] }, palette.common.white);
 
 /** The corners of the cards in the app menu and the account menu. */
 export const cardBorder = { borderRadius: byBrand({ [ZAQ]: 2, [Nobix]: 6 }, 0) };

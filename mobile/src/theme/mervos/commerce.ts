@@ -1,5 +1,5 @@
 import type { ThemeComponents } from '@corvane/ui-kit';
-import { mervosPalette as palette } from '../colors/mervos';
+import { palette } from '../colors/palette';
 import { promotionBadgeStyles } from '../shared/badges';
 import { centredRow } from '../shared/boxes';
 import { over } from '../shared/over';

@@ -1,7 +1,8 @@
 import { os } from '@corvane/platform';
 import { StyleSheet } from 'react-native';
 import { colors } from '../colors/colors';
-import { mervosBrandColors, mervosPalette as palette } from '../colors/mervos';
+import { mervosBrandColors } from '../colors/mervos';
+import { palette } from '../colors/palette';
 import { shadows } from '../shadows';
 import { capitalized, centred, font, size, underlined, upper } from '../textStyle';
 

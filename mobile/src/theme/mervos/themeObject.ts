@@ -1,5 +1,5 @@
 import type { ThemeObject } from '@corvane/ui-kit';
-import { mervosPalette } from '../colors/mervos';
+import { palette } from '../colors/palette';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
 import { mervosTypographyMapper } from '../fonts/mervosTypographyMapper';
 import { commonEntries } from '../shared/commonEntries';
@@ -10,7 +10,7 @@ import { mervosLayout } from './layout';
 import { mervosFontRoles, mervosTextVariants } from './typography';
 
 export const mervosThemeObject: ThemeObject = {
-  palette: mervosPalette,
+  palette,
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
   typography: mervosFontRoles,

@@ -1,7 +1,7 @@
 import { ParagraphHintStrong, type ThemeComponents } from '@corvane/ui-kit';
 import { GiftCardViewPng } from '../../assets/images/payment/pictures';
 import { t } from '../../locales/t';
-import { nobixPalette as palette } from '../colors/nobix';
+import { palette } from '../colors/palette';
 import { BADGE_HEIGHT, promotionBadgeStyles, TRIANGLE_WIDTH } from '../shared/badges';
 import { centredContent, centredRow, framed, ruledBelow } from '../shared/boxes';
 import { over } from '../shared/over';

@@ -2,7 +2,8 @@ import { os } from '@corvane/platform';
 import { type FontEntry, getFontStyleForWeight } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { colors } from '../colors/colors';
-import { nobixBrandColors, nobixPalette as palette } from '../colors/nobix';
+import { nobixBrandColors } from '../colors/nobix';
+import { palette } from '../colors/palette';
 import { sharedNamedStyles } from '../shared/namedStyles';
 import { capitalized, centred, font, size, underlined, upper } from '../textStyle';
 

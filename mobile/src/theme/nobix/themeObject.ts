@@ -1,5 +1,5 @@
 import type { ThemeObject } from '@corvane/ui-kit';
-import { nobixPalette } from '../colors/nobix';
+import { palette } from '../colors/palette';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
 import { commonEntries } from '../shared/commonEntries';
 import { nobixButtons } from './buttons';
@@ -10,7 +10,7 @@ import { nobixTips } from './tips';
 import { nobixFontRoles, nobixTextVariants } from './typography';
 
 export const nobixThemeObject: ThemeObject = {
-  palette: nobixPalette,
+  palette,
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
   typography: nobixFontRoles,

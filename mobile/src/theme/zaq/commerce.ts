@@ -1,7 +1,7 @@
 import type { ThemeComponents } from '@corvane/ui-kit';
 import { BuildConfig } from '../../config/BuildConfig';
 import { t } from '../../locales/t';
-import { zaqPalette as palette } from '../colors/zaq';
+import { palette } from '../colors/palette';
 import { promotionBadgeStyles } from '../shared/badges';
 import { centredRow } from '../shared/boxes';
 import { over } from '../shared/over';

@@ -2,7 +2,7 @@ import { ParagraphStrong, type ThemeComponents } from '@corvane/ui-kit';
 import { ZaqSpinnerAnimation } from '../../assets/animations/spinners';
 import { ZaqTextLogo } from '../../assets/images/drawings/logos';
 import { ZAQPlaceholder } from '../../assets/images/pictures';
-import { zaqPalette } from '../colors/zaq';
+import { palette } from '../colors/palette';
 import { TOAST_ABOVE_MAIN_BUTTON } from '../constants';
 import { centredContent } from '../shared/boxes';
 import { commonPrimaryBannerStyles, commonSecondaryBannerStyles } from '../shared/contentCards';
@@ -20,7 +20,7 @@ import { centred, underlined } from '../textStyle';
 import { readableAccent } from './typography';
 
 /** A content card's button is white on yellow, or yellow on white, unless it is told otherwise. */
-const darkButtonText = { buttonFontColor: zaqPalette.common.black };
+const darkButtonText = { buttonFontColor: palette.common.black };
 
 const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backgroundColor: 'grey.6' };
 

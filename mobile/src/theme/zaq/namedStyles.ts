@@ -1,7 +1,8 @@
 import { type FontEntry, getFontStyleForWeight } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { colors } from '../colors/colors';
-import { zaqPalette as palette, zaqBrandColors } from '../colors/zaq';
+import { palette } from '../colors/palette';
+import { zaqBrandColors } from '../colors/zaq';
 import { shadows } from '../shadows';
 import { sharedNamedStyles } from '../shared/namedStyles';
 import { capitalized, centred, font, size, underlined, upper } from '../textStyle';

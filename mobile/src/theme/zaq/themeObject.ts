@@ -1,5 +1,5 @@
 import type { ThemeObject } from '@corvane/ui-kit';
-import { zaqPalette } from '../colors/zaq';
+import { palette } from '../colors/palette';
 import { DEFAULT_GRADIENT_WRAPPER_COLORS, DEFAULT_OPACITY } from '../constants';
 import { commonEntries } from '../shared/commonEntries';
 import { zaqButtons } from './buttons';
@@ -10,7 +10,7 @@ import { zaqTips } from './tips';
 import { zaqFontRoles, zaqTextVariants } from './typography';
 
 export const zaqThemeObject: ThemeObject = {
-  palette: zaqPalette,
+  palette,
   defaultOpacity: DEFAULT_OPACITY,
   defaultGradientColors: DEFAULT_GRADIENT_WRAPPER_COLORS,
   typography: zaqFontRoles,

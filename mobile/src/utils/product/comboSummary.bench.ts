@@ -36,5 +36,6 @@ const combo = {
 };
 
 bench('price and calories of a combo with 10 groups of 20 modifiers, all chosen', { targetMs: 2 }, () => {
-  if (summarizeCombo(combo).totalPrice !== 79) throw new Error('Not every modifier was counted');
+  // Three modifiers of each group come with the burger, and 17 cost 35 cents.
+  if (summarizeCombo(combo).totalPrice !== 68.5) throw new Error('Not every modifier was counted');
 });

@@ -30,7 +30,7 @@ export function GreetingBanner() {
           {tidyGreeting(`${t('more.greetingWord')} ${name}!`)}
         </ParagraphStrong>
         <Paragraph color="common.white">
-          {t('account.accountWelcome', { brand: isBrandIn(Mervos) ? "Mervo's" : BuildConfig.BRAND_ID })}
+          {t('account.accountWelcome', { brand: isBrandIn(Mervos) ? t('brandLabel') : BuildConfig.BRAND_ID })}
         </Paragraph>
       </View>
     </View>

@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { nobixPalette } from '../../../theme/colors/nobix';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 
@@ -12,8 +11,8 @@ const floatButtonSize = 55;
 const { dark, lightBorder, shadow } = byBrand(
   {
     [BRAND_IDS.Nobix]: {
-      dark: nobixPalette.secondary.dark,
-      lightBorder: nobixPalette.secondary.dark,
+      dark: palette.secondary.dark,
+      lightBorder: palette.secondary.dark,
       shadow: shadows.disableShadow,
     },
   },
