@@ -91,6 +91,23 @@ test('with in-store redemption off, deals carry badges and one is swapped for an
   expect(screen.getByText('In-Store Only')).toBeOnTheScreen();
 });
 
+test('a deal that the bag meets leads nowhere, also when it replaces one for another restaurant', async () => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id: 'set-price' },
+    {
+      ...MEMBER,
+      restaurant: '1002',
+      arrange(app) {
+        app.add(BURGER.Mervos);
+        app.redeem('one-store');
+      },
+    },
+  );
+  await app.press('Swap to this deal');
+  expect([dealsInBag(app), app.currentRoute()?.name]).toEqual([['set-price'], 'DEAL_DETAILS']);
+});
+
 test('a code is requested once, times out, is activated again, and then meets its limit', async () => {
   const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, MEMBER);
   async function letCodeLapse() {
