@@ -43,12 +43,12 @@ export function useRedeemDeal(offer: Offer) {
   return ({ replacesApplied, toast, opensItems }: Redemption = {}) => {
     if (askAboutCode()) return;
 
-    const { lacks } = select.bag.dealAlertOf(getState(), offer.id);
     const [applied] = select.bag.appliedDiscounts(getState());
 
     if (applied && replacesApplied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     if (toast) showToast(toast);
-    if (opensItems && lacks) openMissingItems();
+    // The deal that was applied before may have been for another restaurant, which counts against any deal in its place.
+    if (opensItems && select.bag.dealAlertOf(getState(), offer.id).lacks) openMissingItems();
   };
 }

@@ -1,8 +1,9 @@
 import { calculateBagDiscountAction, getBagDiscount, type StoreState } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
-import { useFocusEffect } from '@react-navigation/native';
+import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
@@ -15,18 +16,24 @@ const { removeMarkedItems } = slices.bag.actions;
 /** Brings the bag up to date whenever it comes to the front, and ends undo whenever it leaves. */
 export function useBagVisit(showHeaderAlert: (text: string) => void) {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const appStore = useStore<StoreState>();
   const storeId = useAppSelector(select.user.storeId);
   const lastStoreId = useRef(storeId);
+
+  function refreshDiscount() {
+    const state = appStore.getState();
+    if (select.bag.isDiscountWorkedOutOnPhone(state)) dispatch(calculateBagDiscountAction());
+    else if (select.bag.isDiscountAutomatic(state) || (lacksDiscount(state) && !isDiscountLoading(state))) {
+      dispatch(getBagDiscount());
+    }
+  }
 
   function catchUp() {
     const state = appStore.getState();
     if (lacksTimeSlots(state)) loadTimeSlots(queryApi, dispatch, state);
     // A deal may have ended since the last visit.
-    if (select.bag.isDiscountWorkedOutOnPhone(state)) dispatch(calculateBagDiscountAction());
-    else if (select.bag.isDiscountAutomatic(state) || (lacksDiscount(state) && !isDiscountLoading(state))) {
-      dispatch(getBagDiscount());
-    }
+    refreshDiscount();
 
     if (lastStoreId.current !== storeId) {
       lastStoreId.current = storeId;
@@ -36,6 +43,12 @@ export function useBagVisit(showHeaderAlert: (text: string) => void) {
     const alertText = select.headerAlertBanner.headerAlertBannerText(state);
     if (alertText) showHeaderAlert(alertText);
   }
+
+  // The hours of a reward, or of an automatic discount, begin and end while the customer looks at the bag.
+  const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
+  useEffectAfterMount(() => {
+    if (navigation.isFocused()) refreshDiscount();
+  }, [offersOfTheHour]);
 
   useFocusEffect(
     useEventCallback(() => {

@@ -91,6 +91,26 @@ test('with in-store redemption off, deals carry badges and one is swapped for an
   expect(screen.getByText('In-Store Only')).toBeOnTheScreen();
 });
 
+test.each([
+  ['met, and replaces one for another restaurant', BURGER.Mervos, 'one-store', 'set-price', 'Swap to this deal'],
+  ['complete, but itself for another restaurant', 'brown-butter-cookie', undefined, 'one-store', 'Redeem online'],
+] as const)('a deal that is %s leads to no further dishes', async (_, dish, held, id, button) => {
+  const app = await openScreen(
+    'DEAL_DETAILS',
+    { id },
+    {
+      ...MEMBER,
+      restaurant: '1002',
+      arrange(app) {
+        app.add(dish);
+        if (held) app.redeem(held);
+      },
+    },
+  );
+  await app.press(button);
+  expect([dealsInBag(app), app.currentRoute()?.name]).toEqual([[id], 'DEAL_DETAILS']);
+});
+
 test('a code is requested once, times out, is activated again, and then meets its limit', async () => {
   const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, MEMBER);
   async function letCodeLapse() {

@@ -25,6 +25,14 @@ export const offerUse = deriveEachMinute([user.store, chosenTime], (store, { sta
   return store && { storeTimezone: store.storeTimezone, time: isForLater ? Date.parse(time) : undefined };
 });
 
+/** Which of the customer's offers hold at this hour, automatic discounts included. Those without hours don't count. */
+export const offersOfTheHour = deriveEachMinute([user.yourRewardsOffers, offerUse], (offers, use): string =>
+  offers
+    .filter((offer) => offer.redemptionTimeRanges?.length && !isOutsideOfferHours(offer, use))
+    .map(({ id }) => id)
+    .join(),
+);
+
 /** ZAQ's pricing then looks for the customer's best offer, and so decides about the code, too. */
 export const isBestOfferWanted = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);

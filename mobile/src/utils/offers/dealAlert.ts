@@ -122,8 +122,7 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
 export function calculateDealAlert(input: DealAlertInput): DealAlertResult {
   const alert = judgeBag(input);
   if (!alert.message) return alert;
-  return {
-    ...alert,
-    lacks: holdsDealItems(input.offer, input.flatBagItems, input.products) ? 'otherItems' : 'dealItems',
-  };
+  if (!holdsDealItems(input.offer, input.flatBagItems, input.products)) return { ...alert, lacks: 'dealItems' };
+  // No further dish makes up for the wrong restaurant.
+  return input.isLocationApplicable ? { ...alert, lacks: 'otherItems' } : alert;
 }

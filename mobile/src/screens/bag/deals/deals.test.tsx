@@ -95,3 +95,33 @@ test('coming from the deal flow, Nobix announces the discounted item once', asyn
   expect(await screen.findByText(/added/i)).toBeOnTheScreen();
   expect(bag.currentRoute()?.params).toEqual({ from: undefined });
 });
+
+test.each([
+  { brand: 'Nobix', what: 'a reward begins', dish: 'banana-shake-small', offer: 'evening', hour: 19, total: '$1.65' },
+  { brand: 'Nobix', what: 'half-price drinks begin', dish: 'blue-comet-slush-medium', hour: 14, total: '$1.35' },
+  { brand: 'Nobix', what: 'half-price drinks end', dish: 'blue-comet-slush-medium', hour: 16, total: '$2.69' },
+  { brand: 'Mervos', what: 'a deal begins', dish: BURGER.Mervos, offer: 'set-price', hour: 19, total: '$3.00' },
+] as const)('$brand: the total of an open bag follows the hour at which $what', async (row) => {
+  const { brand, dish, offer, hour, total } = row;
+  const hours = ['SUNDAY', 'WEDNESDAY'].map((weekday) => ({ weekday, startTime: '19:00', endTime: '21:00' }));
+  const bag = await openBag(
+    {
+      brand,
+      signedIn: true,
+      now: `2026-06-10T${hour - 1}:59:30-05:00`,
+      before: ({ offers }) => offers.change('MERVOS', 'alex@example.com', 'set-price', { redemptionTimeRanges: hours }),
+    },
+    (app) => {
+      app.add(dish);
+      if (offer) app.redeem(offer);
+    },
+  );
+  expect(textOf('totalAmount')).not.toBe(total);
+
+  // The screens notice it at the next change of the state, as they would at the turn of the minute.
+  bag.setNow(`2026-06-10T${hour}:01:00-05:00`);
+  const change = bag.slices.bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' });
+  await act(async () => void bag.dispatch(change));
+  await bag.idle();
+  expect(textOf('totalAmount')).toBe(total);
+});
