@@ -1,6 +1,6 @@
 import { getMaskedLongNameForCard } from './card';
 import { getNationalPhoneNumber, getPhoneNumberFormatted, getStorePhoneNumberFormatted } from './phone';
-import { withPlainLetters } from './plainText';
+import { withPlainDigits, withPlainLetters } from './plainText';
 import { roundPriceToString } from './price';
 import { stringRemoveWhiteSpace } from './stringRemoveWhiteSpace';
 
@@ -38,9 +38,13 @@ test.each([
   ['fıveoff', 'fiveoff'],
   ['ＦＩＶＥ－۱۰', 'FIVE-10'],
   ['٣٫٥०', '3.50'],
-  ['１２½　Main', '12½ Main'],
+  ['𝗙𝗜𝗩𝗘𝗢𝗙𝗙', 'FIVEOFF'],
 ])('the code "%s" has the plain characters %s', (typed, plain) => {
   expect(withPlainLetters(typed)).toBe(plain);
+});
+
+test('an address keeps its half number', () => {
+  expect(withPlainDigits('１２½　Main')).toBe('12½ Main');
 });
 
 test('a restaurant without a phone number has an empty one', () => {

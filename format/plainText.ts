@@ -12,6 +12,6 @@ export const withPlainDigits = (text: string): string =>
       return String(distances.find((distance) => distance >= 0 && distance <= 9) ?? digit);
     });
 
-/** For codes of plain letters and digits: "FİVEOFF", as a Turkish keyboard writes it, is "FIVEOFF". */
+/** For codes of plain letters and digits: "FİVEOFF" from a Turkish keyboard, or "𝗙𝗜𝗩𝗘𝗢𝗙𝗙" from a post, is "FIVEOFF". */
 export const withPlainLetters = (text: string): string =>
-  withPlainDigits(text).normalize('NFD').replace(/\p{M}/gu, '').replaceAll('ı', 'i');
+  withPlainDigits(text).normalize('NFKD').replace(/\p{M}/gu, '').replaceAll('ı', 'i');

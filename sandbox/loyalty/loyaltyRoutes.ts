@@ -40,7 +40,7 @@ export function addLoyaltyRoutes(endpoint: BackEnd, { catalog, certificates, clo
       certificates.settle(account);
       return points
         .activityOf(account)
-        .filter(({ createdDate }) => createdDate >= query.fromDate)
+        .filter(({ createdDate = '' }) => createdDate >= query.fromDate)
         .reverse();
     },
   );

@@ -222,7 +222,7 @@ const SHAPES: Record<string, Shape> = {
 
   'GET /retrieveCustomerinfo': profile,
   'GET /customer/account/survey': record({
-    questions: listOf(partial({ text, answers: listOf(partial({ text })) })),
+    questions: listOf(partial({ text, answers: listOf(partial({ text })) }, 'answers')),
     replies: listOf(partial(all(text, 'text', 'questionText'))),
   }),
   'GET /wallet/cards': record({

@@ -68,7 +68,7 @@ export type PointsActivityLine = {
 };
 
 export type PointsActivityEntry = {
-  createdDate: string;
+  createdDate?: string;
   type?: ERewardsActivityType;
   /** Negative when points were taken. */
   points?: number;
@@ -79,9 +79,9 @@ export type PointsActivityEntry = {
   tierCode?: ETierCodes;
   transaction?: {
     number?: string;
-    total?: number;
-    tax?: number;
-    pointsEligibleTotal?: number;
+    total?: number | string;
+    tax?: number | string;
+    pointsEligibleTotal?: number | string;
     details?: PointsActivityLine[];
   };
   offers?: { code: string; title: string }[];

@@ -57,6 +57,14 @@ test.each([
   expect(getState()).toMatchObject({ favoriteLocations: { locations: [] }, favoriteItems: { favoriteItems: [] } });
 });
 
+test('a league whose teams cannot be read is not offered', async () => {
+  const { dispatch, endpoints, getState } = createTestStore();
+  const league = { id: 'nba', text: 'NBA:', answers: [{ id: 'owls', text: 'Uptown Owls' }] };
+  server.answer('GET /customer/account/survey', { questions: [{ id: 'mlb' }, { id: 'mls', answers: {} }, league] });
+  await dispatch(endpoints.getMyTeamsSurvey.initiate());
+  expect(getState().userData.myTeams.questions).toEqual([league]);
+});
+
 test('the tier history remembers the tier before the last change', async () => {
   const app = createTestStore();
   const [first, second] = Object.values(ETierCodes);

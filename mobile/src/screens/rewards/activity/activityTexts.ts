@@ -19,7 +19,7 @@ export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });
 
 /** "March 7th, 2024 at 6:05 PM", in the phone's zone. */
-export function placedAt(createdDate: string): string {
+export function placedAt(createdDate = ''): string {
   const time = inZone(createdDate);
   return time.isValid ? time.toFormat(`MMMM '${ordinalOf(time.day)}', yyyy 'at' h:mm a`) : '';
 }

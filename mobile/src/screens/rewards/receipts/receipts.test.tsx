@@ -34,6 +34,15 @@ test('without the camera a receipt is typed; it is counted once, and shows in th
   expect(screen.queryByText('Tax')).toBeNull();
 });
 
+test('an order of the history opens without its date, too', async () => {
+  const order = { type: 'BASE_EARN', transaction: { number: '12', total: '11.50' } };
+  const app = await openRewards('REWARDS_ACTIVITY', undefined, {
+    before: ({ faults }) => faults.add('GET /customer/account/loyalty/pointsactivity', { status: 200, body: [order] }),
+  });
+  await app.press('View Details');
+  expect(screen.getByText('Order: #12')).toBeOnTheScreen();
+});
+
 test('the scanner claims the first code that has a text, once', async () => {
   const app = await openRewards('USER_REWARDS', undefined);
   await app.press('Missing Points?');
