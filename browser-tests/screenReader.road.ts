@@ -125,7 +125,10 @@ test.describe('with a refused code', () => {
     await press(button(page, 'Apply'));
     await expect(field).toHaveAccessibleDescription(/not valid/);
     await expectToBeTold(page, /not valid/);
-    await press(button(page, 'Remove'));
+    const removeCode = button(page, 'Remove');
+    await removeCode.focus();
+    await press(removeCode);
+    await expect(button(page, 'Add More Items')).toBeFocused();
     await type(field, 'SAVE10');
     sandbox.faults.add('POST /customer/rewards/apply', { isHeld: true });
     await field.press('Enter');
@@ -144,6 +147,20 @@ test.describe('with a refused code', () => {
       await press(sauces.getByRole('checkbox', { name: new RegExp(sauce) }));
     await expectToBeTold(page, 'Max number for Sauce is 2');
   });
+});
+
+test('a guest returns to what they pressed, and not to what they passed on the way', { tag: '@script' }, async ({
+  page,
+}) => {
+  test.skip(brand() !== 'Nobix', 'Only it warns of the delivery fees.');
+  await openApp(page);
+  await press(button(page, 'Order Pick Up'));
+  await press(button(page, 'No Thanks'));
+  await page.getByRole('region', { name: 'Map' }).focus();
+  await page.keyboard.press('Shift+Tab');
+  await press(page.getByRole('tab', { name: 'Switch to Delivery' }));
+  await press(button(page, 'Continue'));
+  await expectToHear(page, 'Enter Delivery Address');
 });
 
 test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ page }) => {
