@@ -163,6 +163,23 @@ test('a guest returns to what they pressed, and not to what they passed on the w
   await expectToHear(page, 'Enter Delivery Address');
 });
 
+test('a member hears a message, although a question opens right after it', async ({ page }) => {
+  test.skip(brand() !== 'Nobix', 'Only it asks about notifications after a sign-in.');
+  await openApp(page);
+  await page.evaluate(() => {
+    const judge = (added: Node) =>
+      added instanceof Element &&
+      added.matches('.announcements') &&
+      added.textContent &&
+      console.error('Firefox tells nothing of a text that comes together with its region');
+    new MutationObserver((changes) => {
+      for (const { addedNodes } of changes) addedNodes.forEach(judge);
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  const welcome = page.locator('.announcements', { hasText: 'Welcome, Alex' });
+  await Promise.all([expect(welcome).toBeAttached(), signIn(page)]);
+});
+
 test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ page }) => {
   test.skip(brand() !== 'Mervos', 'Sheets are the same in each brand.');
   await openFilledBag(page, 'Mervos');
