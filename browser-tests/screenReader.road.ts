@@ -149,9 +149,9 @@ test.describe('with a refused code', () => {
   });
 });
 
-test('a guest returns to what they pressed, and not to what they passed on the way', { tag: '@script' }, async ({
-  page,
-}) => {
+test('a guest returns to what they pressed, not to what they passed, and hears of suggestions', {
+  tag: '@script',
+}, async ({ page }) => {
   test.skip(brand() !== 'Nobix', 'Only it warns of the delivery fees.');
   await openApp(page);
   await press(button(page, 'Order Pick Up'));
@@ -161,6 +161,8 @@ test('a guest returns to what they pressed, and not to what they passed on the w
   await press(page.getByRole('tab', { name: 'Switch to Delivery' }));
   await press(button(page, 'Continue'));
   await expectToHear(page, 'Enter Delivery Address');
+  await type(page.getByTestId('searchBar'), '77 W Madison');
+  await expectToBeTold(page, '1 suggestion');
 });
 
 test('a member hears a message, although a question opens right after it', async ({ page }) => {
