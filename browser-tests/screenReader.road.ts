@@ -125,7 +125,10 @@ test.describe('with a refused code', () => {
     await press(button(page, 'Apply'));
     await expect(field).toHaveAccessibleDescription(/not valid/);
     await expectToBeTold(page, /not valid/);
-    await press(button(page, 'Remove'));
+    const removeCode = button(page, 'Remove');
+    await removeCode.focus();
+    await press(removeCode);
+    await expect(button(page, 'Add More Items')).toBeFocused();
     await type(field, 'SAVE10');
     sandbox.faults.add('POST /customer/rewards/apply', { isHeld: true });
     await field.press('Enter');
@@ -144,6 +147,39 @@ test.describe('with a refused code', () => {
       await press(sauces.getByRole('checkbox', { name: new RegExp(sauce) }));
     await expectToBeTold(page, 'Max number for Sauce is 2');
   });
+});
+
+test('a guest returns to what they pressed, not to what they passed, and hears of suggestions', {
+  tag: '@script',
+}, async ({ page }) => {
+  test.skip(brand() !== 'Nobix', 'Only it warns of the delivery fees.');
+  await openApp(page);
+  await press(button(page, 'Order Pick Up'));
+  await press(button(page, 'No Thanks'));
+  await page.getByRole('region', { name: 'Map' }).focus();
+  await page.keyboard.press('Shift+Tab');
+  await press(page.getByRole('tab', { name: 'Switch to Delivery' }));
+  await press(button(page, 'Continue'));
+  await expectToHear(page, 'Enter Delivery Address');
+  await type(page.getByTestId('searchBar'), '77 W Madison');
+  await expectToBeTold(page, '1 suggestion');
+});
+
+test('a member hears a message, although a question opens right after it', async ({ page }) => {
+  test.skip(brand() !== 'Nobix', 'Only it asks about notifications after a sign-in.');
+  await openApp(page);
+  await page.evaluate(() => {
+    const judge = (added: Node) =>
+      added instanceof Element &&
+      added.matches('.announcements') &&
+      added.textContent &&
+      console.error('Firefox tells nothing of a text that comes together with its region');
+    new MutationObserver((changes) => {
+      for (const { addedNodes } of changes) addedNodes.forEach(judge);
+    }).observe(document.body, { childList: true, subtree: true });
+  });
+  const welcome = page.locator('.announcements', { hasText: 'Welcome, Alex' });
+  await Promise.all([expect(welcome).toBeAttached(), signIn(page)]);
 });
 
 test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ page }) => {

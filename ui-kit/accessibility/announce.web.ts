@@ -16,18 +16,27 @@ function openRegion(place: Element) {
   opened.ariaLive = 'polite';
   opened.style.cssText = UNSEEN;
   place.append(opened);
-  return opened;
 }
 
-const regionIn = (place: Element) => place.querySelector(':scope > .announcements') ?? openRegion(place);
+const regionIn = (place: Element) => place.querySelector(':scope > .announcements');
 
 /** VoiceOver tells nothing that comes outside an open dialog. */
 const placeInFront = () => topDialog() ?? document.body;
 
 let waiting: string[] = [];
 
+function sayOnceSettled() {
+  // The dialog may have closed by the time that the text comes.
+  for (const place of [document.body, placeInFront()]) if (!regionIn(place)) openRegion(place);
+  setTimeout(sayWaiting, SETTLE_MS);
+}
+
 /** Of several additions at once, some screen readers tell only the last. */
 function sayWaiting() {
+  const region = regionIn(placeInFront());
+  // A dialog has opened meanwhile.
+  if (!region) return sayOnceSettled();
+
   const message = document.createElement('div');
   for (const text of waiting) {
     const line = document.createElement('p');
@@ -35,14 +44,12 @@ function sayWaiting() {
     message.append(line);
   }
   waiting = [];
-  regionIn(placeInFront()).append(message);
+  region.append(message);
   setTimeout(() => message.remove(), STAY_MS);
 }
 
 /** Has a screen reader say a text that nobody has moved to. */
 export function announce(text: string) {
-  // The dialog may have closed by the time that the text comes.
-  for (const place of [document.body, placeInFront()]) regionIn(place);
-  if (waiting.length === 0) setTimeout(sayWaiting, SETTLE_MS);
+  if (waiting.length === 0) sayOnceSettled();
   if (!waiting.includes(text)) waiting.push(text);
 }

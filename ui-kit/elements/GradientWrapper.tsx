@@ -33,17 +33,18 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
   const stops = (colors ?? theme.defaultGradientColors)?.map((color) => transformColor(theme, color) ?? 'transparent');
 
   return (
-    <LinearGradient
-      {...rest}
-      {...(isAngled && lineAt(angle))}
-      colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}
-      locations={hasTwo(locations) && locations.length === stops?.length ? locations : undefined}
-      style={[passable.fade, styles.wrapper, style]}
-    >
+    <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
+      {/* On an iPhone, the native view that draws the colours would keep every touch. */}
+      <LinearGradient
+        {...(isAngled && lineAt(angle))}
+        colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}
+        locations={hasTwo(locations) && locations.length === stops?.length ? locations : undefined}
+        style={[StyleSheet.absoluteFill, touches.pass]}
+      />
       <View style={[StyleSheet.absoluteFill, { top: `${100 * (locations?.[1] ?? 0)}%` }]} />
       {children}
-    </LinearGradient>
+    </View>
   );
 }
 
-const passable = StyleSheet.create({ fade: { pointerEvents: 'box-none' } });
+const touches = StyleSheet.create({ passFade: { pointerEvents: 'box-none' }, pass: { pointerEvents: 'none' } });

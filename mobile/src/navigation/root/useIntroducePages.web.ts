@@ -26,11 +26,15 @@ function nameOf(routeName: string | undefined, heading: HTMLElement | undefined)
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
 }
 
+/** The app's tab bar belongs to no page, unlike the tabs on one. */
+const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
+
 /** The pressed control, to which the focus returns. A text field would open the on-screen keyboard then. */
-function controlOf({ target }: Event) {
+function controlOf(event: Event) {
+  const { target } = event;
+  if (event instanceof KeyboardEvent && !['Enter', ' '].includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
-  // The tab bar belongs to no page.
-  return control && !control.matches('input, textarea, [role="tablist"] *') ? control : undefined;
+  return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
 
 const isBefore = (one: Element, other: Element) =>

@@ -86,6 +86,8 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
+          // Another button each time. A disabled "Apply" in place of the pressed "Remove" would keep the focus, in silence.
+          key={String(isLocked)}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}
           testID={isError ? 'RemovePromoButton' : 'ApplyPromoButton'}
           isDisabled={isButtonDisabled}
