@@ -95,6 +95,19 @@ test('a burger whose bun has run out waits for another bun, also when it is edit
   expect(modifiersOf(app.line())).toContain('with-lettuce-wrap');
 });
 
+test('a burger that comes without a bun can’t be ordered once all buns have run out', async () => {
+  await openPage('garage-burger', {
+    before({ catalog }) {
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
+      const [buns, ...others] = modifiers;
+      const modifierItems = buns?.modifierItems?.map((item) => ({ ...item, defaultQuantity: 0 })) ?? [];
+      catalog.changeProduct('garage-burger', { modifiers: [{ ...buns, modifierItems }, ...others] });
+      for (const { modifierProductId } of modifierItems) catalog.setUnavailable(modifierProductId);
+    },
+  });
+  expect(mainButton()).toBeDisabled();
+});
+
 test('an item of a combo or a deal is not saved without its bun either', async () => {
   const app = await openPage('cruiser-burger', {
     before({ catalog }) {
