@@ -99,10 +99,12 @@ test('a burger that comes without a bun can’t be ordered once all buns have ru
   await openPage('garage-burger', {
     before({ catalog }) {
       const { modifiers = [] } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
-      const [buns, ...others] = modifiers;
-      const modifierItems = buns?.modifierItems?.map((item) => ({ ...item, defaultQuantity: 0 })) ?? [];
-      catalog.changeProduct('garage-burger', { modifiers: [{ ...buns, modifierItems }, ...others] });
-      for (const { modifierProductId } of modifierItems) catalog.setUnavailable(modifierProductId);
+      const withoutDefaults = modifiers.map((group) => ({
+        ...group,
+        modifierItems: group.modifierItems?.map((item) => ({ ...item, defaultQuantity: 0 })),
+      }));
+      catalog.changeProduct('garage-burger', { modifiers: withoutDefaults });
+      for (const bun of ['toasted-bun', 'pretzel-bun', 'lettuce-wrap']) catalog.setUnavailable(`with-${bun}`);
     },
   });
   expect(mainButton()).toBeDisabled();
