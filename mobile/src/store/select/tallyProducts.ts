@@ -3,6 +3,7 @@ import {
   type BagLine,
   coreSelect,
   derive,
+  EModifierGroupType,
   getBaseModifiersCollection,
   type MenuProducts,
   type SelectedModifier,
@@ -91,14 +92,15 @@ const soldOutIn = (lines: readonly TallyProduct[], menu: MenuProducts) =>
 /** What the order can't do without, and the menu calls sold out. */
 export const soldOutIds = derive([orderedProducts, coreSelect.menu.products], soldOutIn);
 
-/** What comes with a dish and can be refused: Nobix' lines name it only once the customer has changed it. */
+/** What comes with a dish in levels, such as easy or none: Nobix' lines name it only once the customer has changed it. */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
-  ...(menu[line.productId]?.modifiers ?? [])
-    .flatMap(({ modifierItems = [] }) => modifierItems)
-    .flatMap((item) => {
-      const refusal = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId;
-      return refusal && !productIdsOf(line).includes(refusal) ? item.modifierProductId : [];
+  ...(menu[line.productId]?.modifiers ?? []).flatMap(({ modifierGroupType, modifierItems = [] }) =>
+    modifierItems.flatMap(({ modifierItems: levels, modifierProductId }) => {
+      const refusal = getIntensityModifierByActionCode(levels, ActionCodes.NO)?.modifierProductId;
+      if (refusal) return productIdsOf(line).includes(refusal) ? [] : modifierProductId;
+      return levels?.length && modifierGroupType === EModifierGroupType.RECIPE ? modifierProductId : [];
     }),
+  ),
   ...(line.childItems ?? []).flatMap((child) => unnamedToppingsOf(child, menu)),
 ];
 

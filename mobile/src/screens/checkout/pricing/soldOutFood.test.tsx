@@ -117,16 +117,18 @@ test.each(['Mervos', 'ZAQ'] as const)(
 );
 
 test.each([
-  ['says that the mayo of a burger has sold out', undefined, /^Sold out.+: Mayo\.$/],
-  ['says nothing to those who want none', 'no-mayo', undefined],
-] as const)('Nobix %s', async (_, modifier, text) => {
-  const fields = (app: App) => (modifier ? withModifier(app, BURGER.Nobix, modifier) : {});
+  ['says that the mayo of a burger has sold out', BURGER.Nobix, 'mayo', undefined, /^Sold out.+: Mayo\.$/],
+  ['says so of a sauce that can’t be refused', 'garage-burger', 'garage-sauce', undefined, /: Garage Sauce\.$/],
+  ['says nothing to those who want none', BURGER.Nobix, 'mayo', 'no-mayo', undefined],
+  ['says nothing of what was not added', 'garage-burger', 'jalapenos', undefined, undefined],
+] as const)('Nobix %s', async (_, burger, topping, modifier, text) => {
+  const fields = (app: App) => (modifier ? withModifier(app, burger, modifier) : {});
   const app = await openScreen('CHECKOUT', undefined, {
     brand: 'Nobix',
     restaurant: true,
-    arrange: (started) => started.add(BURGER.Nobix, fields(started)),
+    arrange: (started) => started.add(burger, fields(started)),
   });
-  await hearThatItSoldOut(app, 'with-mayo');
+  await hearThatItSoldOut(app, `with-${topping}`);
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
   if (text) expect(screen.getByText(text)).toBeOnTheScreen();
   else expect(screen.queryByText(/^Sold out/)).toBeNull();

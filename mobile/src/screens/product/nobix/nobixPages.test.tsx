@@ -95,6 +95,21 @@ test('a burger whose bun has run out waits for another bun, also when it is edit
   expect(modifiersOf(app.line())).toContain('with-lettuce-wrap');
 });
 
+test('a burger that comes without a bun can’t be ordered once all buns have run out', async () => {
+  await openPage('garage-burger', {
+    before({ catalog }) {
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
+      const withoutDefaults = modifiers.map((group) => ({
+        ...group,
+        modifierItems: group.modifierItems?.map((item) => ({ ...item, defaultQuantity: 0 })),
+      }));
+      catalog.changeProduct('garage-burger', { modifiers: withoutDefaults });
+      for (const bun of ['toasted-bun', 'pretzel-bun', 'lettuce-wrap']) catalog.setUnavailable(`with-${bun}`);
+    },
+  });
+  expect(mainButton()).toBeDisabled();
+});
+
 test('an item of a combo or a deal is not saved without its bun either', async () => {
   const app = await openPage('cruiser-burger', {
     before({ catalog }) {
