@@ -40,10 +40,9 @@ walk("a regular's app", async ({ page, sandbox, timePress }) => {
   // The greeting covers the headings that tell when a page is there.
   await expect(page.locator('[data-testid=toast]:not([aria-hidden=true])')).toHaveCount(0);
 
-  // ZAQ lists them below the points, and Nobix covers them until they have been loaded once more.
-  if (brand() === 'Mervos') await timePress('open 300 offers', tab(page, 'deals'), 'Offer 1');
-  if (brand() === 'ZAQ') await timePress('open 300 offers', tab(page, 'rewards'), 'pointsBalance');
-  if (brand() === 'Nobix') await timePress('open 300 offers', tab(page, 'rewards'), 'Offer 1', { needsAnswer: true });
+  const offersTab = tab(page, brand() === 'Mervos' ? 'deals' : 'rewards');
+  // ZAQ lists them below the points.
+  await timePress('open 300 offers', offersTab, brand() === 'ZAQ' ? 'pointsBalance' : 'Offer 1');
   await timePress('open 100 orders', tab(page, 'orders'), 'ordersTabHeading');
   await timePress('go back home', tab(page, 'home'), 'HomeContainer');
   await tab(page, 'orders').click();

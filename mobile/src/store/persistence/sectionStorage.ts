@@ -37,7 +37,7 @@ function restoreList(sections: Sections, part: string, list: unknown): void {
 }
 
 /** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
-export function createSectionStorage(storage: TextStorage) {
+export function createSectionStorage(storage: TextStorage, listsApart = LISTS) {
   /** What each part was at its last write, or when there was no room for it. */
   const latestParts = new Map<string, unknown>();
   const latestTexts = new Map<string, { section: unknown; text: string }>();
@@ -54,7 +54,7 @@ export function createSectionStorage(storage: TextStorage) {
 
   /** What the site keeps of a signed-in customer's state seldom changes, and each write holds up the screen. */
   async function writeMainRecord(key: string, sections: Sections): Promise<void> {
-    const lists = LISTS.map((part) => partOf(sections, part)).filter(isRecord);
+    const lists = listsApart.map((part) => partOf(sections, part)).filter(isRecord);
     const together = Object.entries(sections).filter(([name]) => !REPLACEABLE.includes(name));
     const texts = Object.fromEntries(together.map(([name, section]) => [name, textOf(name, section, lists)]));
     if (shallowEqual(texts, mainRecord)) return;
@@ -82,7 +82,7 @@ export function createSectionStorage(storage: TextStorage) {
 
   /** The lists come first: an app that is killed in between still knows the order that it has just placed. */
   const writeLasting = (key: string, sections: Sections) =>
-    Promise.all([...LISTS.map((part) => writePart(key, part, sections)), writeMainRecord(key, sections)]);
+    Promise.all([...listsApart.map((part) => writePart(key, part, sections)), writeMainRecord(key, sections)]);
 
   const removeParts = (key: string, parts: string[]) =>
     Promise.all(parts.map((part) => storage.removeItem(keyOf(key, part))));

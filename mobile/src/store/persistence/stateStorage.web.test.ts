@@ -1,5 +1,14 @@
+import { fileStorage } from '@corvane/platform';
 import { phone } from '@corvane/platform/testing';
-import { placeOrder, pressPayByCard, priceBag, SUBMIT, typeGuestDetails } from '../../../testing/checkout';
+import {
+  orderOutcome,
+  placeOrder,
+  pressPayByCard,
+  pressPayInStore,
+  priceBag,
+  SUBMIT,
+  typeGuestDetails,
+} from '../../../testing/checkout';
 import { type App, startApp } from '../../../testing/startApp';
 
 jest.mock('./stateStorage', () => jest.requireActual('./stateStorage.web'));
@@ -46,13 +55,21 @@ test('a sign-out takes the customer out of what is stored at once', async () => 
   expect(stored()).not.toContain('alex@example.com');
 });
 
-test("a guest's bag and details outlast the tab", async () => {
+test("a guest's orders, bag and details outlast the tab, also for an earlier release, which reads only the main record", async () => {
   const app = await startApp({ restaurant: true });
+  app.sandbox.catalog.changeStore('1001', { payInStore: true });
+  app.add('hearth-classic');
+  typeGuestDetails(app);
+  await priceBag(app);
+  pressPayInStore(app);
+  const orderId = (await orderOutcome(app)).data?.orderId ?? '';
   app.add('garden-turkey');
   typeGuestDetails(app);
 
   const next = await reopenInNewTab(app);
   expect([next.lines(), next.getState().bag.checkout.firstName]).toEqual([['101: 1 garden-turkey'], 'Kim']);
+  expect(next.getState().order.orders.map((order) => order.orderId)).toEqual([orderId]);
+  expect(await fileStorage.getItem('persist:release_v3.1.0')).toContain(orderId);
 });
 
 test('the dishes of an order without an answer are not offered again in a new tab', async () => {

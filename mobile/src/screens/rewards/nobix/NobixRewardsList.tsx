@@ -21,6 +21,7 @@ import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { Screen } from '../../../components/screen/Screen';
 import { useLoadState } from '../../../hooks/app/useLoadState';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
+import { usePull } from '../../../hooks/screen/usePull';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -34,9 +35,10 @@ export function NobixRewardsList() {
   const isFocused = useIsFocused();
   const rewards = useAppSelector(select.bag.usableOffers);
   const showsFeaturedDeals = useAppSelector(hasFeaturedDeals);
-  const { getUserRewards, isFetching } = useGetRewards();
+  const { getUserRewards, getUserRewardsAsync } = useGetRewards();
   const loadState = useLoadState('getUserRewards');
   const load = useEventCallback(getUserRewards);
+  const pull = usePull(getUserRewardsAsync);
   const count = rewards.length;
 
   useEffect(load, [load]);
@@ -66,6 +68,7 @@ export function NobixRewardsList() {
   return (
     <Screen style={styles.screen}>
       <FlatList
+        testID="rewardsList"
         data={rewards}
         initialNumToRender={6}
         keyExtractor={(_offer, index) => String(index)}
@@ -80,10 +83,10 @@ export function NobixRewardsList() {
             <FeaturedDeals />
           </AfterFirstPaint>
         }
-        refreshControl={<PullToRefresh refreshing={false} onRefresh={load} />}
+        refreshControl={<PullToRefresh refreshing={false} onRefresh={pull.onRefresh} />}
         contentContainerStyle={styles.list}
       />
-      <Loader isActive={isFetching} />
+      <Loader isActive={pull.refreshing} />
     </Screen>
   );
 }

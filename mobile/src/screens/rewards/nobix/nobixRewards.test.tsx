@@ -3,6 +3,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { ALEX, openRewards } from '../../../../testing/openRewards';
+import { eventually } from '../../../../testing/showApp';
 
 const { SELECTED, ENABLED, DISABLED } = EPushState;
 
@@ -24,6 +25,25 @@ test('without featured deals, a failed load shows the error page, and one withou
   await app.press('Refresh');
   expect(screen.getByText('Select Location')).toBeOnTheScreen();
   expect(eventsNamed('view_deal')).toMatchObject([{ event_value: 0 }]);
+});
+
+test('rewards that are held stay in reach while the tab loads them again, and only a pull covers them', async () => {
+  const route = 'GET /customer/account/rewards';
+  const app = await openRewards('HOME', undefined, { brand: 'Nobix' });
+  const loads = app.sandbox.requests(route).length;
+  app.sandbox.faults.add(route, { isHeld: true });
+  await app.user.press(screen.getByTestId('rewards tab'));
+  await eventually(() => expect(app.sandbox.requests(route).length).toBeGreaterThan(loads));
+  expect(screen.getByTestId('rewardsList')).toBeOnTheScreen();
+  expect(screen.queryAllByLabelText('Loading')).toEqual([]);
+  app.sandbox.faults.release();
+  await app.idle();
+
+  app.sandbox.faults.add(route, { isHeld: true });
+  await act(async () => void screen.getByTestId('rewardsList').props.refreshControl.props.onRefresh());
+  expect(screen.getByLabelText('Loading')).toBeOnTheScreen();
+  app.sandbox.faults.release();
+  await eventually(() => expect(screen.queryAllByLabelText('Loading')).toEqual([]));
 });
 
 test('each opening of the tab is reported once', async () => {
