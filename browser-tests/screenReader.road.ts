@@ -165,6 +165,25 @@ test('a guest returns to what they pressed, not to what they passed, and hears o
   await expectToBeTold(page, '1 suggestion');
 });
 
+test.describe('with a known position', () => {
+  test.use({ permissions: ['geolocation'] });
+
+  test('a guest keeps their place by keyboard when a page opens by itself', async ({ page }) => {
+    test.skip(brand() !== 'ZAQ', 'The focus is kept in the same way in each brand.');
+    await openFilledBag(page, 'ZAQ');
+    await button(page, /^Increase/).focus();
+    await page.keyboard.press('Enter');
+    const decrease = button(page, /^Decrease/);
+    await expect(decrease).toBeEnabled();
+    await page.keyboard.press('Shift+Tab');
+    await expect(decrease).toBeFocused();
+    await page.evaluate(() => location.assign('#link=https://order.example/locations'));
+    await expectToHear(page, 'Select location');
+    await button(page, /^(back|close)$/i).click();
+    await expect(decrease).toBeFocused();
+  });
+});
+
 test('a member hears a message, although a question opens right after it', async ({ page }) => {
   test.skip(brand() !== 'Nobix', 'Only it asks about notifications after a sign-in.');
   await openApp(page);

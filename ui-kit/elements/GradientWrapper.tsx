@@ -34,7 +34,7 @@ export function GradientWrapper(ownProps: GradientWrapperProps) {
 
   return (
     <View {...rest} style={[touches.passFade, styles.wrapper, style]}>
-      {/* On an iPhone, the native view that draws the colours would keep every touch. */}
+      {/* On Android, the native view that draws the colours would keep each press from the page beneath. */}
       <LinearGradient
         {...(isAngled && lineAt(angle))}
         colors={hasTwo(stops) ? stops : ['transparent', 'transparent']}

@@ -29,10 +29,13 @@ function nameOf(routeName: string | undefined, heading: HTMLElement | undefined)
 /** The app's tab bar belongs to no page, unlike the tabs on one. */
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
-/** The pressed control, to which the focus returns. A text field would open the on-screen keyboard then. */
+/** A key presses when it goes down. Tab has arrived when it comes up, and a page may open there by itself. */
+const KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
+
+/** The control that is pressed or reached, to which the focus returns. A text field would open the on-screen keyboard then. */
 function controlOf(event: Event) {
-  const { target } = event;
-  if (event instanceof KeyboardEvent && !['Enter', ' '].includes(event.key)) return undefined;
+  const { target, type } = event;
+  if (event instanceof KeyboardEvent && !KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
@@ -143,6 +146,7 @@ export function useIntroducePages(isNavigationReady: boolean) {
     const stopListening = navigation.addListener('state', followRoute);
     document.addEventListener('click', notePress, true);
     document.addEventListener('keydown', notePress, true);
+    document.addEventListener('keyup', notePress, true);
 
     return () => {
       clearTimeout(timer);
@@ -151,6 +155,7 @@ export function useIntroducePages(isNavigationReady: boolean) {
       stopListening();
       document.removeEventListener('click', notePress, true);
       document.removeEventListener('keydown', notePress, true);
+      document.removeEventListener('keyup', notePress, true);
       document.title = appName;
     };
   }, [isNavigationReady]);
