@@ -135,9 +135,13 @@ export async function placeOrder(app: App) {
 export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
-/** The dish or the ingredient sells out, and the app's next poll hears of it. */
-export async function sellOut({ dispatch, endpoints, read, sandbox, select }: App, productId: string) {
-  sandbox.catalog.setUnavailable(productId);
+/** The dish or the ingredient sells out, or is there again, and the app's next poll hears of it. */
+export async function sellOut(
+  { dispatch, endpoints, read, sandbox, select }: App,
+  productId: string,
+  isAvailable = false,
+) {
+  sandbox.catalog.changeProduct(productId, { isAvailable });
   const question = { locationId: read(select.user.storeId) };
   await dispatch(endpoints.getUnavailableMenuItems.initiate(question, { forceRefetch: true, subscribe: false }));
 }

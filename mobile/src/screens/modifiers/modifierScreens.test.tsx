@@ -149,6 +149,32 @@ test('a sauce of an extra that has run out makes way for another', async () => {
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['garlic-butter-parm-RG', 'penalty-box-RG']);
 });
 
+test('an extra that lost its sold-out cheese stays without it once that is back, but not without its beef', async () => {
+  const soldOut = ['with-cheddar', 'with-double-beef'];
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before({ catalog }) {
+      const { modifiers } = catalog.menuOf('ZAQ').products['rookie-burger'] ?? {};
+      catalog.changeProduct('fudge-brownie', { modifiers: modifiers?.slice(0, 1) });
+    },
+  });
+  const extra = () => app.read(app.select.bag.items)[1];
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' });
+  for (const name of ['Add Sides', row('Fudge Brownie'), 'buttonOK']) await app.press(name);
+  for (const id of soldOut) await act(async () => sellOut(app, id));
+  for (const name of ['Modify Fudge Brownie', row('Pickles'), 'buttonOK', /^PDP .+ - \$/]) await app.press(name);
+  expect(modifiersOf(extra())).toEqual(['with-potato-bun']);
+
+  const edit = () => app.open('PRODUCT_SINGLE_MODIFY', { id: 'fudge-brownie', lineItemId: extra()?.lineItemId });
+  await edit();
+  for (const name of ['modifierProductContainer - Pickles', 'Update Bag']) await app.press(name);
+  for (const id of soldOut) await act(async () => sellOut(app, id, true));
+  await edit();
+  await app.press('Update Bag');
+  expect(modifiersOf(extra())).toEqual(['with-double-beef', 'with-pickles', 'with-potato-bun']);
+});
+
 test('an extra that lacks its sauce holds Add back only while it is chosen, and offers no sold-out size', async () => {
   const onModifiersChange = jest.fn();
   const app = await openScreen('MENU', undefined, {

@@ -26,7 +26,6 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
-import { isProductAvailable } from '../../../utils/product/availability';
 import { findModifier } from '../../../utils/product/changeSelection';
 import {
   type GroupLimits,
@@ -36,7 +35,7 @@ import {
   stepperState,
 } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
-import { keepingModifiers, lacksChoice } from '../../../utils/product/selectionRules';
+import { lacksChoice, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
@@ -78,9 +77,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const sizes = useRelatedProducts(productId);
   const variantSections = useOwnSections(chosenId);
   // What has run out is not listed here, and would keep the place of another choice.
-  const [opened] = useState(() =>
-    keepingModifiers(preSelectedModifiers, (modifier) => isProductAvailable(modifier.productId, products)),
-  );
+  const [opened] = useState(() => withoutSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(opened);
   const selection = handler.modifiers;
 

@@ -12,10 +12,9 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isProductAvailable } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { firstUnmetGroup, groupsOfType, inlineGroupsOf, keepingModifiers } from '../../../utils/product/selectionRules';
+import { firstUnmetGroup, groupsOfType, inlineGroupsOf, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
@@ -37,7 +36,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const isExtras = (chosen: SelectedModifierGroup) =>
     extrasGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
-  const served = keepingModifiers(chosen, (modifier) => isProductAvailable(modifier.productId, products));
+  const served = withoutSoldOut(productId, chosen, products);
   const extras = convertExtraModifiers(served.filter(isExtras), extrasGroups);
 
   return {

@@ -1,5 +1,5 @@
 import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
-import { firstUnmetGroup } from '../../../utils/product/selectionRules';
+import { firstUnmetGroup, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
@@ -81,4 +81,16 @@ test.each`
 `('a group of at least $min with $chosen is unmet: $isUnmet', ({ min, chosen, isUnmet }) => {
   const group = groupOf(SAUCES, [], { minQuantity: min });
   expect(firstUnmetGroup([group], choosing(chosen), products)).toBe(isUnmet ? group : undefined);
+});
+
+test.each`
+  soldOut                   | item                                      | min  | left
+  ${'an included topping'}  | ${{ defaultQuantity: 1 }}                 | ${0} | ${{ a: 1, gone: 0 }}
+  ${'a fixed part'}         | ${{ defaultQuantity: 1, minQuantity: 1 }} | ${0} | ${{ a: 1 }}
+  ${'a choice it asks for'} | ${{ defaultQuantity: 1 }}                 | ${1} | ${{ a: 1 }}
+  ${'an addition'}          | ${{}}                                     | ${0} | ${{ a: 1 }}
+`('a dish of which $soldOut has run out is left with $left', ({ item: fields, min, left }) => {
+  const group = groupOf(MODIFICATIONS, [], { minQuantity: min, modifierItems: [item('a'), item('gone', fields)] });
+  const menu = { ...products, dish: { id: 'dish', modifiers: [group] } };
+  expect(withoutSoldOut('dish', choosing({ a: 1, gone: 1 }), menu)).toEqual(choosing(left));
 });
