@@ -82,6 +82,17 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   expect(modifiersOf(app.line())).toEqual(ordered);
 });
 
+test.each([
+  ['the mayo itself has run out, it can only be refused', 'with-mayo', ['no-mayo']],
+  ['only extra mayo has run out, the burger keeps its mayo', 'extra-mayo', []],
+])('when %s', async (_, soldOut, ordered) => {
+  const app = await openPage('cruiser-burger', { before: ({ catalog }) => catalog.setUnavailable(soldOut) });
+  expect(screen.getByTestId(tile('Mayo'))).toHaveTextContent(/unavailable/i);
+  expect(screen.queryByLabelText('Mayo, Regular')).toBeNull();
+  await app.pressAll(tile('Mayo'), tile('Mayo'), MAIN_BUTTON);
+  expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
+});
+
 test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
   const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
   expect(mainButton()).toBeDisabled();

@@ -22,7 +22,7 @@ const nonRequiredIngredientUnselectedStyles = {
 /** A part of the recipe: it is on unless the customer takes it off. */
 export const IngredientTile = memo(function IngredientTile({ item, group, isChosen, intensity, actions }: TileProps) {
   const navigation = useNavigation();
-  const { title, imageUri, isAvailable } = useModifierTileData(item);
+  const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
   const hasLevels = hasIntensities(item);
   const subtitle = useModifierSubtitle({ item, group, intensity });
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
@@ -30,6 +30,10 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
   const isFixed = isBaseModifier(item);
   const isNone = codeOf(intensity) === ActionCodes.NO;
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
+  const none = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
+  const isAvailable = hasAllLevels && item.isAvailable !== false;
+  // What has run out may be back when the dish is made, so it can still be refused.
+  const canChange = isAvailable || (hasAllLevels && !!none && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 
   function setIntensity(next?: FilledModifierItem) {
@@ -41,8 +45,7 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
   }
 
   function press() {
-    if (!isAvailable) return;
-    const none = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
+    if (!canChange) return;
     if (none) setIntensity(isNone ? undefined : none);
     else if (isFixed) handleShowRequiredMessage();
     else if (!hasLevels) actions.toggle(group, item, title);
@@ -84,7 +87,7 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
       subtitle={subtitle}
       imageUri={imageUri}
       isSelected={isSelected}
-      showCheckbox={isAvailable && !isFixed}
+      showCheckbox={canChange && !isFixed}
       onPress={press}
       content={hasLevels ? message : null}
       footer={isAvailable ? footer : <UnavailableNote />}
