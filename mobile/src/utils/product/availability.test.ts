@@ -13,7 +13,8 @@ const rules = inEachBrand<typeof import('./availability')>(() => require('./avai
 const needing = (...items: Parameters<typeof aGroup>[1]) => ({
   modifiers: [aGroup('recipe', items, { minQuantity: 1 })],
 });
-const levels = (...ids: string[]) => anItem('levels', { ...FIXED, modifierItems: ids.map((id) => anItem(id)) });
+const inLevels = (id: string, ...ids: string[]) =>
+  anItem(id, { ...FIXED, modifierItems: ids.map((level) => anItem(level)) });
 const comboOf = (ids: string[], defaultProductId?: string) => ({
   childProducts: [
     { isEntree: true, defaultProductId, products: ids.map((id) => ({ id })) },
@@ -27,8 +28,9 @@ const products = aMenu({
   lacking: needing(anItem('out', FIXED)),
   outButWhole: { ...SOLD_OUT, ...needing(anItem('plain', FIXED)) },
   emptyRecipe: needing(),
-  levelOffMenu: needing(levels('plain', 'gone')),
-  levelOut: needing(levels('plain', 'out')),
+  levelOffMenu: needing(inLevels('levels', 'plain', 'gone')),
+  levelOut: needing(inLevels('levels', 'plain', 'out')),
+  usualLevelOut: needing(inLevels('out', 'plain')),
 });
 
 test('the products that have their main ingredients', () => {

@@ -12,9 +12,11 @@ export const isProductAvailable = (productId: string, products?: MenuProducts): 
 
 /** Whether every modifier that the product cannot do without can be served. */
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
+  // Checkout refuses a dish whose ingredient has run out, whatever is said of the ingredient's other levels.
   const canBeServed = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
     intensities?.length
-      ? intensities.every(({ modifierProductId: id }) => !products?.[id] || isProductAvailable(id, products))
+      ? products?.[modifierProductId]?.isAvailable !== false &&
+        intensities.every(({ modifierProductId: id }) => !products?.[id] || isProductAvailable(id, products))
       : isProductAvailable(modifierProductId, products);
 
   return (product?.modifiers ?? [])
