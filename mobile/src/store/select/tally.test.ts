@@ -1,6 +1,6 @@
 import { ETipType, PriceType, toAppliedOffer } from '@corvane/core';
 import { aLine, anOffer, aState, aStore } from '@corvane/core/testing';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, SOLD_OUT } from '../../../testing/menuBuilders';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
 import { freezeClockAt, WED } from '../../../testing/storeHours';
 
@@ -107,6 +107,15 @@ describe('the pricing request', () => {
       expect([single?.modifierGroups, combo?.childItems?.[0]?.modifierGroups]).toEqual([groups, groups]);
     });
   });
+});
+
+test.each([
+  { what: 'a fixed part', quantities: FIXED, missed: ['relish'] },
+  { what: 'an extra that this dish is not offered with', quantities: { maxQuantity: 0 }, missed: [] },
+])('an order misses $missed where $what has sold out', ({ quantities, missed }) => {
+  const burger = { modifiers: [aGroup('toppings', [anItem('relish', quantities)])] };
+  const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
+  expect(ZAQ.order.soldOutIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(missed);
 });
 
 test('the payment sheet shows the total with the tip, and no rows that would not add up to it', () => {

@@ -5,6 +5,7 @@ import {
   derive,
   EModifierGroupType,
   getBaseModifiersCollection,
+  isPredefinedModifier,
   type MenuProducts,
   type SelectedModifier,
   type TallyProduct,
@@ -78,10 +79,15 @@ export const orderedProducts = derive([items, coreSelect.menu.products], (lines,
     : products;
 });
 
-/** A page may have left a fixed part out of the selection, as it had run out by then. */
+/**
+ * A page may have left a fixed part out of the selection, as it had run out by then. What a dish lists with a fixed quantity
+ * of 0 is no part of it.
+ */
 const fixedPartsOf = ({ productId, childItems = [] }: TallyProduct, menu: MenuProducts) =>
   [productId, ...childItems.map((child) => child.productId)].flatMap((id) =>
-    Object.keys(getBaseModifiersCollection(menu[id]?.modifiers)),
+    Object.values(getBaseModifiersCollection(menu[id]?.modifiers))
+      .filter(isPredefinedModifier)
+      .map(({ modifierProductId }) => modifierProductId),
   );
 
 const soldOutIn = (lines: readonly TallyProduct[], menu: MenuProducts) =>

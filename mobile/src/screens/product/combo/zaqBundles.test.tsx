@@ -93,3 +93,19 @@ test('wings that have run out of sauces are sold out in every size, and so is th
   expect(screen.queryByTestId('Kickoff Bundle - modify')).toBeNull();
   expect(screen.getByText(/Remove this item to checkout/)).toBeOnTheScreen();
 });
+
+test.each([
+  { what: 'a topping that can be left off', soldOut: 'with-pickles', canBeOrdered: true },
+  { what: 'the filling', soldOut: 'with-double-beef', canBeOrdered: false },
+])('$what has sold out: an updated bundle can be ordered: $canBeOrdered', async ({ soldOut, canBeOrdered }) => {
+  const app = await openBundle({}, ({ catalog }) => catalog.setUnavailable(soldOut));
+  await app.press(mainButton().props.testID);
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.getByTestId('CheckoutButton')).toBeDisabled();
+
+  await app.press('Kickoff Bundle - modify');
+  await app.press(mainButton().props.testID);
+  const button = screen.getByTestId('CheckoutButton');
+  if (canBeOrdered) expect(button).toBeEnabled();
+  else expect(button).toBeDisabled();
+});
