@@ -119,6 +119,7 @@ test.describe('with a refused code', () => {
     const deal = page.getByRole('group', { name: '$8 Rookie Burger' });
     await expect(deal).toBeFocused();
     await press(deal.getByRole('button', { name: /^remove$/i }));
+    await expectToBeTold(page, '$8 Rookie Burger was removed!');
 
     const field = page.getByRole('textbox', { name: 'Promo Code' });
     await type(field, 'NOPE');
@@ -133,6 +134,7 @@ test.describe('with a refused code', () => {
     sandbox.faults.add('POST /customer/rewards/apply', { isHeld: true });
     await field.press('Enter');
     await expect(field).toBeHidden();
+    await expectToBeTold(page, 'Loading');
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');

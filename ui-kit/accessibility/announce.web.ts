@@ -38,6 +38,8 @@ function sayWaiting() {
   if (!region) return sayOnceSettled();
 
   const message = document.createElement('div');
+  // Firefox leaves out an element that is nothing but a box, and then each line would be an addition of its own.
+  message.ariaAtomic = 'true';
   for (const text of waiting) {
     const line = document.createElement('p');
     line.textContent = text;

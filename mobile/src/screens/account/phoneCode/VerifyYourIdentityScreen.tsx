@@ -70,7 +70,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
         </HeaderTwo>
       </View>
 
-      <View role="status" accessibilityLabel={status.text} style={[styles.status, status.isError && styles.refused]}>
+      <View style={[styles.status, status.isError && styles.refused]}>
         <Subheader2 color="common.white" style={styles.statusText}>
           {status.text}
         </Subheader2>

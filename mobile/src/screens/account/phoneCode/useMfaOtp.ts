@@ -1,4 +1,5 @@
 import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, fieldAt, textAt } from '@corvane/core';
+import { announce } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
@@ -47,10 +48,11 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   const phoneNumber = { countryCode: EPhoneCountryCode.US, number };
   const updatingFlow = route.name === 'MFA_VERIFY' ? EUpdatingFlow.PROMPT : EUpdatingFlow.PROFILE;
 
-  function handleSendMfaOtpCode() {
+  async function handleSendMfaOtpCode() {
     navigation.setParams({ isErrorVerifyOtp: false });
     reset();
-    void mfaSendOtp({ customer: { firstName, lastName, email }, phoneNumber, type: EMfaCodeSendAs.SMS });
+    const request = { customer: { firstName, lastName, email }, phoneNumber, type: EMfaCodeSendAs.SMS };
+    if (await mfaSendOtp(request)) announce(sentText);
   }
 
   function saveProfile() {
@@ -63,6 +65,7 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
 
   async function handleVerifyOtp() {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
+    if (error && navigation.isFocused()) announce(problemOf(error));
     if (hasExpired(error)) reset();
   }
 

@@ -1,5 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { openScreen } from '../../../../testing/openScreen';
 import { NOON } from '../../../../testing/startApp';
 
@@ -74,6 +75,8 @@ test('a new number needs the right code, and leaves the preferences as they were
   await app.fill(CODE, '000000');
   await app.press('Verify');
   expect(screen.getByText(/that code didn’t work/)).toBeOnTheScreen();
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  expect(said).toHaveBeenLastCalledWith(expect.stringMatching(/that code didn’t work/), expect.anything());
   expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('000000');
 
   app.setNow(Date.parse(NOON) + 6 * 60_000);

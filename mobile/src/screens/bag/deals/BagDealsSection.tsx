@@ -1,5 +1,5 @@
 import type { Offer } from '@corvane/core';
-import { ParagraphHint, ParagraphStrong, ProductTitle } from '@corvane/ui-kit';
+import { announce, ParagraphHint, ParagraphStrong, ProductTitle } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logDealsSuggestionRedeem, logRewardsBagRemove } from '../../../analytics/events/deals';
 import { isBrandIn } from '../../../config/brand';
@@ -42,6 +42,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
 
   function remove() {
     dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
+    announce(`${offer.name} ${t('bag.wasRemoved')}`);
     logRewardsBagRemove(offer.name);
   }
 

@@ -1,5 +1,5 @@
 import type { AppliedOffer } from '@corvane/core';
-import { Announcement, ParagraphHint, ProductCard } from '@corvane/ui-kit';
+import { Announcement, announce, ParagraphHint, ProductCard } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
@@ -20,16 +20,17 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
     if (isNew) card.current?.focus();
   }, [isNew]);
 
+  function remove() {
+    dispatch(slices.bag.actions.removeOfferFromBagAction(item.id));
+    announce(`${item.name} ${t('bag.wasRemoved')}`);
+  }
+
   return (
     <View ref={card} role="group" aria-label={item.name} tabIndex={-1} style={[cardStyle, cardMargins]}>
       {isNew ? <Announcement text={t('bag.dealAdded', { name: item.name })} /> : null}
       <ProductCard image={item.image} displayName={item.name} imageStyle={styles.picture} style={styles.content}>
         {expiry ? <ParagraphHint color="grey.6">{expiry}</ParagraphHint> : null}
-        <UnderlinedButton
-          text={t('bag.remove')}
-          onPress={() => dispatch(slices.bag.actions.removeOfferFromBagAction(item.id))}
-          style={styles.remove}
-        />
+        <UnderlinedButton text={t('bag.remove')} onPress={remove} style={styles.remove} />
       </ProductCard>
     </View>
   );

@@ -1,4 +1,5 @@
 import { act, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { BURGER } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
 import type { App } from '../../../../testing/startApp';
@@ -24,6 +25,8 @@ test('a suggested deal lowers one unit with one call, and its removal joins the 
   expect(bag.discountCalls()).toBe(2);
 
   await bag.press('removeOfferButton');
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mock.calls.map(([text]) => text);
+  expect(said).toContain('$3 Hearth Classic was removed!');
   expect(bag.lines()).toEqual(['101: 3 hearth-classic']);
   expect(textOf('totalAmount')).toBe('$14.97');
 });

@@ -14,9 +14,9 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
     return <LoadingOverlay isActive title={t('common.pleaseWait')} subtitle={subtitle} />;
   }
   return (
-    <View aria-live="polite" style={styles.spinnerBox}>
+    <View style={styles.spinnerBox}>
       <LoopingAnimation source={ZaqSpinnerAnimation} style={styles.spinner} />
-      <Subheader2 transform="capitalize" testID={`${t('common.loading')}-promoCodeLoader`}>
+      <Subheader2 role="alert" transform="capitalize" testID={`${t('common.loading')}-promoCodeLoader`}>
         {t('common.loading')}
       </Subheader2>
     </View>
