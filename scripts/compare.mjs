@@ -64,7 +64,7 @@ function visit(root, side, { brand = '', orders, seed }) {
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER);
   // Two thirds of the processor for two runs leave a machine usable.
-  const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', brand];
+  const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = { COMPARE_FOLDER, COMPARE_ORDERS: orders, COMPARE_SEED: seed };
   return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
 }
