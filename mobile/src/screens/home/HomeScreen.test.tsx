@@ -214,6 +214,24 @@ test('ZAQ’s greeting asks for the points once after each order, when home come
   expect(timesAsked()).toBe(before + 1);
 });
 
+test('ZAQ’s greeting asks once at each visit of home while the points of an order fail to load', async () => {
+  const app = await openScreen('HOME', undefined, { brand: 'ZAQ', signedIn: true, restaurant: true });
+  const timesAsked = () => app.sandbox.requests('GET /customer/account/rewards/loyaltyProfile').length;
+  await app.press('menu tab');
+  app.add(BURGER.ZAQ);
+  await act(() => placeOrder(app));
+  const before = timesAsked();
+  app.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 404, times: 2 });
+
+  for (const tab of ['Home tab', 'menu tab', 'Home tab']) await app.press(tab);
+  expect(screen.getByText('1,200 pts')).toBeOnTheScreen();
+  expect(timesAsked()).toBe(before + 2);
+
+  for (const tab of ['menu tab', 'Home tab', 'menu tab', 'Home tab']) await app.press(tab);
+  expect(screen.getByText('1,309 pts')).toBeOnTheScreen();
+  expect(timesAsked()).toBe(before + 3);
+});
+
 test('a ZAQ member without a tier reads of no progress and of no next status', async () => {
   const email = 'sam@example.com';
   await openScreen('HOME', undefined, {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
-import { BURGER } from '../../../../testing/checkout';
+import { BURGER, confirmAddress } from '../../../../testing/checkout';
 import { chosen } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
 import { modifiersOf } from '../../../../testing/productPage';
@@ -50,6 +50,18 @@ test('a changed price shows both amounts, and proceeding prices the bag again', 
 
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
   expect(bag.pricings()).toEqual([400, 200]);
+});
+
+test('after a changed price, ZAQ’s checkout still names the time of a delivery as soon as possible', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, async (app) => {
+    await confirmAddress(app);
+    app.add(BURGER.ZAQ);
+  });
+  bag.sandbox.catalog.setPrice(BURGER.ZAQ, 11.5);
+  await bag.press('CheckoutButton');
+  await bag.press('Proceed to Checkout');
+
+  expect(screen.getByRole('combobox', { name: /Delivery Time/ })).toHaveTextContent(/^ASAP \d+:\d+ PM$/);
 });
 
 test('Nobix drops an add-on at one press; with every dish removed, the ketchup does not go on alone', async () => {

@@ -107,7 +107,9 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
 
     // Checkout prices what has no price, also when nothing has changed since the refusal.
     dispatch(slices.tally.actions.cleanTallyResponse());
-    navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, pop: true }, { pop: true });
+    // Merging keeps the parameters that the bag gave to checkout.
+    const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;
+    navigation.navigate(EAppRoutes.CHECKOUT_STACK, checkout, { pop: true });
     if (hasAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
   }
 

@@ -4,6 +4,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
 import { eventually } from '../../../../testing/showApp';
+import type { App } from '../../../../testing/startApp';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -374,3 +375,36 @@ test.each(['the press on checkout', 'the return to the app'])(
     expect(bag.read(bag.select.tally.offersDiscountsAmount)).toBeCloseTo(Number(price) / 2);
   },
 );
+
+test.each([
+  ['Mervos', 'mini-pork', '16:49:30', '16:50:10'],
+  ['Nobix', 'blue-comet-slush-medium', '15:59:30', '16:01:10'],
+] as const)('%s says that the total has risen since the bag showed it', async (brand, dish, opened, pressed) => {
+  const bag = await openBag({ brand, now: `2026-06-10T${opened}-05:00` }, (app) => app.add(dish));
+  const goToCheckout = async () => {
+    // At once, before the bag looks at the clock.
+    fireEvent.press(screen.getByTestId('CheckoutButton'));
+    await bag.idle();
+    expect(bag.route()).toBe('CHECKOUT');
+  };
+  bag.setNow(`2026-06-10T${pressed}-05:00`);
+  await goToCheckout();
+  expect(bag.toasts()).toEqual(['Your total has changed']);
+
+  await bag.open('BAG_SCREEN', undefined);
+  await goToCheckout();
+  expect(bag.toasts()).toHaveLength(1);
+});
+
+test.each<[string, (sandbox: App['sandbox']) => void]>([
+  ['the discount fails to load', ({ faults }) => faults.add('POST /guest/discount', { status: 400 })],
+  ['a dish got dearer, which checkout explains', ({ catalog }) => catalog.setPrice('blue-comet-slush-medium', 9)],
+])('Nobix speaks of no new total when %s', async (_, change) => {
+  const bag = await openBag({ brand: 'Nobix', now: '2026-06-10T15:00:00-05:00' }, (app) =>
+    app.add('blue-comet-slush-medium'),
+  );
+  change(bag.sandbox);
+  await bag.press('CheckoutButton');
+  expect(bag.rootRoutes()).toContain('CHECKOUT_STACK');
+  expect(bag.toasts()).not.toContain('Your total has changed');
+});

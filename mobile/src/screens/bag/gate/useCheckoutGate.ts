@@ -1,5 +1,5 @@
 import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { useStore } from 'react-redux';
@@ -10,7 +10,7 @@ import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValu
 import { isBrandIn } from '../../../config/brand';
 import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
-import { closePage } from '../../../config/navigation/navigationRef';
+import { closePage, isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
 import { t } from '../../../locales/t';
@@ -23,6 +23,7 @@ import { waitFor } from '../../../utils/time/promises';
 import { openPromoAlert } from '../alerts/openPromoAlert';
 import { hasNothingToOrder } from '../bagSelectors';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
+import { bagTotals } from '../totals/bagTotals';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { decideCheckout, type GateFacts } from './decideCheckout';
 import { findPositionIfFarAway } from './findPositionIfFarAway';
@@ -40,6 +41,17 @@ function gateFacts(state: RootState): GateFacts {
     isClosed: select.user.isOrderingUnavailableDueWorkingHours(state),
   };
 }
+
+const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
+
+/**
+ * Whether the same order has lost a saving by itself, as at the end of a happy hour. A discount that is missing, or about
+ * other prices, says nothing of that.
+ */
+const hasRisen = (before: RootState, now: RootState): boolean =>
+  bagTotals(now).total > bagTotals(before).total &&
+  discountedSubtotal(now) === discountedSubtotal(before) &&
+  select.tally.wish(now) === select.tally.wish(before);
 
 /** The checks between the bag and checkout. Alerts run these functions later, so each reads the store when it runs. */
 export function useCheckoutGate(addMoreFromBag: () => void) {
@@ -126,11 +138,15 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   }
 
   async function check() {
+    const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
     // A customer who has just lost a deal first sees what the bag costs without it. One who has left is not located.
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
+    if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasRisen(before, appStore.getState())) {
+      showToast(t('checkout.newTotalTitle'), EToastTypes.INFO);
+    }
   }
 
   async function checkThenStart() {

@@ -1,6 +1,6 @@
 import { ETierCodes } from '@corvane/core';
-import { PrimaryLink, TextSkeleton } from '@corvane/ui-kit';
-import { useNavigation } from '@react-navigation/native';
+import { PrimaryLink, TextSkeleton, useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import {
@@ -20,7 +20,10 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 
 const LINK_HEIGHT = 24;
 
-/** A ZAQ member's points and tier, also after an order. After a failed load it shows what is stored, if anything is. */
+/**
+ * A ZAQ member's points and tier, also after an order. After a failed load it shows what is stored, if anything is, and
+ * asks again at the next visit.
+ */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -33,6 +36,7 @@ export function LoyaltyBlock() {
 
   const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
   useOnceInFront(arePointsOutdated, load);
+  useFocusEffect(useEventCallback(() => void (hasFailed && load())));
 
   const openBenefits = () =>
     navigation.navigate('TORCHING_REWARDS_STATUS_MODAL', { isBaseMember: code === ETierCodes.BASE });
