@@ -79,7 +79,7 @@ test.each([
   expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
-test('a burger that ZAQ’s page has put into the bag without its sold-out filling can’t be paid either', async () => {
+test('a burger that ZAQ’s page puts into the bag while its filling is out can’t be paid, and has it once it is back', async () => {
   const id = BURGER.ZAQ;
   const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id }, { brand: 'ZAQ', restaurant: true, signedIn: true });
   await hearThatItSoldOut(app, 'with-double-beef');
@@ -91,6 +91,9 @@ test('a burger that ZAQ’s page has put into the bag without its sold-out filli
     name: 'BAG_CHANGES',
     params: { unavailableItemsIds: ['with-double-beef'] },
   });
+
+  await act(async () => sellOut(app, 'with-double-beef', true));
+  expect(JSON.stringify(app.read(app.select.tally.postBody).products)).toContain('with-double-beef');
 });
 
 test.each(['Mervos', 'ZAQ'] as const)(
