@@ -120,6 +120,25 @@ test.each(['Mervos', 'ZAQ'] as const)(
 );
 
 test.each([
+  ['extra cheese', 'extra-cheese', 'with-cheese'],
+  ['added bacon', 'add-bacon', 'with-bacon'],
+])('Nobix takes %s off the burger before it can be paid, once there is none left', async (_, level, soldOut) => {
+  const app = await openCheckout({ brand: 'Nobix', arrange: addWith(BURGER.Nobix, level) });
+  const { Total: before } = shownTotals();
+  await hearThatItSoldOut(app, soldOut);
+  expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [level] } });
+  expect(app.read(app.select.tally.isPriced)).toBe(false);
+
+  await app.press('Remove Add-Ons');
+  await app.press('Proceed to Checkout');
+  expect(shownTotals().Total).not.toBe(before);
+  await app.press('Pay with Google Pay');
+  await agreeToWalletSheet(app);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  expect(JSON.stringify(app.sandbox.requests(SUBMIT))).not.toContain(level);
+});
+
+test.each([
   ['says that the mayo of a burger has sold out', BURGER.Nobix, 'mayo', undefined, /^Sold out.+: Mayo\.$/],
   ['says so of a sauce that can’t be refused', 'garage-burger', 'garage-sauce', undefined, /: Garage Sauce\.$/],
   ['says nothing to those who want none', BURGER.Nobix, 'mayo', 'no-mayo', undefined],
