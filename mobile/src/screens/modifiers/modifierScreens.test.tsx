@@ -149,7 +149,7 @@ test('a sauce of an extra that has run out makes way for another', async () => {
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['garlic-butter-parm-RG', 'penalty-box-RG']);
 });
 
-test('an extra that lost its sold-out cheese stays without it once that is back, but not without its beef', async () => {
+test('an extra that lost its sold-out cheese stays without it once that is back, and never loses its beef', async () => {
   const soldOut = ['with-cheddar', 'with-double-beef'];
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
@@ -164,7 +164,7 @@ test('an extra that lost its sold-out cheese stays without it once that is back,
   for (const name of ['Add Sides', row('Fudge Brownie'), 'buttonOK']) await app.press(name);
   for (const id of soldOut) await act(async () => sellOut(app, id));
   for (const name of ['Modify Fudge Brownie', row('Pickles'), 'buttonOK', /^PDP .+ - \$/]) await app.press(name);
-  expect(modifiersOf(extra())).toEqual(['with-potato-bun']);
+  expect(modifiersOf(extra())).toEqual(['with-double-beef', 'with-potato-bun']);
 
   const edit = () => app.open('PRODUCT_SINGLE_MODIFY', { id: 'fudge-brownie', lineItemId: extra()?.lineItemId });
   await edit();

@@ -2,11 +2,13 @@ import {
   ActionCodes,
   type BagLine,
   coreSelect,
+  createAllItemsCollection,
   derive,
   EModifierGroupType,
-  getBaseModifiersCollection,
+  isBaseModifier,
   isPredefinedModifier,
   type MenuProducts,
+  type ModifierItem,
   type SelectedModifier,
   type TallyProduct,
 } from '@corvane/core';
@@ -21,7 +23,7 @@ import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
 import { isProductAvailable } from '../../utils/product/availability';
-import { getIntensityModifierByActionCode, isExtra } from '../../utils/product/modifierItems';
+import { getIntensityModifierByActionCode, hasModifierInBase, isExtra } from '../../utils/product/modifierItems';
 import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
 
@@ -83,17 +85,23 @@ export const orderedProducts = derive([items, coreSelect.menu.products], (lines,
  * A page may have left a fixed part out of the selection, as it had run out by then. What a dish lists with a fixed quantity
  * of 0 is no part of it.
  */
-const fixedPartsOf = ({ productId, childItems = [] }: TallyProduct, menu: MenuProducts) =>
-  [productId, ...childItems.map((child) => child.productId)].flatMap((id) =>
-    Object.values(getBaseModifiersCollection(menu[id]?.modifiers))
-      .filter(isPredefinedModifier)
-      .map(({ modifierProductId }) => modifierProductId),
-  );
+const isFixedPart = (item: ModifierItem) => isBaseModifier(item) && isPredefinedModifier(item);
 
-const soldOutIn = (lines: readonly TallyProduct[], menu: MenuProducts) =>
-  [...new Set(lines.flatMap((line) => [...productIdsOf(line), ...fixedPartsOf(line, menu)]))].filter(
-    (id) => menu[id]?.isAvailable === false,
+function soldOutIn(lines: readonly TallyProduct[], menu: MenuProducts): string[] {
+  const isSoldOut = (id: string) => menu[id]?.isAvailable === false;
+  const offered = lines
+    .flatMap((line) => [line, ...(line.childItems ?? [])])
+    .flatMap(({ productId }) => createAllItemsCollection(menu[productId]?.modifiers));
+  // There is no extra cheese without cheese, but the burger can still be had with none.
+  const lostLevels = offered
+    .flatMap((item) => (isSoldOut(item.modifierProductId) ? (item.modifierItems ?? []) : []))
+    .filter(({ actionCodes }) => actionCodes?.[0] !== ActionCodes.NO);
+
+  const fixedIds = offered.filter(isFixedPart).map((item) => item.modifierProductId);
+  return [...new Set([...lines.flatMap(productIdsOf), ...fixedIds])].filter(
+    (id) => isSoldOut(id) || hasModifierInBase(lostLevels, id),
   );
+}
 
 /** What the order can't do without, and the menu calls sold out. */
 export const soldOutIds = derive([orderedProducts, coreSelect.menu.products], soldOutIn);

@@ -54,18 +54,15 @@ export function withOnlyChoice(selection: Selection, groupId: string, item?: Fil
 
 /**
  * The selection without what has run out. A topping that comes with the dish is recorded as taken off, or the next edit would
- * bring it back. A fixed part, such as a patty, is not: it belongs to the dish again as soon as it is there.
+ * bring it back. What the dish can't do without stays, and so does what it no longer lists: no burger is sold without its meat.
  */
 export const withoutSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
     const group = products[dishId]?.modifiers?.find(({ productGroupId }) => productGroupId === chosen.productId);
-    const toppings = group?.minQuantity
-      ? []
-      : group?.modifierItems?.filter((item) => item.defaultQuantity && !item.minQuantity);
     const modifiers = chosen.modifiers?.flatMap((modifier) => {
-      if (isProductAvailable(modifier.productId, products)) return modifier;
-      const isTopping = toppings?.some((item) => item.modifierProductId === modifier.productId);
-      return isTopping ? { ...modifier, quantity: 0 } : [];
+      const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
+      if (!item || item.minQuantity || isProductAvailable(modifier.productId, products)) return modifier;
+      return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };
   });

@@ -79,7 +79,7 @@ test.each([
   expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
-test('a burger that ZAQ’s page has put into the bag without its sold-out filling can’t be paid either', async () => {
+test('a burger that ZAQ’s page puts into the bag while its filling is out can’t be paid, and has it once it is back', async () => {
   const id = BURGER.ZAQ;
   const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id }, { brand: 'ZAQ', restaurant: true, signedIn: true });
   await hearThatItSoldOut(app, 'with-double-beef');
@@ -91,6 +91,9 @@ test('a burger that ZAQ’s page has put into the bag without its sold-out filli
     name: 'BAG_CHANGES',
     params: { unavailableItemsIds: ['with-double-beef'] },
   });
+
+  await act(async () => sellOut(app, 'with-double-beef', true));
+  expect(JSON.stringify(app.read(app.select.tally.postBody).products)).toContain('with-double-beef');
 });
 
 test.each(['Mervos', 'ZAQ'] as const)(
@@ -115,6 +118,25 @@ test.each(['Mervos', 'ZAQ'] as const)(
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   },
 );
+
+test.each([
+  ['extra cheese', 'extra-cheese', 'with-cheese'],
+  ['added bacon', 'add-bacon', 'with-bacon'],
+])('Nobix takes %s off the burger before it can be paid, once there is none left', async (_, level, soldOut) => {
+  const app = await openCheckout({ brand: 'Nobix', arrange: addWith(BURGER.Nobix, level) });
+  const { Total: before } = shownTotals();
+  await hearThatItSoldOut(app, soldOut);
+  expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [level] } });
+  expect(app.read(app.select.tally.isPriced)).toBe(false);
+
+  await app.press('Remove Add-Ons');
+  await app.press('Proceed to Checkout');
+  expect(shownTotals().Total).not.toBe(before);
+  await app.press('Pay with Google Pay');
+  await agreeToWalletSheet(app);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  expect(JSON.stringify(app.sandbox.requests(SUBMIT))).not.toContain(level);
+});
 
 test.each([
   ['says that the mayo of a burger has sold out', BURGER.Nobix, 'mayo', undefined, /^Sold out.+: Mayo\.$/],

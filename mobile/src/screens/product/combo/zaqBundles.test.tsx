@@ -97,8 +97,14 @@ test('wings that have run out of sauces are sold out in every size, and so is th
 test.each([
   { what: 'a topping that can be left off', soldOut: 'with-pickles', canBeOrdered: true },
   { what: 'the filling', soldOut: 'with-double-beef', canBeOrdered: false },
-])('$what has sold out: an updated bundle can be ordered: $canBeOrdered', async ({ soldOut, canBeOrdered }) => {
-  const app = await openBundle({}, ({ catalog }) => catalog.setUnavailable(soldOut));
+  { what: 'a filling of which there can be more', soldOut: 'with-double-beef', most: 2, canBeOrdered: false },
+])('$what has sold out: an updated bundle can be ordered: $canBeOrdered', async ({ soldOut, most, canBeOrdered }) => {
+  const app = await openBundle({}, ({ catalog }) => {
+    const [recipe, ...others] = catalog.menuOf('ZAQ').products['rookie-burger']?.modifiers ?? [];
+    const modifierItems = recipe?.modifierItems?.map((item) => ({ ...item, maxQuantity: most ?? item.maxQuantity }));
+    if (recipe) catalog.changeProduct('rookie-burger', { modifiers: [{ ...recipe, modifierItems }, ...others] });
+    catalog.setUnavailable(soldOut);
+  });
   await app.press(mainButton().props.testID);
   await app.open('BAG_SCREEN', undefined);
   expect(screen.getByTestId('CheckoutButton')).toBeDisabled();

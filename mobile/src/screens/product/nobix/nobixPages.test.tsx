@@ -93,6 +93,16 @@ test.each([
   expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
 });
 
+test('bacon that has run out can be taken off the burger, but not added to it', async () => {
+  const app = await openPage('cruiser-burger');
+  await app.press(tile('Bacon'));
+  await act(async () => sellOut(app, 'with-bacon'));
+  await app.press(tile('Bacon'));
+  expect(screen.getByTestId(tile('Bacon'))).toHaveTextContent(/unavailable/i);
+  await app.press(MAIN_BUTTON);
+  expect(modifiersOf(app.line())).not.toContain('add-bacon');
+});
+
 test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
   const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
   expect(mainButton()).toBeDisabled();

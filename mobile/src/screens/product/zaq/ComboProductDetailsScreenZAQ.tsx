@@ -1,4 +1,4 @@
-import { type ChildLine, getBaseModifiersCollection, type MenuProducts, type RootState, sumOf } from '@corvane/core';
+import { type RootState, sumOf } from '@corvane/core';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { logAnalyticsEvent } from '../../../analytics/logAnalyticsEvent';
@@ -10,9 +10,9 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { canBeCompleted, isProductAvailable } from '../../../utils/product/availability';
+import { canBeCompleted } from '../../../utils/product/availability';
 import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
-import { keepingModifiers } from '../../../utils/product/selectionRules';
+import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
@@ -22,18 +22,6 @@ import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';
 import { ZaqPageLayout } from './ZaqPageLayout';
-
-/** Without the toppings that have run out. A fixed part stays, so that no burger is sold without its meat. */
-function withoutSoldOutToppings(item: ChildLine, products: MenuProducts): ChildLine {
-  const fixedParts = getBaseModifiersCollection(products[item.productId]?.modifiers);
-  return {
-    ...item,
-    modifierGroups: keepingModifiers(
-      item.modifierGroups ?? [],
-      ({ productId, quantity }) => quantity === 0 || productId in fixedParts || isProductAvailable(productId, products),
-    ),
-  };
-}
 
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
@@ -62,7 +50,12 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       price: defaultPrice,
       quantity: quantity.productQuantity,
       // The bag asks for a change because of what has run out, and the page has named it.
-      childItems: isNew ? childItems : childItems.map((item) => withoutSoldOutToppings(item, products)),
+      childItems: isNew
+        ? childItems
+        : childItems.map((item) => ({
+            ...item,
+            modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products),
+          })),
       listName: isNew ? ERouteNames.PRODUCT_DETAILS : undefined,
     };
     if (saveLine({ line, notice: { name: displayName } }) !== 'added') return;

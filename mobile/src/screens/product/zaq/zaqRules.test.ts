@@ -86,11 +86,13 @@ test.each`
 test.each`
   soldOut                   | item                                      | min  | left
   ${'an included topping'}  | ${{ defaultQuantity: 1 }}                 | ${0} | ${{ a: 1, gone: 0 }}
-  ${'a fixed part'}         | ${{ defaultQuantity: 1, minQuantity: 1 }} | ${0} | ${{ a: 1 }}
+  ${'a part it needs'}      | ${{ defaultQuantity: 1, minQuantity: 1 }} | ${0} | ${{ a: 1, gone: 1 }}
   ${'a choice it asks for'} | ${{ defaultQuantity: 1 }}                 | ${1} | ${{ a: 1 }}
   ${'an addition'}          | ${{}}                                     | ${0} | ${{ a: 1 }}
+  ${'its former filling'}   | ${undefined}                              | ${0} | ${{ a: 1, gone: 1 }}
 `('a dish of which $soldOut has run out is left with $left', ({ item: fields, min, left }) => {
-  const group = groupOf(MODIFICATIONS, [], { minQuantity: min, modifierItems: [item('a'), item('gone', fields)] });
+  const modifierItems = [item('a'), ...(fields ? [item('gone', fields)] : [])];
+  const group = groupOf(MODIFICATIONS, [], { minQuantity: min, modifierItems });
   const menu = { ...products, dish: { id: 'dish', modifiers: [group] } };
   expect(withoutSoldOut('dish', choosing({ a: 1, gone: 1 }), menu)).toEqual(choosing(left));
 });

@@ -18,10 +18,12 @@ import { type TileProps, useModifierSubtitle, useModifierTileData } from './useM
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
-  const { title, imageUri, isAvailable } = useModifierTileData(item);
+  const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
   const firstChoice = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD) ?? item.modifierItems?.[0];
   const subtitle = useModifierSubtitle({ item, group, intensity: intensity ?? firstChoice });
   const isSelected = isChosen || !!intensity;
+  // What has run out while it was chosen can still be taken off.
+  const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
   function press() {
     if (!firstChoice) return actions.toggle(group, item, title);
