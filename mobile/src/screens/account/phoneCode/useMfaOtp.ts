@@ -3,6 +3,7 @@ import { announce, useWhileFocused } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
+import { closePage } from '../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
@@ -57,6 +58,8 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   }
 
   function saveProfile() {
+    // After a quick answer, the prompts' stack comes back with the pages that it had.
+    closePage('MFA_VERIFY');
     const preferences = zipCode === undefined ? stored : { ...stored, postalCode: zipCode };
     void postUserInfo({
       payload: { firstName, lastName, phone: number, birthDate, preferences },
