@@ -1,8 +1,9 @@
 import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, fieldAt, textAt } from '@corvane/core';
-import { announce } from '@corvane/ui-kit';
+import { announce, useWhileFocused } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
 import { z } from 'zod';
+import { closePage } from '../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
@@ -38,6 +39,7 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   const stored = useAppSelector((state) => select.user.userDetails(state).preferences);
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
   const { postUserInfo } = useUpdateUserInfo();
+  const say = useWhileFocused(announce);
   const { control, reset } = useForm({
     mode: 'all',
     resolver: zodResolver(schemaMfa),
@@ -52,10 +54,12 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
     navigation.setParams({ isErrorVerifyOtp: false });
     reset();
     const request = { customer: { firstName, lastName, email }, phoneNumber, type: EMfaCodeSendAs.SMS };
-    if (await mfaSendOtp(request)) announce(sentText);
+    if (await mfaSendOtp(request)) say(sentText);
   }
 
   function saveProfile() {
+    // After a quick answer, the prompts' stack comes back with the pages that it had.
+    closePage('MFA_VERIFY');
     const preferences = zipCode === undefined ? stored : { ...stored, postalCode: zipCode };
     void postUserInfo({
       payload: { firstName, lastName, phone: number, birthDate, preferences },
@@ -65,7 +69,7 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
 
   async function handleVerifyOtp() {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
-    if (error && navigation.isFocused()) announce(problemOf(error));
+    if (error) say(problemOf(error));
     if (hasExpired(error)) reset();
   }
 

@@ -124,6 +124,11 @@ test('a late answer neither opens nor closes a screen once the customer has move
   await app.press('Profile & Settings');
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.press('Save');
+  await leaveDuring(SEND_CODE, 'Resend');
+  const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+  expect(said).not.toHaveBeenCalledWith(expect.stringContaining('***-0100'), expect.anything());
+
+  await app.press('Save');
   await app.fill(CODE, await codeSentBy(app));
   await leaveDuring('POST /notification/mfa-verify-otp', 'Verify');
   expect(app.currentRoute()?.name).toBe('PROFILE');

@@ -19,7 +19,7 @@ export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // The stack starts afresh after each save, which also leaves the code screen.
+  // The forms start afresh after each save.
   if (isLoading) return <Loader isActive />;
 
   return (

@@ -1,5 +1,6 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { eventsNamed, SUBMIT } from '../../../../testing/checkout';
 import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../testing/payments';
 
@@ -156,6 +157,8 @@ describe('Nobix', () => {
     app.sandbox.faults.add('POST /gift-card/prepaid', { isHeld: true });
     await act(async () => fireEvent.press(screen.getByTestId('Add Gift Card - Add')));
     await screen.findByText('Your Gift Card is Being Added');
+    const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
+    expect(said).toHaveBeenLastCalledWith('Your Gift Card is Being Added', expect.anything());
 
     await act(async () => fireEvent.press(screen.getByTestId('modalCloseButton')));
     app.sandbox.faults.release();

@@ -29,8 +29,7 @@ export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
 
   return (
     <>
-      {/* Firefox tells only of texts that come into a region which is there already. */}
-      <View aria-live="polite">{isSaving ? <GiftCardLoadingOverlay /> : null}</View>
+      {isSaving ? <GiftCardLoadingOverlay /> : null}
       {/* The form stays mounted, so that a refused card is still in its fields. */}
       <View style={isSaving && styles.hidden}>
         {isLoggedIn ? (

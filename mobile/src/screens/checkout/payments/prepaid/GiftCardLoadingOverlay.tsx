@@ -4,12 +4,12 @@ import { NobixSpinnerAnimation } from '../../../../assets/animations/spinners';
 import { t } from '../../../../locales/t';
 
 export const GiftCardLoadingOverlay = () => (
-  <View aria-live="polite" style={styles.box}>
+  <View style={styles.box}>
     <LoopingAnimation source={NobixSpinnerAnimation} testID="modalLoader" style={styles.spinner} />
     <HeaderTwo color="primary.main" textAlign="center" testID="modalSubtitle">
       {t('common.pleaseWait')}
     </HeaderTwo>
-    <Paragraph textAlign="center" testID="modalTitle">
+    <Paragraph role="alert" textAlign="center" testID="modalTitle">
       {t('checkout.payWithGiftCardModal.loaderTitle')}
     </Paragraph>
   </View>
