@@ -4,6 +4,7 @@ export const bagTexts = {
     navTitle: 'Bag',
     pageDescription: 'Bag Screen',
     addMoreItems: 'Add More Items',
+    backToBag: 'Back to Bag',
     checkout: 'Checkout Now',
     totalTitle: 'Total',
     discountsAppliedTitle: 'Discounts Applied',
