@@ -327,6 +327,22 @@ test.each([
 );
 
 test.each([
+  ['Mervos', 'MERVOS'],
+  ['ZAQ', 'ZAQ'],
+] as const)('a deal of %s that ended an hour ago leaves the bag in checkout, with a word', async (brand, id) => {
+  const bag = await openBag({ brand, signedIn: true }, (app) => {
+    app.add(BURGER[brand]);
+    app.redeem('set-price');
+  });
+  const anHourAgo = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
+  bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', anHourAgo);
+
+  await bag.press('CheckoutButton');
+  expect(bag.toasts()).toContainEqual(expect.stringContaining('has ended or was already used'));
+  expect([bag.route(), bag.appliedOffers(), bag.pricings()]).toEqual(['CHECKOUT', [], [400, 200]]);
+});
+
+test.each([
   ['was used elsewhere', { redemptionDate: '2026-06-10T17:00:00Z' }],
   ['ended last night', LAST_NIGHT],
 ])('Nobix says that a reward %s, and goes on without it', async (_, change) => {
