@@ -25,7 +25,7 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { runningHandOver, soonUntil } from '../../utils/hours/isStoreOpen';
+import { isAfterLastOrder, runningHandOver, soonUntil } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
@@ -78,6 +78,11 @@ export function usesTimeSlots(state: RootState): boolean {
 export const isStoreOpenNow = deriveEachMinute(
   [user.store, user.orderOption],
   (store, option) => !!runningHandOver(store, option),
+);
+
+/** Whether it is too late for an order tonight, though the chosen restaurant is still open. */
+export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
+  isAfterLastOrder(store, option),
 );
 
 const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], soonUntil);
