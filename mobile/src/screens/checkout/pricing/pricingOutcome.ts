@@ -54,10 +54,8 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const unsoldIds = useAppSelector(select.bag.productsNotSoldAtChosenTime, shallowEqual);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
-    const isExpired = reason === 'expired';
-    const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
-    dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
-    const shownText = isExpired ? banner : t('bag.promoCodeBetterOfferMessage');
+    dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(reason));
+    const shownText = reason === 'expired' ? PROMOCODE_EXPIRED_ERROR : t('bag.promoCodeBetterOfferMessage');
     logCheckoutPromoCodeError(ERROR_CATEGORY.CHECKOUT_PROMOCODE_ERROR, shownText, '');
     openBag();
   });
