@@ -103,11 +103,14 @@ test.each([
   ['08:00-22:00', '21:45', true],
   ['08:00-21:00', '21:45', true],
   ['08:00-22:00', '22:00', false],
-])('open from seven to ten, with pickup at %s, at %s the last order of the night is past: %s', (hours, time, isPast) => {
-  const services = [{ serviceType: EServiceType.PICKUP, hours: week(hours) }];
-  const store = aStoreOpen('07:00-22:00', { services });
-  expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
-});
+])(
+  'open from seven to ten, with pickup at %s, at %s the last order of the night is past: %s',
+  (hours, time, isPast) => {
+    const services = [{ serviceType: EServiceType.PICKUP, hours: week(hours) }];
+    const store = aStoreOpen('07:00-22:00', { services });
+    expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
+  },
+);
 
 test.each([
   [true, '16:00', true],
