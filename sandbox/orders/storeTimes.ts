@@ -1,15 +1,9 @@
-import {
-  DRIVING_MINUTES,
-  EFacilityStatus,
-  EOrderOption,
-  EServiceType,
-  type StoreHours,
-  type StoreInfo,
-} from '@corvane/core/domain';
+import { EFacilityStatus, EOrderOption, EServiceType, type StoreHours, type StoreInfo } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { DAY, MINUTE } from '../durations';
 
 const DEFAULT_PREP_MINUTES = 10;
+const DRIVING_MINUTES = 25;
 
 export const SLOT_LENGTH = 15 * MINUTE;
 export const BOOKING_HORIZON = 8 * DAY;

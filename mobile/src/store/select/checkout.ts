@@ -1,7 +1,6 @@
 import {
   ASAP,
   coreSelect,
-  DRIVING_MINUTES,
   derive,
   deriveEachMinute,
   EOrderOption,
@@ -14,7 +13,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { NOBIX_INTERVAL_STEP } from '../../config/constants/time';
+import { DRIVING_MINUTES, NOBIX_INTERVAL_STEP } from '../../config/constants/time';
 import {
   BRANDS_WITH_PICKUP_OPTIONS,
   SELECT_DEFAULT_DELIVERY_OPTION,
