@@ -10,7 +10,6 @@ export * from '../log/LogLevel';
 export * from '../log/logger';
 export { sanitizeError, stringifyError } from '../log/stringifyError';
 export * from './bag/condiments';
-export * from './bag/dayparts';
 export * from './bag/discountLines';
 export * from './bag/displayRows';
 export * from './bag/lineEquality';

@@ -2,6 +2,7 @@ import type { RootState } from '@corvane/core';
 import { Banner, type BannerProps } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { DateTimeSubheader } from '../../../components/pickupTime/DateTimeSubheader';
+import { ScheduledTimeLine } from '../../../components/pickupTime/ScheduledTimeLine';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ALERT_BANNER_ENABLED } from '../../../config/features/home';
@@ -90,6 +91,7 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
         <WorkingHoursAlert hostRoute={hostRoute} />
       )}
       {hasTimeLine && !showBanner && !showNoTimeslotsBanner && <TimeLine onOrderTypePress={onOrderTypePress} />}
+      {!hasTimeLine && !showBanner && <ScheduledTimeLine />}
       {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && showNoTimeslotsBanner && <UnavailableTimeBanner />}
     </>
   );

@@ -1,7 +1,7 @@
-import type { RootState } from '@corvane/core';
+import { ASAP, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { shallowEqual } from 'react-redux';
+import { useState } from 'react';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
@@ -50,8 +50,6 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const verdict = useAppSelector(promoCodeVerdict);
-  const chosenTime = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
-  const unsoldIds = useAppSelector(select.bag.productsNotSoldAtChosenTime, shallowEqual);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
     dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(reason));
@@ -77,8 +75,14 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: soldOutIds });
   });
 
+  const unsoldIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const chosenTime = useAppSelector(select.checkout.scheduledTime) ?? ASAP;
+  const [servedTime, setServedTime] = useState<string>();
+  if (unsoldIds.length === 0 && servedTime !== chosenTime) setServedTime(chosenTime);
+
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
+    const formerTime = servedTime === chosenTime ? undefined : servedTime;
     const botMessage = t('bagChanges.unavailableDaypartItemMessage');
-    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage });
+    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage, formerTime });
   });
 }
