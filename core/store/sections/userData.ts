@@ -4,6 +4,7 @@ import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import {
   logoutSuccess,
+  orderGivenBack,
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
@@ -69,6 +70,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
+        })
+        .addCase(orderGivenBack, (state, { payload }) => {
+          state.deliveryAddress = payload.deliveryAddress;
         })
         .addCase(setPushState, (state, { payload }) => {
           state.pushState = payload;

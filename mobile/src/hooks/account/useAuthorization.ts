@@ -1,9 +1,9 @@
-import type { AuthInitPayload, StoreState } from '@corvane/core';
+import { type AuthInitPayload, EAuthFixedCacheKey, type StoreState } from '@corvane/core';
 import { appState } from '@corvane/platform';
 import { useStore } from 'react-redux';
 import { queryApi } from '../../store/appStore';
 
-const SIGN_IN_CALL = { fixedCacheKey: 'auth' };
+const SIGN_IN_CALL = { fixedCacheKey: EAuthFixedCacheKey.DEFAULT };
 
 const { useGetAuthMutation } = queryApi.hooks;
 const selectSignInCall = queryApi.endpoints.getAuth.select(SIGN_IN_CALL.fixedCacheKey);
