@@ -3,6 +3,7 @@ export * from './alert/showActionSheet';
 export * from './alert/showAlert';
 export * from './analytics/analytics';
 export * from './appState/appState';
+export * from './appState/keepRunning';
 export * from './appTab/useAppTab';
 export * from './attribution/attribution';
 export * from './backButton/useBackButton';
