@@ -2,6 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
+import { withTeamsChange } from '../../rules/account/teamReplies';
 import {
   logoutSuccess,
   saveLastSuccessfulTokenRetrievalTimeStamp,
@@ -120,7 +121,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.myTeams = payload;
         })
         .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
-          myTeams.replies = meta.arg.originalArgs;
+          myTeams.replies = withTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
           // The customer may have picked another store while the answer was on its way.

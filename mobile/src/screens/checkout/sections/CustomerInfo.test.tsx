@@ -58,8 +58,9 @@ test('a member adds the missing phone number; the sheet outlasts the saved cards
 
 test('with one-time codes a new number is saved only by the code screen, after which the sheet closes', async () => {
   const { press, fill, sandbox, currentRoute, read, select } = await openCheckout();
-  const { birthDate, preferences } = read(select.user.userDetails);
+  const elsewhere = { firstName: 'Robin', preferences: { postalCode: '60601', marketing: [] } };
   await press('Edit');
+  sandbox.profiles.change('MERVOS', 'alex@example.com', elsewhere);
 
   await fill('Mobile number', '3125550177');
   await press('Apply');
@@ -74,9 +75,6 @@ test('with one-time codes a new number is saved only by the code screen, after w
   await press('Verify');
   expect(currentRoute()?.name).toBe('CHECKOUT');
   expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
-  expect(birthDate && preferences?.postalCode).toBeTruthy();
-  expect(read(select.user.userDetails)).toMatchObject({
-    birthDate,
-    preferences: { postalCode: preferences?.postalCode },
-  });
+  expect(sandbox.requests('PUT /customerInfo')).toMatchObject([{ body: { ...elsewhere, birthDate: '04-17' } }]);
+  expect(read(select.user.userDetails)).toMatchObject(elsewhere);
 });

@@ -49,7 +49,7 @@ describe('the order that is sent', () => {
     ['ZAQ', [false, false, false]],
   ] as const)('of %s asks for e-mails before, with and after the ticked box: %j', async (brand, wishes) => {
     const app = await startApp({ brand, signedIn: true, restaurant: true });
-    await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { preferences: { marketing: [] } } }));
+    await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { marketing: { EMAIL: false } } }));
     for (const ticks of [false, true, false]) {
       app.add(BURGER[brand]);
       if (ticks) tickSignUp(app);
