@@ -1,4 +1,6 @@
+import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
 import { openCheckout } from '../../../../testing/openCheckout';
 
 const SAM = 'sam@example.com';
@@ -77,4 +79,24 @@ test('with one-time codes a new number is saved only by the code screen, after w
   expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
   expect(sandbox.requests('PUT /customerInfo')).toMatchObject([{ body: { ...elsewhere, birthDate: '04-17' } }]);
   expect(read(select.user.userDetails)).toMatchObject(elsewhere);
+});
+
+test.each([
+  ['Mervos', 'MERVOS'],
+  ['ZAQ', 'ZAQ'],
+  ['Nobix', 'NOBIX'],
+] as const)('an order at %s goes out with the number and the e-mail that were changed elsewhere', async (brand, id) => {
+  const app = await openCheckout({ brand });
+  const phones = [{ number: '(312) 555-0188', isPreferred: true }];
+  app.sandbox.profiles.change(id, 'alex@example.com', { phones, email: 'new@example.com' });
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
+
+  await act(async () => pressPayByCard(app));
+  await orderOutcome(app);
+  expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+    { body: { orderData: { phoneNumber: '3125550188', email: 'new@example.com' } } },
+  ]);
 });
