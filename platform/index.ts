@@ -51,6 +51,7 @@ export * from './photoLibrary/pickPhoto';
 export * from './placements/placements';
 export * from './position/position';
 export * from './presses/guardPresses';
+export { pauseKeys } from './presses/repeatedKeys';
 export * from './remoteConfig/remoteConfig';
 export * from './screenPreview/useHiddenPreview';
 export * from './sessionReplay/sessionReplay';
