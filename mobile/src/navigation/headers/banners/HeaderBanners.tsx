@@ -77,7 +77,9 @@ type Props = {
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useSelectorAsTimePasses(checkout.isPastLastOrder);
-  const futureOrdersKey = isPastLastOrder ? 'pastLastOrderOnlyFutureOrders' : 'storeClosedOnlyFutureOrders';
+  const futureOrdersText = isPastLastOrder
+    ? t('banner.pastLastOrderOnlyFutureOrders')
+    : t('banner.storeClosedOnlyFutureOrders');
   const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
 
   return (
@@ -85,7 +87,7 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
       {isBrandIn(ALERT_BANNER_ENABLED) && <AlertOfTheDay />}
       {showBanner && <BlackBanner text={bannerText} />}
       {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && (
-        <BlackBanner height="auto" text={t(`banner.${futureOrdersKey}`)} style={styles.tallStrip} />
+        <BlackBanner height="auto" text={futureOrdersText} style={styles.tallStrip} />
       )}
       {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !showBanner && (
         <WorkingHoursAlert hostRoute={hostRoute} />
