@@ -85,7 +85,7 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
 
 /** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
 export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
-  if (!(await isUserLoggedIn(services.identity))) return;
+  if (!(await isUserLoggedIn(services.identity, context))) return;
   const state = stateOf(context);
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {

@@ -1,7 +1,9 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { EPromotionsOptions } from '../../domain/enums/account';
 import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
+import { withTeamsChange } from '../../rules/account/teamReplies';
 import {
   logoutSuccess,
   orderGivenBack,
@@ -101,8 +103,12 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.userDetails = { ...userData, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
-        .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), ({ userDetails }, { payload }) => {
-          Object.assign(userDetails, payload);
+        .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
+          Object.assign(state.userDetails, payload);
+          // The wish has arrived. If the profile lacks it later on, the customer has changed their mind.
+          if (payload.preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL)) {
+            state.isEmailSubscribed = undefined;
+          }
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, ({ userDetails }, { payload }) => {
           userDetails.defaultProfileAvatarUrl = payload.defaultAvatarImage;
@@ -124,7 +130,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.myTeams = payload;
         })
         .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
-          myTeams.replies = meta.arg.originalArgs;
+          myTeams.replies = withTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
           // The customer may have picked another store while the answer was on its way.

@@ -46,7 +46,7 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
     uploadProfileAvatar: { payload: { uri: picture } },
     postNameProfanityValidation: 'Late',
     getMyTeamsSurvey: undefined,
-    putMyTeamsSurvey: [],
+    putMyTeamsSurvey: { added: [], removed: [] },
     getUserStoreTapList: { locationId },
     postValidatePhone: { phoneNumber: phoneNumber.number, countryCode: phoneNumber.countryCode },
     mfaSendOtp: { customer: {}, phoneNumber, type: EMfaCodeSendAs.SMS },

@@ -95,6 +95,8 @@ export const checkoutTexts = {
     selectPickupTime: 'Select a Pickup Time',
     selectDeliveryDate: 'Select a Delivery Date',
     selectDeliveryTime: ' Select a Delivery Time',
+    notServedThen:
+      'Some of your items are only served at certain hours. Please choose another time, or remove them from your bag.',
     timeslotUnavailable: 'Time slot unavailable, please select another.',
     pickup: 'Pickup',
     earlyMorning: '(Early Morning)',
