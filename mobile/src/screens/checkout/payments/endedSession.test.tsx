@@ -28,6 +28,7 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
     isDelivery,
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
     async arrange(started) {
+      await started.dispatch(started.endpoints.getUserPaymentCards.initiate());
       started.dispatch(started.core.setFulfillmentTimeAction(TWO));
       started.redeem('set-price');
       await started.settled();
@@ -68,12 +69,15 @@ test.each(ORDERS)(
   async ({ brand, isDelivery }) => {
     const app = await openChosenOrder(brand, isDelivery);
     const chosen = presentOrder(app);
+    const cards = app.read(app.select.user.creditCards);
+    expect(cards).not.toEqual([]);
     endSession(app);
     const total = await payByWallet(app);
     expect(app.sandbox.orders.placed()).toEqual([]);
 
     if (app.currentRoute()?.name === 'CHECKOUT_ERROR_MODAL') await app.goBack();
     expect(presentOrder(app)).toEqual(chosen);
+    expect(app.read(app.select.user.creditCards)).toEqual(cards);
     expect(await payByWallet(app)).toBe(total);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(phone.alerts).toEqual([]);
