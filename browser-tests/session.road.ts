@@ -66,7 +66,11 @@ test.describe('a session that the back end has ended', () => {
       );
     const opening = page.waitForEvent('popup', isForSigningIn);
     await press(payButton);
-    await fillInSignInPage(await opening);
+    await (await opening).close();
+    const question = page.getByRole('alertdialog', { name: 'You have been signed out' });
+    const openingAgain = page.waitForEvent('popup');
+    await press(question.getByRole('button', { name: 'Continue' }));
+    await fillInSignInPage(await openingAgain);
     if (brand === 'Nobix') await press(page.getByRole('button', { name: 'Got It' }));
     await expect(payButton).toBeEnabled();
     await expect(later).toContainText('12:45 PM');
