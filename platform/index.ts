@@ -28,6 +28,7 @@ export * from './haptics/haptics';
 export * from './http/fetchUncached';
 export * from './http/fillInFetch';
 export { isProviderOutage } from './identity/askProvider';
+export { returnToSignInPage } from './identity/browserSession';
 export * from './identity/createIdentityClient';
 export type { Credentials } from './identity/credentialStore';
 export * from './identity/decodeToken';
