@@ -33,7 +33,10 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => mockPhone.isLocationOn,
   getForegroundPermissionsAsync: () => mockPermission('location', false),
   requestForegroundPermissionsAsync: () => mockPermission('location', true),
-  getLastKnownPositionAsync: async () => null,
+  async getLastKnownPositionAsync({ maxAge }: { maxAge: number }) {
+    const { position, positionAge = Number.POSITIVE_INFINITY } = mockPhone;
+    return position && positionAge <= maxAge ? { coords: position } : null;
+  },
   async getCurrentPositionAsync() {
     await mockPhone.positionSearch;
     if (mockPhone.permissions.location !== 'granted') throw new Error('Location permission was not granted');
