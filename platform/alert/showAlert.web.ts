@@ -1,4 +1,5 @@
 import { onBackPress } from '../backButton/onBackPress';
+import { pauseKeys } from '../presses/repeatedKeys';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -28,6 +29,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       // Only a closed dialog gives the focus back to the control that has opened it.
       dialog.close();
       dialog.remove();
+      pauseKeys();
       onPress?.();
     };
     row.append(button);
@@ -42,4 +44,5 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   );
   document.body.append(dialog);
   dialog.showModal();
+  pauseKeys();
 }

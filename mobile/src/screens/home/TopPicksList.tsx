@@ -11,6 +11,7 @@ import { carouselCard } from '../../components/productTile/tileStyles';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { isAtLimit } from '../../hooks/bag/quantityLimits';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -18,7 +19,6 @@ import { homeHeadingFont } from '../../theme/homeHeadingFont';
 import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
-import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
 import { openMenu } from '../../utils/navigation/openTab';
 import { canBeMade } from '../../utils/product/availability';
 import { type TopPick, useShowViewMenuInHome, useTopPicks } from './homeExperiments';
@@ -34,7 +34,7 @@ const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);
-  const availableCategories = useAppSelector(select.menu.servedCategories);
+  const availableCategories = useSelectorAsTimePasses(select.menu.servedCategories);
   const belowLimit = useAppSelector(
     (state) => topPicksProductsList.filter(({ id }) => !isAtLimit(state, id)),
     shallowEqual,
@@ -103,8 +103,6 @@ function TopPickTile({ pick, position }: { pick: TopPick; position: number }) {
   const { id, displayName, image, showProductBadge } = pick;
   const { handleEventTrack } = useOptimizely();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const product = useAppSelector(select.product.byId(id));
-  const validCategories = useAppSelector(select.menu.servedCategories);
   const tags = { item_name: displayName };
 
   function logAddition() {
@@ -119,7 +117,6 @@ function TopPickTile({ pick, position }: { pick: TopPick; position: number }) {
       listName={ERouteNames.TOP_PICKS}
       from={ERouteNames.TOP_PICKS}
       itemPosition={position}
-      categoryValidity={isBrandIn(ZAQ) ? getCategoryValidityForItems(validCategories, product) : undefined}
       showProductBadge={showProductBadge}
       topPicksProductName={displayName}
       topPicksProductImage={image}

@@ -57,6 +57,7 @@ export const menuTexts = {
       variousCaloriesWarning: 'Calories may vary by selection.',
       modifyModifier: 'Modify',
       temporarilyUnavailable: 'Temporarily Unavailable',
+      onlyAtCertainHours: 'Only served at certain hours',
       removeModifier: 'Remove',
       productIsTemporarilyUnavailable: 'Item is temporarily unavailable',
       sizeUnavailable: 'This size is unavailable',

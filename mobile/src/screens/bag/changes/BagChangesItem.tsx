@@ -24,7 +24,8 @@ type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void 
 /** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
 const removesAddons = isBrandIn(ADDONS_ENABLED);
 
-function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
+function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
+  const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : `$${priceChanges.requestedPrice}`;
     return (
@@ -51,7 +52,10 @@ function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled, miss
     const groupName = missingChoices.map((choice) => choice.groupName).join(', ');
     return <ParagraphHint color="error.main">{t('menu.productDetails.chooseModifier', { groupName })}</ParagraphHint>;
   }
-  if (!modifyingEnabled) return <ParagraphHint color="error.main">{t('bagChanges.notAvailable')}</ParagraphHint>;
+  if (!modifyingEnabled) {
+    const reason = isServed ? t('bagChanges.notAvailable') : t('menu.productDetails.onlyAtCertainHours');
+    return <ParagraphHint color="error.main">{reason}</ParagraphHint>;
+  }
   return (
     <View style={styles.note}>
       <Icon name="check" size={14} color="common.black" />

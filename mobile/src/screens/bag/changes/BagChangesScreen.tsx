@@ -1,4 +1,4 @@
-import type { PriceChange, RootState } from '@corvane/core';
+import { type PriceChange, type RootState, setFulfillmentTimeAction } from '@corvane/core';
 import { useBackButton } from '@corvane/platform';
 import { ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
@@ -28,7 +28,8 @@ import {
 
 const hasAddons = isBrandIn(ADDONS_ENABLED);
 
-function topMessageOf(changes: BagChange[]): TopMessage {
+function topMessageOf(changes: BagChange[], isAboutTime: boolean): TopMessage {
+  if (isAboutTime) return 'notServedThenTextMessage';
   if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
   const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
   return hasAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
@@ -98,7 +99,9 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
 
 /** Explains why checkout cannot go on with the bag as it is, and lets the customer put it right. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
-  const { unavailableItemsIds, priceChangesItems, botMessage } = params ?? {};
+  const { unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
+  /** Only the check of the chosen time sends a message of its own. It says nothing about what is in stock. */
+  const isAboutTime = !!botMessage;
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
 
@@ -111,11 +114,13 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const isBlocked = !isSettled && !changes.some(({ priceChanges }) => priceChanges);
 
   function close() {
-    // The check of the chosen time, which sends a message of its own, says nothing about what is in stock.
-    if (unavailableIds.length > 0 && !botMessage) {
+    if (unavailableIds.length > 0 && !isAboutTime) {
       dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableIds)));
     }
-    openBag();
+    if (formerTime && !isSettled) dispatch(setFulfillmentTimeAction(formerTime));
+    // The time is chosen in checkout, which lies below.
+    if (isAboutTime && !hasNoDishLeft) navigation.goBack();
+    else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());
   }
 
@@ -143,6 +148,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
       {isBlocked ? (
         <ParagraphHint color="grey.6" textAlign="center" testID="bottomUnavailableProductNotificationLabel">
           {botMessage || t('bagChanges.proceedToCheckoutTextMessage')}
+          {isAboutTime ? ` ${t(`bagChanges.${formerTime ? 'closeForFormerTime' : 'closeForOtherTime'}`)}` : null}
         </ParagraphHint>
       ) : null}
       <PrimaryButton
@@ -158,7 +164,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     <Screen footer={footer}>
       <BagChangesList
         changes={listed}
-        topMessage={isSettled ? undefined : topMessageOf(changes)}
+        topMessage={isSettled ? undefined : topMessageOf(changes, isAboutTime)}
         onAddonsRemoved={noteAddonsRemoved}
       />
     </Screen>

@@ -19,7 +19,7 @@ import { preparePayloadForFavourite } from '../../../utils/favorites/favoritePay
 import { unavailableLines } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
 import { BagItemStepper } from './BagItemStepper';
-import { BagItemUnavailableStrip } from './BagItemUnavailableStrip';
+import { BagItemUnavailableStrip, ServingHoursStrip } from './BagItemUnavailableStrip';
 import { LinePrice, PromotionName } from './LinePrice';
 import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineLook';
@@ -57,7 +57,7 @@ export function BagItem({ line, badge }: Props) {
 
   return (
     <View role="group" aria-label={name}>
-      {isOrderable ? null : <BagItemUnavailableStrip canBeModified={isServed} />}
+      {isOrderable ? <ServingHoursStrip line={line} /> : <BagItemUnavailableStrip canBeModified={isServed} />}
 
       <View testID="bagItemContainer" style={styles.body}>
         {badge ? <FlagBadge text={badge} accessibilityLabel={badge} style={styles.badge} /> : null}

@@ -50,7 +50,10 @@ export function MervosPageLayout(props: Props) {
           <SizeGroupSelectorList productGroup={sizes} selectedGroup={size} onPress={onSizePress} />
         ) : null}
         {isOrderable ? null : (
-          <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isAnotherSizeOrderable && isServed} />
+          <ProductUnavailableMessageView
+            productId={head.productId}
+            shouldShowProductSizeUnavailable={isAnotherSizeOrderable}
+          />
         )}
         {takesOrders ? null : <ProductUnavailableCTAView />}
         {isOrderable ? children : null}

@@ -38,14 +38,17 @@ function isDishRefused(failure: CallError | undefined, { getState }: ListenerApi
 
 /**
  * A deal that was priced a moment ago has ended, and so has a promo code that this restaurant takes. One with hours may not
- * hold at the time that was just chosen. Any other deal may have ended, and leaves the bag when the customer's offers say so.
+ * hold at the time that was just chosen. One that ends today may be over, though the app lists it through its last day. Any
+ * other deal may have ended, and leaves the bag when the customer's offers say so.
  */
 function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   const wasPriced = select.tally.hasSeenPrice(state);
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
-  const isForLater = !!select.bag.dealAlertOf(state, select.bag.appliedDiscounts(state)[0]?.id).time;
-  if (wasPriced || isCodeForHere || isForLater) dropDeal(slices, api);
+  const dealId = select.bag.appliedDiscounts(state)[0]?.id;
+  const isForLater = !!select.bag.dealAlertOf(state, dealId).time;
+  const isOver = Date.parse(select.bag.dealById(dealId)(state)?.endDateTime ?? '') < Date.now();
+  if (wasPriced || isCodeForHere || isForLater || isOver) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
