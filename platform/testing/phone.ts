@@ -26,6 +26,7 @@ function aFreshPhone() {
      * original's, and `copySize` that of the file at `uri` (MediaHandler.kt).
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
+    deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
     /** The address in the activity's intent (IntentModule.kt), for as long as the activity lives. */
