@@ -2,28 +2,41 @@ import { act } from '@testing-library/react-native';
 import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
-import {
-  endPatience,
-  goToCheckout,
-  moveClock,
-  type Protocol,
-  payByWallet,
-  payWithoutAnswer,
-  pressIfShown,
-  type Visitor,
-} from './customer';
+import { endPatience, moveClock } from './appTimers';
+import { goToCheckout, payByWallet, payWithoutAnswer, pressIfShown } from './customer';
+import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
+import type { Protocol } from './protocol';
+import type { Visitor } from './visitor';
+import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 export type Step = { words: string; run: (app: Visitor, protocol: Protocol) => unknown };
 
 const ALEX = 'alex@example.com';
-const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
-const FIRST_RESTAURANTS = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
+/** The first two never close or are open until late. */
+const RESTAURANTS = {
+  Mervos: ['1001', '1002', '1003'],
+  ZAQ: ['2001', '2002', '2003'],
+  Nobix: ['3001', '3002', '3003'],
+};
 
 /** Some lie shortly before a happy hour or a daypart begins or ends. */
-const TIMES = ['10:20', '10:52', '12:00', '13:36', '13:55', '14:30', '15:52', '16:45', '18:50', '21:10'];
+const TIMES = [
+  '09:30',
+  '10:07',
+  '10:20',
+  '10:52',
+  '12:00',
+  '13:36',
+  '13:55',
+  '14:30',
+  '15:52',
+  '16:45',
+  '18:50',
+  '21:10',
+];
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
 
 const MINUTE = 60_000;
@@ -62,13 +75,24 @@ export function planVisit(
   { time, signedIn }: ReturnType<typeof planStart>,
   chance: Chance,
 ) {
-  const backEndBrand = SANDBOX_BRANDS[brand];
-  const storeId = FIRST_RESTAURANTS[brand];
-  const { products } = sandbox.catalog.menuOf(backEndBrand, storeId);
+  const backEndBrand = BRAND_IDS[brand];
+  const [storeId = ''] = RESTAURANTS[brand];
+  const menu = sandbox.catalog.menuOf(backEndBrand, storeId);
+  const { products } = menu;
   const offers = sandbox.offers.heldBy(sandbox.accounts.named(backEndBrand, ALEX));
 
-  const add = ({ productId, quantity, modifierGroups, words }: PlannedDish) =>
-    step(`Adds ${words}`, (app) => app.add(productId, { quantity, ...(modifierGroups && { modifierGroups }) }));
+  function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
+    const product = products[productId];
+    const place = chance.oneOf(['', '', 'menu', 'page']);
+    if (product && place) {
+      const hasPage = place === 'page';
+      return {
+        words: `Adds ${nameOf(product)} ${hasPage ? 'on its page' : 'from the menu'}`,
+        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage }),
+      };
+    }
+    return step(`Adds ${words}`, (app) => app.add(productId, { quantity, ...(modifierGroups && { modifierGroups }) }));
+  }
 
   function planDiscount(): { wanted: string[]; steps: Step[] } {
     const kind = chance.oneOf(['none', 'offer', 'offer', 'code']);
@@ -124,7 +148,35 @@ export function planVisit(
     const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () =>
       planDish(products, time, chance, discount.wanted),
     );
-    return { dishes, steps: [...dishes.map(add), ...discount.steps] };
+    const number = chance.oneOf([0, 1, 2, 3, 4, 5]);
+    const saved = chance.oneOf<Step>([
+      { words: `Adds favorite ${number + 1}`, run: (app) => addFavorite(app, number) },
+      { words: `Orders past order ${number + 1} again`, run: (app) => reorder(app, number) },
+    ]);
+    const edit = { words: 'Edits a dish in the bag', run: (app: Visitor) => editLine(app, number, number + 1) };
+    return {
+      dishes,
+      steps: [
+        ...dishes.map(add),
+        ...maybe(signedIn ? 0.25 : 0, () => [saved]),
+        ...discount.steps,
+        ...maybe(0.2, () => [edit]),
+      ],
+    };
+  }
+
+  /** In checkout. */
+  function planLook(): Step[] {
+    const look = chance.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
+    return [
+      { words: `Looks at ${look} in checkout`, run: (app) => lookAtTime(app, look) },
+      { words: 'Wants it as soon as possible after all', run: (app) => pressIfShown(app, /^asap\b/i) },
+    ];
+  }
+
+  function planMove(): Step[] {
+    const other = chance.oneOf(RESTAURANTS[brand].slice(1));
+    return [step(`Changes to restaurant ${other}`, (app) => app.pickRestaurant(other))];
   }
 
   function planTime(): Step[] {
@@ -149,8 +201,10 @@ export function planVisit(
       ...steps,
       ...maybe(0.2, () => [step('Wants it delivered to 77 W Madison', (app) => confirmAddress(app))]),
       ...maybe(0.2, planTime),
+      ...maybe(0.15, planMove),
       ...maybe(0.3, () => [planEvent(dishes)]),
       { words: 'Goes to checkout', run: goToCheckout },
+      ...maybe(0.3, planLook),
       ...planExtras(),
       ...maybe(0.6, () => [planEvent(dishes)]),
       { words: 'Pays with the phone’s wallet', run: payByWallet },

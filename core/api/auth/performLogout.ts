@@ -11,6 +11,7 @@ import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/ac
 import { clearFavoriteItems } from '../../store/actions/favoriteItems';
 import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
 import { setPushState } from '../../store/actions/userData';
+import { leftOrderOf } from '../../store/leftOrder';
 import type { RootState } from '../../store/RootState';
 import { loggedAddress } from '../client/address';
 import type { RootApi } from '../client/createRootApi';
@@ -88,7 +89,7 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
 
 /** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
 export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
-  if (!(await isUserLoggedIn(services.identity))) return;
+  if (!(await isUserLoggedIn(services.identity, context))) return;
   const state = stateOf(context);
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
@@ -100,5 +101,5 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN }));
+  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, leftOrder: leftOrderOf(state) }));
 }
