@@ -79,7 +79,9 @@ export function planVisit(
   const [storeId = ''] = RESTAURANTS[brand];
   const menu = sandbox.catalog.menuOf(backEndBrand, storeId);
   const { products } = menu;
-  const offers = sandbox.offers.heldBy(sandbox.accounts.named(backEndBrand, ALEX));
+  const offers = sandbox.offers
+    .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
+    .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
   function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
     const product = products[productId];
@@ -118,7 +120,7 @@ export function planVisit(
     const included = toppings.filter(({ defaultQuantity }) => defaultQuantity).map((item) => item.modifierProductId);
     const chosen =
       modifierGroups?.flatMap(({ modifiers = [] }) => modifiers.map((modifier) => modifier.productId)) ?? [];
-    const soldOut = chance.oneOf([productId, ...included, ...included, ...chosen, ...chosen]);
+    const soldOut = chance.oneOf([productId, chance.oneOf([productId, ...included, ...chosen])]);
     const isHeard = chance.happens(0.6);
     const minutes = chance.oneOf([5, 10, 25, 90]);
     const price = Number(((product?.defaultPrice || 4) + chance.oneOf([-1, 0.5, 2])).toFixed(2));

@@ -52,19 +52,26 @@ const areInOrder = (
   order: ReturnType<Visitor['sandbox']['orders']['placed']>[number] | undefined,
 ) => order?.items?.some((item) => item.productId === productId);
 
-const NO_ORDER = 'No order, though the restaurant would take one';
+/** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
+export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
+  protocol.add(`Dead end: ${what}`, [
+    `Wanted: ${wishes.map(({ words }) => words).join(', ')}`,
+    ...app.presses.map((press) => `Pressed on ${press}`),
+    `Then saw: ${readTexts().join(' | ')}`,
+  ]);
+}
 
-/** Names a customer who went without food that the restaurant has, with all that a developer needs to know. */
+/** Names a customer who went without food that the restaurant has. */
 export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
   const order = app.sandbox.orders.placed()[before];
-  const presses = app.presses.splice(0);
-  const missing = app.wishes.splice(0).filter((wish) => !areInOrder(wish, order));
-  const available: string[] = [];
-  for (const wish of missing) if (await canBeHad(app, [wish])) available.push(wish.words);
-  if (available.length === 0) return;
-  protocol.add(order ? 'An order without food that the restaurant has' : NO_ORDER, [
-    `Wanted: ${available.join(', ')}`,
-    ...presses.map((press) => `Pressed on ${press}`),
-    `And there it ended: ${readTexts().join(' | ')}`,
-  ]);
+  const available: Wish[] = [];
+  for (const wish of app.wishes) {
+    if (!areInOrder(wish, order) && (await canBeHad(app, [wish]))) available.push(wish);
+  }
+  const what = order
+    ? 'an order without food that the restaurant has'
+    : 'no order, though the restaurant would take one';
+  if (available.length > 0) nameDeadEnd(app, protocol, what, available);
+  app.wishes.length = 0;
+  app.presses.length = 0;
 }
