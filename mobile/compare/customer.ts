@@ -4,7 +4,7 @@ import { pause } from '../testing/clock';
 import { endPatience } from './appTimers';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
-import { isIn, type Visitor } from './visitor';
+import { forgetOrder, isIn, type Visitor } from './visitor';
 import { canBeHad, judgeOrder, nameDeadEnd, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
@@ -158,6 +158,5 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   await act(async () => endPatience());
   await app.idle();
   faults.clear();
-  app.wishes.length = 0;
-  app.presses.length = 0;
+  forgetOrder(app);
 }

@@ -1,7 +1,7 @@
 import type { BagLine, SelectedModifierGroup } from '@corvane/core';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
-import type { Visitor } from './visitor';
+import { forgetOrder, type Visitor } from './visitor';
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
@@ -17,9 +17,12 @@ export function wishesInBag({ read, select }: Visitor): Wish[] {
   return read(select.bag.items).map((line) => ({ ...line, words: `${line.quantity} ${nameOf(line)}` }));
 }
 
-/** Whether the customer's restaurant would now take an order for these, to be picked up as soon as possible. */
-export async function canBeHad({ brand, read, sandbox, select }: Visitor, wishes: Wish[]): Promise<boolean> {
-  const locationId = read(select.user.storeId);
+/** Whether the restaurant would now take an order for these, to be picked up when the customer wants them. */
+export async function canBeHad(
+  { brand, read, sandbox, select, wishedTime }: Visitor,
+  wishes: Wish[],
+  locationId = read(select.user.storeId),
+): Promise<boolean> {
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
     lineItemId,
@@ -41,7 +44,13 @@ export async function canBeHad({ brand, read, sandbox, select }: Visitor, wishes
         'Session-Id': ASKING,
         'content-type': 'application/json',
       },
-      body: JSON.stringify({ locationId, fulfillmentType: 'PICKUP', isAsap: true, products }),
+      body: JSON.stringify({
+        locationId,
+        fulfillmentType: 'PICKUP',
+        isAsap: !wishedTime,
+        requestedDateTime: wishedTime,
+        products,
+      }),
     },
   );
   return ok;
@@ -66,12 +75,11 @@ export async function judgeOrder(app: Visitor, protocol: Protocol, before: numbe
   const order = app.sandbox.orders.placed()[before];
   const available: Wish[] = [];
   for (const wish of app.wishes) {
-    if (!areInOrder(wish, order) && (await canBeHad(app, [wish]))) available.push(wish);
+    if (!areInOrder(wish, order) && (await canBeHad(app, [wish], order?.storeData?.storeId))) available.push(wish);
   }
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
   if (available.length > 0) nameDeadEnd(app, protocol, what, available);
-  app.wishes.length = 0;
-  app.presses.length = 0;
+  forgetOrder(app);
 }
