@@ -175,7 +175,7 @@ export function planVisit(
       ...maybe(0.15, planMove),
       ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
       { words: 'Goes to checkout', run: goToCheckout },
-      ...maybe(0.3, planLook),
+      ...maybe(0.4, planLook),
       ...planExtras(),
       ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
       { words: 'Pays with the phone’s wallet', run: payByWallet },

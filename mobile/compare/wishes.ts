@@ -56,11 +56,6 @@ export async function canBeHad(
   return ok;
 }
 
-const areInOrder = (
-  { productId }: Wish,
-  order: ReturnType<Visitor['sandbox']['orders']['placed']>[number] | undefined,
-) => order?.items?.some((item) => item.productId === productId);
-
 /** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
 export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
   protocol.add(`Dead end: ${what}`, [
@@ -72,10 +67,14 @@ export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wish
 
 /** Names a customer who went without food that the restaurant has. */
 export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
-  const order = app.sandbox.orders.placed()[before];
+  const orders = app.sandbox.orders.placed();
+  const order = orders[before];
+  // The bag held the food of an order whose answer was lost until that order was found.
+  const received = order ? orders.flatMap(({ items = [] }) => items.map(({ productId }) => productId)) : [];
   const available: Wish[] = [];
   for (const wish of app.wishes) {
-    if (!areInOrder(wish, order) && (await canBeHad(app, [wish], order?.storeData?.storeId))) available.push(wish);
+    if (received.includes(wish.productId)) continue;
+    if (await canBeHad(app, [wish], order?.storeData?.storeId)) available.push(wish);
   }
   const what = order
     ? 'an order without food that the restaurant has'
