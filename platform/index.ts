@@ -47,6 +47,7 @@ export * from './permissions/permissions';
 export type { Permission, PermissionStatus } from './permissions/permissionTypes';
 export * from './permissions/pushPermission';
 export type { PushStatus } from './permissions/pushTypes';
+export * from './photoLibrary/deletePhoto';
 export * from './photoLibrary/photoPart';
 export * from './photoLibrary/pickPhoto';
 export * from './placements/placements';

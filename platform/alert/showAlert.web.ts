@@ -9,6 +9,8 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
   return node;
 }
 
+let alertCount = 0;
+
 export function showAlert(title: string, message: string | undefined, buttons: AlertButton[]): void {
   const dialog = element(
     'dialog',
@@ -37,11 +39,12 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
   dialog.setAttribute('closedby', 'none');
-  dialog.append(
-    element('h2', 'margin:0 0 8px;font-size:19px', title),
-    element('p', 'margin:0;overflow-wrap:anywhere', message),
-    row,
-  );
+  const question = element('p', 'margin:0;overflow-wrap:anywhere', message);
+  // A screen reader goes straight to the first button, and says the question before it only if it describes the dialog.
+  alertCount += 1;
+  question.id = `alert-${alertCount}`;
+  dialog.setAttribute('aria-describedby', question.id);
+  dialog.append(element('h2', 'margin:0 0 8px;font-size:19px', title), question, row);
   document.body.append(dialog);
   dialog.showModal();
   pauseKeys();

@@ -12,6 +12,8 @@ function aFreshPhone() {
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
     /** The phone looks for its position until this resolves. */
     positionSearch: undefined as Promise<void> | undefined,
+    /** Milliseconds since the phone last found its position. Absent: it remembers none. */
+    positionAge: undefined as number | undefined,
     permissions: { location: 'denied', camera: 'denied' } as Record<string, PermissionStatus>,
     isLocationOn: true,
     isLocationPrecise: true,
@@ -26,6 +28,7 @@ function aFreshPhone() {
      * original's, and `copySize` that of the file at `uri` (MediaHandler.kt).
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
+    deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
     /** An iPhone that is locked closes some entries of its keychain. */

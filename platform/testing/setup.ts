@@ -33,7 +33,10 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => mockPhone.isLocationOn,
   getForegroundPermissionsAsync: () => mockPermission('location', false),
   requestForegroundPermissionsAsync: () => mockPermission('location', true),
-  getLastKnownPositionAsync: async () => null,
+  async getLastKnownPositionAsync({ maxAge }: { maxAge: number }) {
+    const { position, positionAge = Number.POSITIVE_INFINITY } = mockPhone;
+    return position && positionAge <= maxAge ? { coords: position } : null;
+  },
   async getCurrentPositionAsync() {
     await mockPhone.positionSearch;
     if (mockPhone.permissions.location !== 'granted') throw new Error('Location permission was not granted');
@@ -129,10 +132,14 @@ jest.mock('expo-secure-store', () => {
 
 jest.mock('expo-file-system', () => ({
   Paths: {},
-  File: function File(folder: unknown, name: string) {
+  /** One of the app's files by folder and name, or a photo by its address. */
+  File: function File(folder: unknown, name?: string) {
+    if (!name) {
+      const photo = mockPhone.photos.find(({ uri }) => uri === folder);
+      return { size: photo?.copySize, delete: () => mockPhone.deletedPhotos.push(folder) };
+    }
     return {
       name,
-      size: mockPhone.photos.find(({ uri }) => uri === folder)?.copySize,
       exists: mockPhone.files.has(name),
       text: async () => mockPhone.files.get(name),
       write: (text: string) => mockPhone.files.set(name, text),

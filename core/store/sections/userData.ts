@@ -94,6 +94,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.userRewards = { userTierStatuses: state.userRewards.userTierStatuses ?? {} };
         })
         .addMatcher(endpoints.deleteAccount.matchFulfilled, (state) => {
+          // The session ended first, which has put the customer's id in front.
+          state.authorizedUsers = state.authorizedUsers.filter((id) => id !== state.authorizedUsers[0]);
           forgetCustomer(state);
           state.userRewards = {};
         })

@@ -74,6 +74,7 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
       maskedCardNumber: '10',
       retrieveBalanceRequest: { body: { sessionKey: 'late' }, locationId },
     },
+    rereadGiftCardBalance: { maskedCardNumber: '10', balanceValue: 10 },
     reloadGiftCard: {
       giftCard,
       shownBalance: 0,

@@ -33,8 +33,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   function subtitle() {
     if (isSignedOut(paymentError)) return t('checkout.signedOut');
     if (!message) return isOutcomeUnknown ? unknownOrderText(isRemembered) : t('checkout.genericError');
-    const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
-    return (hidesMessage && errorSubtitle) || message;
+    return ((isOrderFailure || !isNobix) && errorSubtitle) || message;
   }
 
   return {

@@ -11,7 +11,6 @@ import { carouselCard } from '../../components/productTile/tileStyles';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { isAtLimit } from '../../hooks/bag/quantityLimits';
-import { useIsProductAvailable } from '../../hooks/product/useIsProductAvailable';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
@@ -21,6 +20,7 @@ import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
 import { openMenu } from '../../utils/navigation/openTab';
+import { canBeMade } from '../../utils/product/availability';
 import { type TopPick, useShowViewMenuInHome, useTopPicks } from './homeExperiments';
 import { CaptionRow } from './SectionCaption';
 
@@ -35,13 +35,12 @@ function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);
   const availableCategories = useSelectorAsTimePasses(select.menu.servedCategories);
-  const isAvailable = useIsProductAvailable(menuProducts, isBrandIn(ZAQ));
   const belowLimit = useAppSelector(
     (state) => topPicksProductsList.filter(({ id }) => !isAtLimit(state, id)),
     shallowEqual,
   );
 
-  const categoryProducts = belowLimit.filter(({ id }) => isAvailable(id));
+  const categoryProducts = belowLimit.filter(({ id }) => canBeMade(id, menuProducts));
   return filterCategoryProducts({ categoryProducts, menuProducts, availableCategories });
 }
 

@@ -62,6 +62,7 @@ export const menuTexts = {
       productIsTemporarilyUnavailable: 'Item is temporarily unavailable',
       sizeUnavailable: 'This size is unavailable',
       selectDifferentSize: 'Please select a different size',
+      chooseModifier: 'Choose {{groupName}}',
       selectDifferentGroup: 'Please select a different {{groupName}}',
       productCount: '{{sizeName}} count',
       removedFromMenu: 'This item is no longer on the menu',

@@ -24,7 +24,7 @@ type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void 
 /** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
 const removesAddons = isBrandIn(ADDONS_ENABLED);
 
-function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled }: BagChange) {
+function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
   const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : `$${priceChanges.requestedPrice}`;
@@ -47,6 +47,10 @@ function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnab
     return unavailableProducts.map(({ id, parentName, displayName }, position) => (
       <BagUnavailableModifier key={id ?? position} name={parentName ?? displayName} displayName={displayName} />
     ));
+  }
+  if (missingChoices?.length) {
+    const groupName = missingChoices.map((choice) => choice.groupName).join(', ');
+    return <ParagraphHint color="error.main">{t('menu.productDetails.chooseModifier', { groupName })}</ParagraphHint>;
   }
   if (!modifyingEnabled) {
     const reason = isServed ? t('bagChanges.notAvailable') : t('menu.productDetails.onlyAtCertainHours');
@@ -131,9 +135,11 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const canDropAddons = ![line, ...(line?.childItems ?? [])].some(
     (part) => part && losesRequiredChoice(part, unavailableProducts, products),
   );
-  const onModify = canDropAddons ? removeAddons : onLine(openLine);
+  const lacksChoice = !!change.missingChoices?.length;
+  const dropsAddons = canDropAddons && !lacksChoice;
+  const onModify = dropsAddons ? removeAddons : onLine(openLine);
 
-  const needsAction = !modifyingEnabled || unavailableProducts.length > 0;
+  const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || lacksChoice;
   return (
     <View role="group" aria-label={name} testID={`${name} - unavailable`} style={cardStyle}>
       <ProductCard
@@ -149,7 +155,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
           <BagItemFooterRow
             removeFirst
             name={name}
-            modifyLabel={canDropAddons ? t('bagChanges.removeAddons') : undefined}
+            modifyLabel={dropsAddons ? t('bagChanges.removeAddons') : undefined}
             onModify={modifyingEnabled ? onModify : undefined}
             onRemove={remove}
           />

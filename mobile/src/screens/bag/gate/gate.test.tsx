@@ -2,11 +2,14 @@ import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
 import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 const DAY = 24 * 60 * 60 * 1000;
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a restaurant that is not the nearest is questioned once, however often the button is pressed', async () => {
   phone.permissions.location = 'granted';
@@ -62,6 +65,21 @@ test('the loader of a slow search goes away under a message that has covered it'
   await act(async () => findPosition());
   await bag.idle();
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'LEGAL_MESSAGE']);
+});
+
+test.each([
+  { position: 'is found late', age: undefined, next: 'CHECKOUT_STACK' },
+  { position: 'was found four minutes ago', age: 4 * 60_000, next: 'FAR_AWAY_MODAL' },
+])('checkout does not wait for an exact position: one that $position', async ({ age, next }) => {
+  phone.permissions.location = 'granted';
+  phone.positionAge = age;
+  phone.positionSearch = new Promise(() => {});
+  const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
+  const runOut = holdTimers('Timeout', 2500);
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  if (!age) await bag.until(() => bag.rootRoutes()?.includes('GENERAL_FULL_LOADER'));
+  await act(() => runOut());
+  await bag.until(() => bag.rootRoutes()?.includes(next));
 });
 
 test.each([

@@ -1,4 +1,5 @@
 import { screen } from '@testing-library/react-native';
+import { eventsNamed } from '../../../../testing/checkout';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
 
@@ -15,6 +16,7 @@ test.each([
   const app = await openCheckout({ brand, now: at(now), arrange: ({ add }) => add(dish) });
   await app.press('Schedule for later');
   await app.press(slot);
+  expect(eventsNamed('error_modal')).toEqual([]);
   await app.press('Confirm');
   expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [dish] } });
   expect(screen.getByText(/Close this page to return to your earlier time/)).toBeOnTheScreen();
@@ -25,6 +27,12 @@ test.each([
   expect(app.read(app.select.tally.isPayable)).toBe(true);
   expect(app.read(app.select.menu.products)[dish]?.isAvailable).toBe(true);
   expect(app.sandbox.requests(TALLY).every(({ status }) => status === 200)).toBe(true);
+  expect(eventsNamed('error_modal')).toEqual([
+    expect.objectContaining({
+      category: 'Menu Error - Unavailable at Location',
+      description: 'Item is not available at this location',
+    }),
+  ]);
 });
 
 test('breakfast that has ended can be ordered for tomorrow', async () => {

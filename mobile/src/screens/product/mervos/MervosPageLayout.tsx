@@ -42,13 +42,7 @@ export function MervosPageLayout(props: Props) {
       {...head}
       sodiumMark={warnsOfSodium ? 'withText' : undefined}
       footer={
-        takesOrders ? (
-          <MervosButtonBar
-            {...buttons}
-            isOrderable={isOrderable}
-            isAnotherSizeOrderable={isAnotherSizeOrderable || !isServed}
-          />
-        ) : null
+        takesOrders ? <MervosButtonBar {...buttons} {...{ isOrderable, isAnotherSizeOrderable, isServed }} /> : null
       }
     >
       <View style={styles.choices}>

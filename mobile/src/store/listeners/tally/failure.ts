@@ -21,9 +21,19 @@ import { loadTimeSlots } from '../checkout/loadTimeSlots';
 import { refreshStore } from '../location/refreshStore';
 import { menuArgsFor } from '../menu/loading';
 
-/** Every pricing starts from the menu's prices, so with the old menu the next one would be refused as well. */
+/** Every pricing starts from the menu, so with the old one the next would be refused as well. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
+}
+
+/** A dish that the menu still offers may lack a choice that it has begun to ask for. */
+function isDishRefused(failure: CallError | undefined, { getState }: ListenerApi): boolean {
+  const state = getState();
+  const dishes = select.bag.items(state).flatMap((line) => [line, ...(line.childItems ?? [])]);
+  return dishes.some(
+    ({ productId }) =>
+      failure?.meta?.unavailableItemsIds?.includes(productId) && select.menu.products(state)[productId]?.isAvailable,
+  );
 }
 
 /**
@@ -62,7 +72,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.locationFacilityValidationError) void refreshStore(queryApi, api.dispatch, api.getState());
-      if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);
+      if (failure?.meta?.priceChangesItems?.length || isDishRefused(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);
     },
