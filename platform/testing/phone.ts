@@ -28,6 +28,7 @@ function aFreshPhone() {
      * original's, and `copySize` that of the file at `uri` (MediaHandler.kt).
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
+    deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
     /** An iPhone that is locked closes some entries of its keychain. */

@@ -132,10 +132,14 @@ jest.mock('expo-secure-store', () => {
 
 jest.mock('expo-file-system', () => ({
   Paths: {},
-  File: function File(folder: unknown, name: string) {
+  /** One of the app's files by folder and name, or a photo by its address. */
+  File: function File(folder: unknown, name?: string) {
+    if (!name) {
+      const photo = mockPhone.photos.find(({ uri }) => uri === folder);
+      return { size: photo?.copySize, delete: () => mockPhone.deletedPhotos.push(folder) };
+    }
     return {
       name,
-      size: mockPhone.photos.find(({ uri }) => uri === folder)?.copySize,
       exists: mockPhone.files.has(name),
       text: async () => mockPhone.files.get(name),
       write: (text: string) => mockPhone.files.set(name, text),

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPushState } from '../../domain/enums/account';
-import type { ProfileBody } from '../../domain/records/customer';
+import type { UserDetails } from '../../domain/records/customer';
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
@@ -14,5 +14,5 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
-export const profileSaved = createAction<ProfileBody>('userData/profileSaved');
+export const profileSaved = createAction<UserDetails>('userData/profileSaved');
 export const getUserInfoAction = createAction('userData/getUserInfo');

@@ -230,7 +230,7 @@ describe("the last customer's data", () => {
     const replies = () => app.getState().userData.myTeams.replies;
     expect(replies()).not.toEqual([]);
     app.sandbox.faults.add('PUT /customer/account/survey', { status: 400, isHeld: true });
-    app.dispatch(app.endpoints.putMyTeamsSurvey.initiate([]));
+    app.dispatch(app.endpoints.putMyTeamsSurvey.initiate({ added: [], removed: replies() }));
     await app.until(() => app.sandbox.faults.heldCount());
     phone.toasts = [];
 

@@ -314,6 +314,17 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
 });
 
+test('the message about a closed restaurant goes away when it opens', async () => {
+  const now = '2026-06-10T05:59:00-05:00';
+  const bag = await openBag({ brand: 'Nobix', restaurant: '3003', now }, (app) => app.add(BURGER.Nobix));
+  expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
+
+  bag.setNow('2026-06-10T06:00:00-05:00');
+  await act(async () => void bag.dispatch(bag.slices.checkout.actions.setSelectedOptionForDelivery('Door')));
+  await bag.idle();
+  expect(bag.route()).toBe('BAG_SCREEN');
+});
+
 /** Midnight in Chicago. In UTC it is today's date. */
 const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
 
@@ -343,6 +354,22 @@ test.each([
     expect(bag.pricings()).toEqual([200]);
   },
 );
+
+test.each([
+  ['Mervos', 'MERVOS'],
+  ['ZAQ', 'ZAQ'],
+] as const)('a deal of %s that ended an hour ago leaves the bag in checkout, with a word', async (brand, id) => {
+  const bag = await openBag({ brand, signedIn: true }, (app) => {
+    app.add(BURGER[brand]);
+    app.redeem('set-price');
+  });
+  const anHourAgo = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
+  bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', anHourAgo);
+
+  await bag.press('CheckoutButton');
+  expect(bag.toasts()).toContainEqual(expect.stringContaining('has ended or was already used'));
+  expect([bag.route(), bag.appliedOffers(), bag.pricings()]).toEqual(['CHECKOUT', [], [400, 200]]);
+});
 
 test.each([
   ['was used elsewhere', { redemptionDate: '2026-06-10T17:00:00Z' }],

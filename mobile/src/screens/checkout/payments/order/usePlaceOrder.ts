@@ -2,6 +2,7 @@ import {
   type CallError,
   type CoreDispatch,
   isPriceOutdated,
+  type OrderPayment,
   type OrderRecord,
   type RootState,
   resetDeliveryAddress,
@@ -66,7 +67,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError?: CallError) {
+  function report(paymentError: CallError | undefined, payments: OrderPayment[]) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) {
       if (isOpenInCheckout('CHECKOUT')) {
@@ -75,7 +76,7 @@ export function usePlaceOrder() {
       }
       return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
     }
-    const errorSubtitle = subtitleOfOrderError(paymentError);
+    const errorSubtitle = subtitleOfOrderError(paymentError, payments);
     const isRemembered = dispatch((_, getState) => select.order.paymentStage(getState()) === 'unknown');
     const failure = { paymentError, errorSubtitle, isRemembered };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
@@ -99,7 +100,7 @@ export function usePlaceOrder() {
       submit(start, (submission) => {
         isPlaced = 'order' in submission;
         if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error);
+        else report(submission.error, submission.payments);
       }),
     );
     return isPlaced;
