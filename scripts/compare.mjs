@@ -62,7 +62,7 @@ function layOut(commit) {
 function visit(root, side, { brand = '', orders, seed }) {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
-  mkdirSync(COMPARE_FOLDER);
+  mkdirSync(COMPARE_FOLDER, { recursive: true });
   // Two thirds of the processor for two runs leave a machine usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = { COMPARE_FOLDER, COMPARE_ORDERS: orders, COMPARE_SEED: seed };
@@ -121,17 +121,32 @@ function print(earlier, present) {
   console.log(`\n${isPrinted.size} differences\nearlier: ${summary(earlier)}\npresent: ${summary(present)}`);
 }
 
-const [commit = '--help'] = process.argv.splice(2, 1);
-if (commit.startsWith('-')) process.argv.push('--help');
-const options = readOptions('npm run compare <commit>', {
+function printDeadEnds(protocols) {
+  let count = 0;
+  for (const [name, text] of protocols) {
+    const [opening, ...parts] = text.split(/\n(?=\S)/);
+    const ends = parts.filter((part) => part.startsWith('Dead end'));
+    if (ends.length > 0) console.log(`\n━━ ${path.parse(name).name}: ${opening}`);
+    for (const end of ends) console.log(`\n── ${end}`);
+    count += ends.length;
+  }
+  console.log(`\n${protocols.size} visits, ${count} dead ends`);
+}
+
+const commit = process.argv[2]?.startsWith('-') ? undefined : process.argv.splice(2, 1)[0];
+const options = readOptions('npm run compare [commit]', {
   brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
   orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
 });
-try {
-  layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
-} catch (error) {
-  refuse(error.message);
+if (commit) {
+  try {
+    layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
+  } catch (error) {
+    refuse(error.message);
+  }
 }
-await Promise.all([visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
-print(protocolsOf('earlier-orders'), protocolsOf('present-orders'));
+await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
+const present = protocolsOf('present-orders');
+if (commit) print(protocolsOf('earlier-orders'), present);
+printDeadEnds(present);

@@ -1,153 +1,60 @@
-import { inspect } from 'node:util';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { StyleSheet, type ViewStyle } from 'react-native';
 import { pause } from '../testing/clock';
-import type { openScreen } from '../testing/openScreen';
-
-export type Visitor = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>>;
-
-type Drawn = ReturnType<typeof screen.toJSON> | string;
+import { endPatience } from './appTimers';
+import type { Protocol } from './protocol';
+import { type Control, readScreen, type Seen } from './readScreen';
+import { forgetOrder, isIn, type Visitor } from './visitor';
+import { canBeHad, judgeOrder, nameDeadEnd, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
-const TRIES = 3;
 const LONGEST_PAYMENT_MS = 60_000;
+const MOST_PRESSES = 40;
+/** Whatever led back to where it was pressed is tried once more, and then given up. */
+const TRIES = 2;
 
-type Written = string | { children: Written[] | null };
-
-const textOf = (node: Written): string =>
-  typeof node === 'string' ? node : (node.children ?? []).map(textOf).join('');
-
-const isHidden = ({ style, ...props }: Record<string, unknown>) =>
-  props['aria-hidden'] === true ||
-  props.accessibilityElementsHidden === true ||
-  props.importantForAccessibility === 'no-hide-descendants' ||
-  // Toasts leave after some seconds. `look` adds those that were opened.
-  props.testID === 'toastAnimatedContainer' ||
-  StyleSheet.flatten(style as ViewStyle)?.display === 'none';
-
-/** What can be read on the screen, top to bottom. Asking the testing library for it would take most of an order's time. */
-function textsOf(node: Drawn): string[] {
-  if (Array.isArray(node)) return node.flatMap(textsOf);
-  if (!node || typeof node === 'string' || isHidden(node.props)) return [];
-  return node.type === 'Text' ? [textOf(node)] : (node.children ?? []).flatMap(textsOf);
-}
-
-const shown = (name: RegExp) => screen.queryAllByText(name, { includeHiddenElements: false });
-
-const MINUTE = 60_000;
-
-/** The app asks for a lost order for half a minute, and again later. */
-const patience = new Map<unknown, () => void>();
-/** The app looks at the clock just after each full minute. */
-const minuteTimers = new Map<unknown, () => void>();
-
-function heldAmong(delay = 0) {
-  if (delay > 15_000 && delay <= 30_000) return patience;
-  const afterFullMinute = (Date.now() + delay) % MINUTE;
-  return delay > 30_000 && afterFullMinute >= 100 && afterFullMinute < 110 ? minuteTimers : undefined;
-}
-
-/** Steps move the clock on, and timers don't follow it. These run only by `endPatience` and `moveClock`. */
-export function holdAppTimers() {
-  const { setTimeout: start, clearTimeout: stop } = globalThis;
-  Object.assign(globalThis, {
-    setTimeout(run: () => void, delay?: number, ...args: []) {
-      const timer = start(run, delay, ...args);
-      const held = heldAmong(delay);
-      if (held) stop(timer);
-      held?.set(timer, run);
-      return timer;
-    },
-    clearTimeout(timer: Parameters<typeof stop>[0]) {
-      patience.delete(timer);
-      minuteTimers.delete(timer);
-      stop(timer);
-    },
-  });
-}
-
-function runAll(timers: Map<unknown, () => void>) {
-  // One that runs may stop another, or start itself again.
-  for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
-}
-
-export const endPatience = () => runAll(patience);
-
-/** Sets the clock, and lets the app notice. */
-export async function moveClock(app: Visitor, instant: number) {
-  app.setNow(instant);
-  await act(async () => runAll(minuteTimers));
-  await app.idle();
-}
-
-/** What differs from run to run by its nature. */
-const WITHOUT_CHANCE: [RegExp, string][] = [
-  [/\b[0-9a-f]{8}-?([0-9a-f]{4}-?){3}[0-9a-f]{12}\b/g, 'ID'],
-  [/localhost:\d+/g, 'localhost'],
-  // The clock runs on during a step.
-  [/(T\d\d:\d\d):\d\d(\.\d+)?/g, '$1'],
+const PAY = /^(pay with google pay|submit order)$/i;
+const WAYS_ON = [
+  PAY,
+  /^(proceed to )?checkout( now)?$/i,
+  /^(update bag|save|done|apply)( changes)?$/i,
+  /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
+const NOTICE = /^(item |selections )?unavailable\b|no longer available/i;
+const REMOVE = /^remove( all)?$/i;
+const REMEDIES = [/^modify$/i, /^remove add-ons$/i, REMOVE];
+const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
+const CLOSE = /^close$/i;
 
-const normalized = (text: string) =>
-  WITHOUT_CHANCE.reduce((result, [chance, name]) => result.replace(chance, name), text);
+const placed = ({ sandbox }: Visitor) => sandbox.orders.placed().length;
 
-const recordLines = (record: unknown) =>
-  inspect(record, { depth: null, compact: 3, breakLength: 110, sorted: true, maxArrayLength: null }).split('\n');
+const named = (seen: Seen[], names: RegExp[]) =>
+  names.flatMap((name) =>
+    seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
+  );
 
-/** Writes down what a customer does, sees, sends and pays. Each heading starts a line, and all else is indented. */
-export function createProtocol() {
-  const lines: string[] = [];
-  const add = (heading: string, content: string[]) =>
-    void lines.push(heading, ...content.map((line) => `  ${normalized(line)}`));
+const after = (seen: Seen[], heading: RegExp) => {
+  const index = seen.findIndex(({ text }) => heading.test(text));
+  return index < 0 ? [] : seen.slice(index);
+};
 
-  return {
-    text: () => `${lines.join('\n')}\n`,
-    addRecord: (heading: string, record: unknown) => add(heading, recordLines(record)),
-    add,
-
-    /** The screen in front, with what the phone has shown over it since the last look. */
-    look(app: Visitor, heading: string) {
-      const toasts = phone.toasts.splice(0).map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
-      const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);
-      const texts = textsOf(screen.toJSON()).filter((text) => text.trim());
-      add(heading, [`(${app.currentRoute()?.name})`, ...texts, ...toasts, ...alerts]);
-    },
-  };
+/** What the screen suggests to somebody who wants to order, most promising first. */
+async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
+  const remedies = named(after(seen, NOTICE), REMEDIES);
+  const close = isIn(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : named(seen, [CLOSE]);
+  // Nobody gives up food at once that the restaurant has.
+  const isMistaken = remedies.length > 0 && close.length > 0 && (await canBeHad(app, app.wishes));
+  return [...named(seen, WAYS_ON), ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close])];
 }
 
-export type Protocol = ReturnType<typeof createProtocol>;
+/** The way on is there, and can't be pressed. */
+const isShut = (seen: Seen[]) =>
+  seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
-export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean> {
-  const control = shown(name).at(-1);
-  if (control) await app.user.press(control);
-  if (control) await app.idle();
-  return Boolean(control);
-}
-
-const isIn = (app: Visitor, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
-
-/** The first button to remove something that follows the notice about a dish that can't be ordered. */
-async function removeUnavailable(app: Visitor): Promise<boolean> {
-  const texts = shown(/^(Item|Selections) Unavailable|no longer available|^remove( all)?$/i);
-  const notice = texts.findIndex((text) => /available/i.test(textOf(text)));
-  const button = notice < 0 ? undefined : texts.slice(notice).find((text) => /^remove/i.test(textOf(text)));
-  if (button) await app.user.press(button);
-  if (button) await app.idle();
-  return Boolean(button);
-}
-
-/** From wherever the customer is, without what has become unavailable. */
-export async function goToCheckout(app: Visitor, protocol: Protocol) {
-  for (let tries = 0; tries < 2 * TRIES && !isIn(app, 'CHECKOUT'); tries++) {
-    if (await removeUnavailable(app)) continue;
-    if (await pressIfShown(app, /^(proceed to )?checkout( now)?$/i)) continue;
-    protocol.look(app, 'Instead of checkout');
-    if (isIn(app, 'BAG_SCREEN')) return;
-    await app.open('BAG_SCREEN', undefined);
-  }
-}
+/** Checkout is left, and the deal given up, only when nothing else helps. */
+const lastResorts = (app: Visitor, seen: Seen[]) =>
+  isIn(app, 'BAG_SCREEN') ? named(after(seen, DEAL), [REMOVE]).slice(0, 1) : named(seen, [CLOSE]);
 
 const GUEST = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
 
@@ -155,43 +62,83 @@ async function answerCheckout(app: Visitor) {
   for (const [field, text] of Object.entries(GUEST)) {
     if (screen.queryByLabelText(field)?.props.value === '') await app.fill(field, text);
   }
-  if (shown(/^Choose a pick up option/).length > 0) await pressIfShown(app, /^Drive-Thru$/);
+  const seen = readScreen();
+  if (seen.some(({ text }) => /^Choose a pick up option/.test(text))) await pressIfShown(app, /^Drive-Thru/);
 }
 
-const placed = ({ sandbox }: Visitor) => sandbox.orders.placed().length;
-
-async function agreeToSheets(protocol: Protocol) {
-  const sheets = phone.alerts.splice(0);
+/** The phone's own dialogs, the wallet's sheet among them. */
+async function agreeToAlerts(protocol: Protocol) {
+  const alerts = phone.alerts.splice(0);
+  if (alerts.length === 0) return false;
   protocol.add(
-    'The wallet',
-    sheets.map(({ message }) => String(message)),
+    'The phone asks',
+    alerts.map(({ title, message }) => `${title} ${message}`),
   );
   await act(async () => {
-    for (const { buttons } of sheets) buttons.at(-1)?.onPress?.();
+    for (const { buttons } of alerts) buttons.at(-1)?.onPress?.();
   });
-  return sheets.length > 0;
+  return true;
 }
 
-/** Ends with the wallet's sheet agreed to, or with nothing where checkout offers no payment. */
-async function startPayment(app: Visitor, protocol: Protocol) {
-  await goToCheckout(app, protocol);
-  await answerCheckout(app);
-  protocol.look(app, 'Before the press on Pay');
-  const button = screen.queryAllByLabelText(/^Pay with Google Pay$/).at(-1) ?? shown(/^Submit Order$/).at(-1);
-  if (button) await app.user.press(button);
+export async function press(app: Visitor, { element, name }: Control) {
+  app.presses.push(`${app.currentRoute()?.name}: ${name}`);
+  await app.user.press(element);
   await app.idle();
-  return agreeToSheets(protocol);
+}
+
+export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean> {
+  const [control] = named(readScreen(), [name]);
+  if (control) await press(app, control);
+  return Boolean(control);
+}
+
+/** The nth control of that name, counted from the top and again from there. */
+export async function pressNth(app: Visitor, name: RegExp, number: number, roles?: string[]): Promise<boolean> {
+  const controls = named(readScreen(), [name]).filter(({ role }) => !roles || roles.includes(role));
+  const control = controls[number % controls.length];
+  if (control) await press(app, control);
+  return Boolean(control);
+}
+
+/** Presses what the app suggests until the customer is there, or nothing is left to try. */
+async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) {
+  const tried = new Map<string, number>();
+  const seenPages = new Set<string>();
+  for (let presses = 0; presses < MOST_PRESSES && !isThere(); presses++) {
+    if (isIn(app, 'CHECKOUT')) await answerCheckout(app);
+    const seen = readScreen();
+    const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
+    const triesOf = ({ name }: Control) => tried.get(`${page} ${name}`) ?? 0;
+    const untried = (controls: Control[]) =>
+      controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];
+    const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
+    const hasRemedy = named(after(seen, NOTICE), REMEDIES).some((control) => triesOf(control) === 0);
+    if (next && CLOSE.test(next.name) && isShut(seen) && !hasRemedy) {
+      nameDeadEnd(app, protocol, 'a page asks for more, though all is done');
+    }
+    if (!next) return protocol.look(app, 'Nothing leads on');
+
+    if (!seenPages.has(page)) protocol.look(app, PAY.test(next.name) ? 'Before the press on Pay' : 'On the way');
+    seenPages.add(page);
+    tried.set(`${page} ${next.name}`, triesOf(next) + 1);
+    await press(app, next);
+    if (await agreeToAlerts(protocol)) await app.idle();
+  }
+}
+
+/** From wherever the customer is. */
+export async function goToCheckout(app: Visitor, protocol: Protocol) {
+  const isNew = ({ productId }: Wish) => !app.wishes.some((wish) => wish.productId === productId);
+  app.wishes.push(...wishesInBag(app).filter(isNew));
+  await follow(app, protocol, () => isIn(app, 'CHECKOUT'));
 }
 
 /** Pays with the phone's wallet, and accepts a new price or the bag's changes as a hungry customer does. */
 export async function payByWallet(app: Visitor, protocol: Protocol) {
   const before = placed(app);
-  for (let tries = 0; tries < TRIES && placed(app) === before; tries++) {
-    await startPayment(app, protocol);
-    await app.idle();
-    protocol.look(app, 'After the payment');
-    if (placed(app) === before && !isIn(app, 'CHECKOUT', 'BAG_SCREEN', 'BAG_CHANGES')) await app.goBack();
-  }
+  await follow(app, protocol, () => placed(app) > before);
+  protocol.look(app, 'After the payment');
+  await judgeOrder(app, protocol, before);
 }
 
 /** The order arrives, but neither its answer nor any to the question for it comes back. */
@@ -199,7 +146,11 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  const isPaying = await startPayment(app, protocol);
+  await goToCheckout(app, protocol);
+  await answerCheckout(app);
+  const [pay] = named(readScreen(), [PAY]);
+  if (pay) await press(app, pay);
+  const isPaying = await agreeToAlerts(protocol);
   // The payment goes on until its patience ends, so waiting for all calls comes after that.
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {
     await act(() => pause(50));
@@ -207,24 +158,5 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   await act(async () => endPatience());
   await app.idle();
   faults.clear();
-}
-
-/** What the servers received. */
-export function addRequests({ sandbox }: Visitor, protocol: Protocol) {
-  const pricing = sandbox.requests('POST /bag/tally').at(-1);
-  protocol.addRecord('The last pricing request', pricing && { status: pricing.status, body: pricing.body });
-  for (const { status, body } of sandbox.requests(SUBMIT)) protocol.addRecord('An order request', { status, body });
-  for (const {
-    items,
-    subTotal,
-    discounts,
-    fees,
-    tax,
-    appliedTips,
-    total,
-    multiplePayments,
-  } of sandbox.orders.placed()) {
-    const charge = { items, subTotal, discounts, fees, tax, appliedTips, total, multiplePayments };
-    protocol.addRecord('A placed order and its charge', charge);
-  }
+  forgetOrder(app);
 }

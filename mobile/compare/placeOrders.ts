@@ -5,8 +5,11 @@ import { chanceFrom } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { takeCrashReports } from '../testing/crashReports';
 import { openScreen } from '../testing/openScreen';
-import { addRequests, createProtocol, holdAppTimers, moveClock } from './customer';
-import { planStart, planVisit, type Step } from './planVisit';
+import { holdAppTimers, moveClock } from './appTimers';
+import { planStart, planVisit } from './planVisit';
+import { addRequests, createProtocol } from './protocol';
+import type { Step } from './step';
+import type { Visitor } from './visitor';
 
 const MINUTE = 60_000;
 
@@ -22,7 +25,7 @@ export function placeOrders(brand: Brand) {
     const start = planStart(chance);
     const protocol = createProtocol();
     let steps: Step[] = [];
-    const app = await openScreen('BAG_SCREEN', undefined, {
+    const opened = await openScreen('BAG_SCREEN', undefined, {
       brand,
       now: `2026-06-10T${start.time}:00-05:00`,
       signedIn: start.signedIn,
@@ -32,6 +35,7 @@ export function placeOrders(brand: Brand) {
         steps = planVisit(sandbox, brand, start, chance);
       },
     });
+    const app: Visitor = { ...opened, wishes: [], presses: [] };
     phone.alerts.length = 0;
     phone.toasts.length = 0;
     const opening = `${start.signedIn ? 'A member' : 'A guest'} opens the bag on a Wednesday at ${start.time}`;

@@ -65,7 +65,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   confirmationNumber?: string;
   customerId?: string;
   email?: string;
-  /** Whom a guest's order is for. A member's profile tells that. */
+  /** Whom a guest's order is for; empty once it is over. A member's order has none: the profile tells that. */
   guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;

@@ -7,6 +7,7 @@ import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import { withTeamsChange } from '../../rules/account/teamReplies';
 import {
   logoutSuccess,
+  orderGivenBack,
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
@@ -79,6 +80,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
         })
+        .addCase(orderGivenBack, (state, { payload }) => {
+          state.deliveryAddress = payload.deliveryAddress;
+        })
         .addCase(setPushState, (state, { payload }) => {
           state.pushState = payload;
         })
@@ -97,6 +101,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.userRewards = { userTierStatuses: state.userRewards.userTierStatuses ?? {} };
         })
         .addMatcher(endpoints.deleteAccount.matchFulfilled, (state) => {
+          // The session ended first, which has put the customer's id in front.
+          state.authorizedUsers = state.authorizedUsers.filter((id) => id !== state.authorizedUsers[0]);
           forgetCustomer(state);
           state.userRewards = {};
         })

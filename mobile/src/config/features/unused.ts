@@ -16,6 +16,7 @@ export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
+export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];

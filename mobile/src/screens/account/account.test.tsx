@@ -83,6 +83,12 @@ test('the push switch needs both the customer’s choice and the system’s perm
   await turn(true);
   expect(pushSwitch().props.testID).toContain('isActive: true');
 
+  await turn(false);
+  expect(pushSwitch().props.testID).toContain('isActive: false');
+  await act(async () => phone.pressAlertButton('Settings'));
+  expect(phone.openedUrls).toEqual(['app-settings:']);
+  await turn(true);
+
   phone.pushStatus = 0;
   await act(async () => phone.setAppState('background'));
   await act(async () => phone.setAppState('active'));

@@ -3,6 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { openCheckout } from '../../../testing/openCheckout';
 
 const EVENING = '2026-06-10T22:45:00-05:00';
+const NIGHT = '2026-06-10T23:30:00-05:00';
 const UNTIL_JULY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
 
 test('a Mervos restaurant that takes no orders for later is closed with its doors', async () => {
@@ -14,9 +15,19 @@ test('a Mervos restaurant that takes no orders for later is closed with its door
   expect(screen.getAllByText('This location is closed and takes no orders right now.')).toHaveLength(2);
 });
 
+test.each([
+  ['Mervos', '1003', '2026-06-10T21:45:00-05:00'],
+  ['ZAQ', '2003', '2026-06-10T23:45:00-05:00'],
+] as const)('in its last minutes, a %s restaurant is not called closed', async (brand, restaurant, now) => {
+  await openCheckout({ brand, restaurant, now });
+  expect(screen.getByText(/takes no more orders for tonight, only future orders/)).toBeOnTheScreen();
+  expect(screen.queryByText(/store is closed/)).toBeNull();
+});
+
 test.each`
   brand       | restaurant | now          | change                                         | reason
-  ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/is closed/}
+  ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/takes no more orders for tonight/}
+  ${'Nobix'}  | ${'3003'}  | ${NIGHT}     | ${{}}                                          | ${/is closed/}
   ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
   ${'Mervos'} | ${'1003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
   ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ additionalFeatures: { isOffline: true } }} | ${/is offline/}

@@ -1,6 +1,6 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
-import { chosenTime, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
+import { chosenTime, isPastLastOrder, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
@@ -20,7 +20,8 @@ export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.store(state) && isDelivery(state) && !user.isDeliveryEnabled(state)) return 'noDelivery';
   const takesOption = !user.store(state) || isDelivery(state) || user.orderAheadAvailable(state);
   if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
-  return isStoreOpenNow(state) ? 'offline' : 'closed';
+  if (isStoreOpenNow(state)) return 'offline';
+  return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
 /** What to say of a closed restaurant. One that is only offline has none: it still takes orders by phone. */

@@ -4,6 +4,7 @@ import { t } from '../../locales/t';
 const TEXTS = {
   offline: 'closedRestaurant.offline',
   temporarilyClosed: 'closedRestaurant.temporarilyClosed',
+  pastLastOrder: 'closedRestaurant.pastLastOrder',
   closed: 'closedRestaurant.closed',
   /** It has left the directory. */
   delisted: 'closedRestaurant.delisted',

@@ -166,6 +166,17 @@ test('no code goes out for a barred name, a number in use, or a check that faile
   expect(app.sandbox.requests(SEND_CODE)).toEqual([]);
 });
 
+test('a Nobix member whose stored birthday is too recent can save another name', async () => {
+  const app = await openScreen('PROFILE', undefined, {
+    brand: 'Nobix',
+    signedIn: true,
+    before: (sandbox) => sandbox.profiles.change('NOBIX', ALEX, { birthDate: '01/02/2015' }),
+  });
+  await app.fill('Enter First Name', 'Kim');
+  await app.press('Save');
+  expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { firstName: 'Kim' } }]);
+});
+
 test('the prompts lead from the names over the number and the terms to the thank-you', async () => {
   const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
     brand: 'Nobix',

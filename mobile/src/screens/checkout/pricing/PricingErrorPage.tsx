@@ -12,6 +12,7 @@ import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openBag } from '../../../utils/navigation/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { whyClosedText } from '../../../utils/stores/whyClosedText';
 
@@ -61,16 +62,20 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
   const title = t('checkout.error');
+  const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
   if (error?.meta?.offerValidationError) {
-    return <ErrorPage title={t('checkout.offerErrorTitle')} subtitle={t('checkout.offerErrorBody')} />;
+    return <ErrorPage {...toBag} title={t('checkout.offerErrorTitle')} subtitle={t('checkout.offerErrorBody')} />;
   }
   if (textAt(error?.data, 'code') === CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE) {
     const subtitle = maxAmount
       ? t('checkout.maxOrderAmountError', { maxAmount: roundPriceToString(maxAmount).replace('.00', ''), phoneNumber })
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
-    return <ErrorPage title={title} subtitle={subtitle} />;
+    return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
+  // Only the back end's sentence names the other limits, such as the number of items.
+  const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
+  if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {
     const status = whyClosed === 'noDelivery' ? t('closedRestaurant.pickupOnly') : t('storesList.closedStore');
     return (

@@ -1,7 +1,7 @@
-import type { RootState } from '@corvane/core';
+import { ASAP, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { shallowEqual } from 'react-redux';
+import { useState } from 'react';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
@@ -50,14 +50,10 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const verdict = useAppSelector(promoCodeVerdict);
-  const chosenTime = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
-  const unsoldIds = useAppSelector(select.bag.productsNotSoldAtChosenTime, shallowEqual);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
-    const isExpired = reason === 'expired';
-    const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
-    dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
-    const shownText = isExpired ? banner : t('bag.promoCodeBetterOfferMessage');
+    dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(reason));
+    const shownText = reason === 'expired' ? PROMOCODE_EXPIRED_ERROR : t('bag.promoCodeBetterOfferMessage');
     logCheckoutPromoCodeError(ERROR_CATEGORY.CHECKOUT_PROMOCODE_ERROR, shownText, '');
     openBag();
   });
@@ -79,8 +75,14 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: soldOutIds });
   });
 
+  const unsoldIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const chosenTime = useAppSelector(select.checkout.scheduledTime) ?? ASAP;
+  const [servedTime, setServedTime] = useState<string>();
+  if (unsoldIds.length === 0 && servedTime !== chosenTime) setServedTime(chosenTime);
+
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
+    const formerTime = servedTime === chosenTime ? undefined : servedTime;
     const botMessage = t('bagChanges.unavailableDaypartItemMessage');
-    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage });
+    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage, formerTime });
   });
 }

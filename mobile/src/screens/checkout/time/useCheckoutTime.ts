@@ -54,13 +54,14 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   useTimeToasts(isRefused, isGone, pricing);
 
   const isOrderingOff = useAppSelector(select.checkout.isOrderingOff);
+  const isServed = useSelectorAsTimePasses((state) => select.bag.productsNotSoldAtChosenTime(state).length === 0);
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return whyClosedText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isGone) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
-    if (status !== 'missing') return undefined;
-    return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
+    if (status === 'missing') return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
+    return isServed ? undefined : t('checkout.notServedThen');
   }
 
   // After a refusal, the same time may be chosen again.

@@ -129,6 +129,15 @@ it.each([
   expect(contentRequests(app)).toEqual([]);
 });
 
+it('leaves notifications off that a Nobix customer has turned off, also after the next sign-in', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true });
+  phone.pushStatus = 1;
+  app.dispatch(app.core.setPushState(EPushState.DISABLED));
+  await app.dispatch(app.endpoints.logout.initiate());
+  await authenticate(app, ELoginOptions.SIGNIN);
+  expect(app.read(app.select.user.pushState)).toBe(EPushState.DISABLED);
+});
+
 it.each([
   [false, []],
   [true, [{ type: 'success', text1: expect.stringContaining('Alex') }]],

@@ -1,0 +1,114 @@
+import type { MenuCategory, MenuProduct, MenuProducts } from '@corvane/core';
+import { act } from '@testing-library/react-native';
+import { pause } from '../testing/clock';
+import { press, pressIfShown, pressNth } from './customer';
+import { nameOf } from './planDish';
+import type { Protocol } from './protocol';
+import { readScreen, showWholeLists } from './readScreen';
+import { isIn, type Visitor } from './visitor';
+
+const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&')}$`, 'i');
+
+type Menu = { categories: MenuCategory[]; products: MenuProducts };
+
+/** The names of the categories that lead to a product, outermost first. They list one of its sizes. */
+function categoriesOf({ categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
+  const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
+    [products, ...subcategories.map((part) => part.products ?? [])]
+      .flat()
+      .some(({ id }) => menu[id]?.displayName === displayName);
+  const category = categories.find((candidate) => !candidate.hasNestedCategories && holds(candidate));
+  const parent = categories.find(({ id }) => id === category?.parentCategoryId);
+  return [parent, category].flatMap((each) => each?.categoryName ?? []);
+}
+
+const MAIN_BUTTON = /^(add to bag|update bag|save|done|apply|next|continue)\b/i;
+const PAGE = /_DETAILS|_MODIFY|PRODUCT_/;
+const NO_CHOICE = /^(back|close|customize|next|view|share|more options|(add|remove).* favorites)\b/i;
+
+const unitsInBag = ({ read, select }: Visitor) =>
+  read(select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0);
+
+/** Saves what the pages of a dish or a combo hold, and takes the first offer where they want a choice. */
+async function finishPages(app: Visitor, isDone: () => boolean) {
+  const isOpen = () => !isDone() && PAGE.test(app.currentRoute()?.name ?? '');
+  for (let presses = 0; presses < 12 && isOpen(); presses++) {
+    const hasMainButton = await pressIfShown(app, MAIN_BUTTON);
+    // The page closes before the dish lies in the bag.
+    for (let tries = 0; hasMainButton && tries < 10 && isOpen(); tries++) await act(() => pause(20));
+    if (hasMainButton) continue;
+    const choices = readScreen().flatMap(({ control }) => (control?.isEnabled ? [control] : []));
+    const choice =
+      choices.find(({ role }) => /checkbox|radio/.test(role)) ??
+      choices.find(({ name, role }) => role === 'button' && !NO_CHOICE.test(name));
+    if (!choice) return;
+    await press(app, choice);
+  }
+}
+
+/** Opens the menu, then one category in the other. */
+async function openList(app: Visitor, categories: string[]) {
+  await app.open('MENU', undefined);
+  for (const category of categories) {
+    // The menu's first visit loads its screen.
+    for (let tries = 0; tries < 20 && !(await pressIfShown(app, exactly(category))); tries++)
+      await act(() => pause(50));
+  }
+  await showWholeLists();
+  await app.idle();
+}
+
+/** Walks through the menu as a customer does, and adds the dish as it comes from its tile or from its page. */
+export async function addFromMenu(
+  app: Visitor,
+  protocol: Protocol,
+  product: MenuProduct,
+  { menu, hasPage }: { menu: Menu; hasPage: boolean },
+) {
+  const before = unitsInBag(app);
+  const hasAdded = () => unitsInBag(app) > before;
+  const name = product.displayName ?? '';
+  await openList(app, categoriesOf(menu, product));
+  const ways = [exactly(`Add to Bag, ${name}`), exactly(`Modify, ${name}`), exactly(name)];
+  for (const way of hasPage ? ways.slice(1) : ways) if (await pressIfShown(app, way)) break;
+  await finishPages(app, hasAdded);
+
+  if (!hasAdded()) {
+    protocol.look(app, 'It cannot be added here');
+    const childItems = product.childProducts?.map(({ defaultProductId = '' }) => ({
+      productId: defaultProductId,
+      quantity: 1,
+    }));
+    app.wishes.push({ productId: product.id, quantity: 1, childItems, words: nameOf(product) });
+  }
+  await app.open('BAG_SCREEN', undefined);
+}
+
+export async function addFavorite(app: Visitor, number: number) {
+  await openList(app, ['Favorites']);
+  await pressNth(app, /^add to bag, /i, number);
+  await app.open('BAG_SCREEN', undefined);
+}
+
+export async function reorder(app: Visitor, number: number) {
+  await app.open('ORDERS_SUMMARY', undefined);
+  await pressNth(app, /^(reorder|one-click checkout)\b/i, number);
+  if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+}
+
+/** Opens a dish that lies in the bag, makes another choice and saves. */
+export async function editLine(app: Visitor, line: number, choice: number) {
+  if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
+  await pressNth(app, /./, choice, ['radio', 'checkbox']);
+  await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
+  if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+}
+
+const CONFIRM = /^confirm$/i;
+
+/** In checkout. `time` is as the list of times writes it: "12:30 PM". */
+export async function lookAtTime(app: Visitor, time: string) {
+  await pressIfShown(app, /^schedule for later\b/i);
+  await pressIfShown(app, new RegExp(`^${time} - `));
+  await pressIfShown(app, CONFIRM);
+}

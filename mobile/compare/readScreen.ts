@@ -1,0 +1,83 @@
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { StyleSheet, type ViewStyle } from 'react-native';
+import type { ReactTestInstance } from 'react-test-renderer';
+
+export type Control = { name: string; role: string; isEnabled: boolean; element: ReactTestInstance };
+
+/** A text, or something to press. */
+export type Seen = { text: string; control?: Control };
+
+const isHidden = ({ style, ...props }: Record<string, unknown>) =>
+  props['aria-hidden'] === true ||
+  props.accessibilityElementsHidden === true ||
+  props.importantForAccessibility === 'no-hide-descendants' ||
+  // Toasts leave after some seconds. `look` adds those that were opened.
+  props.testID === 'toastAnimatedContainer' ||
+  StyleSheet.flatten(style as ViewStyle)?.display === 'none';
+
+const textOf = (node: ReactTestInstance | string): string =>
+  typeof node === 'string' ? node : node.children.map(textOf).join('');
+
+const isPressable = ({ type, props }: ReactTestInstance) =>
+  typeof type === 'string' && typeof props.onClick === 'function';
+
+function controlOf(element: ReactTestInstance): Control {
+  const { accessibilityLabel, accessibilityRole, accessibilityState } = element.props;
+  const { 'aria-label': label = accessibilityLabel, role = accessibilityRole } = element.props;
+  const texts = element.findAll(({ type }) => String(type) === 'Text').map(textOf);
+  return { name: label ?? texts.join(' '), role, isEnabled: !accessibilityState?.disabled, element };
+}
+
+function seenIn(node: ReactTestInstance | string): Seen[] {
+  if (typeof node === 'string') return [];
+  if (typeof node.type === 'string' && isHidden(node.props)) return [];
+  if (isPressable(node)) {
+    const control = controlOf(node);
+    if (node.props.accessible) return [{ text: control.name, control }];
+    // A tile opens its page wherever it is pressed, and holds further controls.
+    return [{ text: '', control }, ...node.children.flatMap(seenIn)];
+  }
+  if (String(node.type) === 'Text') return [{ text: textOf(node) }];
+  return node.children.flatMap(seenIn);
+}
+
+/** What can be read and pressed in front, top to bottom. */
+export const readScreen = (): Seen[] => seenIn(screen.root).filter(({ text, control }) => control ?? text.trim());
+
+type Drawn = ReturnType<typeof screen.toJSON> | string;
+type Written = string | { children: Written[] | null };
+
+const writtenText = (node: Written): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(writtenText).join('');
+
+function textsOf(node: Drawn): string[] {
+  if (Array.isArray(node)) return node.flatMap(textsOf);
+  if (!node || typeof node === 'string' || isHidden(node.props)) return [];
+  return node.type === 'Text' ? [writtenText(node)] : (node.children ?? []).flatMap(textsOf);
+}
+
+/** The texts alone, which is quicker by far. */
+export const readTexts = () => textsOf(screen.toJSON()).filter((text) => text.trim());
+
+const SCREEN = { height: 5000, width: 400 };
+const SCROLLED = {
+  persist: () => undefined,
+  nativeEvent: {
+    layout: { x: 0, y: 0, ...SCREEN },
+    contentOffset: { x: 0, y: 1 },
+    contentSize: SCREEN,
+    layoutMeasurement: SCREEN,
+  },
+};
+
+/** Long lists draw their later rows only once they know their height. */
+export async function showWholeLists() {
+  const lists = screen.root.findAll(({ type, props }) => typeof type === 'string' && Boolean(props.getItem));
+  await act(async () => {
+    for (const list of lists) {
+      fireEvent(list, 'layout', SCROLLED);
+      fireEvent(list, 'contentSizeChange', SCREEN.width, SCREEN.height);
+      fireEvent.scroll(list, SCROLLED);
+    }
+  });
+}

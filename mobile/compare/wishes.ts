@@ -1,0 +1,84 @@
+import type { BagLine, SelectedModifierGroup } from '@corvane/core';
+import type { Protocol } from './protocol';
+import { readTexts } from './readScreen';
+import { forgetOrder, type Visitor } from './visitor';
+
+type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
+
+export type Wish = Food & { words: string };
+
+/** The session of somebody else, who asks for the same food at the same moment. */
+export const ASKING = 'somebody else';
+
+export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+
+export function wishesInBag({ read, select }: Visitor): Wish[] {
+  const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
+  return read(select.bag.items).map((line) => ({ ...line, words: `${line.quantity} ${nameOf(line)}` }));
+}
+
+/** Whether the restaurant would now take an order for these, to be picked up when the customer wants them. */
+export async function canBeHad(
+  { brand, read, sandbox, select, wishedTime }: Visitor,
+  wishes: Wish[],
+  locationId = read(select.user.storeId),
+): Promise<boolean> {
+  const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
+  const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
+    lineItemId,
+    productId,
+    quantity,
+    modifierGroups,
+    price: menu[productId]?.defaultPrice ?? 0,
+    ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
+  });
+  const products = wishes.map((wish, index) => lineOf(wish, 100 * index + 101));
+  const { ok } = await sandboxFetch(
+    `${sandbox.url}/api/bag/tally?location=${locationId}&menuType=ALLDAY&channel=MOBILE`,
+    {
+      method: 'POST',
+      headers: {
+        brandId: BRAND_IDS[brand],
+        'channel-id': 'MOBILE',
+        'CORV-API-KEY': 'sandbox',
+        'Session-Id': ASKING,
+        'content-type': 'application/json',
+      },
+      body: JSON.stringify({
+        locationId,
+        fulfillmentType: 'PICKUP',
+        isAsap: !wishedTime,
+        requestedDateTime: wishedTime,
+        products,
+      }),
+    },
+  );
+  return ok;
+}
+
+/** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
+export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
+  protocol.add(`Dead end: ${what}`, [
+    `Wanted: ${wishes.map(({ words }) => words).join(', ')}`,
+    ...app.presses.map((press) => `Pressed on ${press}`),
+    `Then saw: ${readTexts().join(' | ')}`,
+  ]);
+}
+
+/** Names a customer who went without food that the restaurant has. */
+export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
+  const orders = app.sandbox.orders.placed();
+  const order = orders[before];
+  // The bag held the food of an order whose answer was lost until that order was found.
+  const received = order ? orders.flatMap(({ items = [] }) => items.map(({ productId }) => productId)) : [];
+  const available: Wish[] = [];
+  for (const wish of app.wishes) {
+    if (received.includes(wish.productId)) continue;
+    if (await canBeHad(app, [wish], order?.storeData?.storeId)) available.push(wish);
+  }
+  const what = order
+    ? 'an order without food that the restaurant has'
+    : 'no order, though the restaurant would take one';
+  if (available.length > 0) nameDeadEnd(app, protocol, what, available);
+  forgetOrder(app);
+}
