@@ -121,13 +121,11 @@ function print(earlier, present) {
   console.log(`\n${isPrinted.size} differences\nearlier: ${summary(earlier)}\npresent: ${summary(present)}`);
 }
 
-/** Each customer who went without food that the restaurant has. */
 function printDeadEnds(protocols) {
-  const HEADING = /^(No order, though|An order without)/;
   let count = 0;
   for (const [name, text] of protocols) {
     const [opening, ...parts] = text.split(/\n(?=\S)/);
-    const ends = parts.filter((part) => HEADING.test(part));
+    const ends = parts.filter((part) => part.startsWith('Dead end'));
     if (ends.length > 0) console.log(`\n━━ ${path.parse(name).name}: ${opening}`);
     for (const end of ends) console.log(`\n── ${end}`);
     count += ends.length;

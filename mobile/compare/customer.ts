@@ -4,8 +4,8 @@ import { pause } from '../testing/clock';
 import { endPatience } from './appTimers';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
-import { isIn, type Visitor } from './visitor';
-import { canBeHad, judgeOrder, type Wish, wishesInBag } from './wishes';
+import { forgetOrder, isIn, type Visitor } from './visitor';
+import { canBeHad, judgeOrder, nameDeadEnd, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
@@ -22,7 +22,9 @@ const WAYS_ON = [
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
 const NOTICE = /^(item |selections )?unavailable\b|no longer available/i;
-const REMEDIES = [/^modify$/i, /^remove add-ons$/i, /^remove( all)?$/i];
+const REMOVE = /^remove( all)?$/i;
+const REMEDIES = [/^modify$/i, /^remove add-ons$/i, REMOVE];
+const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
 const CLOSE = /^close$/i;
 
 const placed = ({ sandbox }: Visitor) => sandbox.orders.placed().length;
@@ -32,15 +34,27 @@ const named = (seen: Seen[], names: RegExp[]) =>
     seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
   );
 
+const after = (seen: Seen[], heading: RegExp) => {
+  const index = seen.findIndex(({ text }) => heading.test(text));
+  return index < 0 ? [] : seen.slice(index);
+};
+
 /** What the screen suggests to somebody who wants to order, most promising first. */
 async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
-  const notice = seen.findIndex(({ text }) => NOTICE.test(text));
-  const remedies = notice < 0 ? [] : named(seen.slice(notice), REMEDIES);
+  const remedies = named(after(seen, NOTICE), REMEDIES);
   const close = isIn(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : named(seen, [CLOSE]);
   // Nobody gives up food at once that the restaurant has.
   const isMistaken = remedies.length > 0 && close.length > 0 && (await canBeHad(app, app.wishes));
   return [...named(seen, WAYS_ON), ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close])];
 }
+
+/** The way on is there, and can't be pressed. */
+const isShut = (seen: Seen[]) =>
+  seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
+
+/** Checkout is left, and the deal given up, only when nothing else helps. */
+const lastResorts = (app: Visitor, seen: Seen[]) =>
+  isIn(app, 'BAG_SCREEN') ? named(after(seen, DEAL), [REMOVE]).slice(0, 1) : named(seen, [CLOSE]);
 
 const GUEST = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
 
@@ -95,8 +109,13 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
     const seen = readScreen();
     const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
     const triesOf = ({ name }: Control) => tried.get(`${page} ${name}`) ?? 0;
-    const open = (await suggestions(app, seen)).filter((control) => triesOf(control) < TRIES);
-    const next = open.sort((one, other) => triesOf(one) - triesOf(other))[0];
+    const untried = (controls: Control[]) =>
+      controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];
+    const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
+    const hasRemedy = named(after(seen, NOTICE), REMEDIES).some((control) => triesOf(control) === 0);
+    if (next && CLOSE.test(next.name) && isShut(seen) && !hasRemedy) {
+      nameDeadEnd(app, protocol, 'a page asks for more, though all is done');
+    }
     if (!next) return protocol.look(app, 'Nothing leads on');
 
     if (!seenPages.has(page)) protocol.look(app, PAY.test(next.name) ? 'Before the press on Pay' : 'On the way');
@@ -139,6 +158,5 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   await act(async () => endPatience());
   await app.idle();
   faults.clear();
-  app.wishes.length = 0;
-  app.presses.length = 0;
+  forgetOrder(app);
 }

@@ -6,8 +6,9 @@ import type { Brand } from '../../testing/setBuild';
 import { takeCrashReports } from '../testing/crashReports';
 import { openScreen } from '../testing/openScreen';
 import { holdAppTimers, moveClock } from './appTimers';
-import { planStart, planVisit, type Step } from './planVisit';
+import { planStart, planVisit } from './planVisit';
 import { addRequests, createProtocol } from './protocol';
+import type { Step } from './step';
 import type { Visitor } from './visitor';
 
 const MINUTE = 60_000;

@@ -2,17 +2,16 @@ import { act } from '@testing-library/react-native';
 import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
-import { endPatience, moveClock } from './appTimers';
+import { endPatience } from './appTimers';
 import { goToCheckout, payByWallet, payWithoutAnswer, pressIfShown } from './customer';
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
-import type { Protocol } from './protocol';
+import { planEvent } from './planEvent';
+import { type Step, step } from './step';
 import type { Visitor } from './visitor';
 import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
-
-export type Step = { words: string; run: (app: Visitor, protocol: Protocol) => unknown };
 
 const ALEX = 'alex@example.com';
 /** The first two never close or are open until late. */
@@ -26,8 +25,8 @@ const RESTAURANTS = {
 const TIMES = [
   '09:30',
   '10:07',
-  '10:20',
-  '10:52',
+  '10:16',
+  '10:57',
   '12:00',
   '13:36',
   '13:55',
@@ -38,14 +37,6 @@ const TIMES = [
   '21:10',
 ];
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
-
-const MINUTE = 60_000;
-
-/** Something that changes the app's state without a press. */
-const step = (words: string, run: (app: Visitor) => unknown): Step => ({
-  words,
-  run: (app) => act(async () => void (await run(app))),
-});
 
 export const planStart = (chance: Chance) => ({
   time: chance.oneOf(TIMES),
@@ -79,7 +70,11 @@ export function planVisit(
   const [storeId = ''] = RESTAURANTS[brand];
   const menu = sandbox.catalog.menuOf(backEndBrand, storeId);
   const { products } = menu;
-  const offers = sandbox.offers.heldBy(sandbox.accounts.named(backEndBrand, ALEX));
+  /** Breakfast, lunch or late dishes: they are wanted more often, since most faults concern them. */
+  const withHours = Object.keys(products).filter((id) => products[id]?.validityIntervals?.length);
+  const offers = sandbox.offers
+    .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
+    .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
   function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
     const product = products[productId];
@@ -110,44 +105,12 @@ export function planVisit(
     };
   }
 
-  /** What can happen at the restaurant while somebody orders these dishes. */
-  function planEvent(dishes: PlannedDish[]): Step {
-    const { productId, modifierGroups } = chance.oneOf(dishes);
-    const product = products[productId];
-    const toppings = product?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
-    const included = toppings.filter(({ defaultQuantity }) => defaultQuantity).map((item) => item.modifierProductId);
-    const chosen =
-      modifierGroups?.flatMap(({ modifiers = [] }) => modifiers.map((modifier) => modifier.productId)) ?? [];
-    const soldOut = chance.oneOf([productId, ...included, ...included, ...chosen, ...chosen]);
-    const isHeard = chance.happens(0.6);
-    const minutes = chance.oneOf([5, 10, 25, 90]);
-    const price = Number(((product?.defaultPrice || 4) + chance.oneOf([-1, 0.5, 2])).toFixed(2));
-
-    const nameOfProduct = (id: string) => (products[id] ? nameOf(products[id]) : id);
-    return chance.oneOf([
-      step(
-        `${nameOfProduct(soldOut)} sells out${isHeard ? ', and the app hears of it' : ''}`,
-        async ({ sandbox, dispatch, endpoints }) => {
-          sandbox.catalog.setUnavailable(soldOut);
-          const poll = endpoints.getUnavailableMenuItems.initiate({ locationId: storeId }, { forceRefetch: true });
-          if (isHeard) await dispatch(poll);
-        },
-      ),
-      step(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
-        sandbox.catalog.setPrice(productId, price),
-      ),
-      // Git names a difference after the line above it that begins with a letter.
-      { words: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
-    ]);
-  }
-
   const maybe = (probability: number, steps: () => Step[]): Step[] => (chance.happens(probability) ? steps() : []);
 
   function planBag() {
     const discount = planDiscount();
-    const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () =>
-      planDish(products, time, chance, discount.wanted),
-    );
+    const wanted = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : withHours;
+    const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () => planDish(products, time, chance, wanted));
     const number = chance.oneOf([0, 1, 2, 3, 4, 5]);
     const saved = chance.oneOf<Step>([
       { words: `Adds favorite ${number + 1}`, run: (app) => addFavorite(app, number) },
@@ -170,7 +133,13 @@ export function planVisit(
     const look = chance.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
       { words: `Looks at ${look} in checkout`, run: (app) => lookAtTime(app, look) },
-      { words: 'Wants it as soon as possible after all', run: (app) => pressIfShown(app, /^asap\b/i) },
+      {
+        words: 'Wants it as soon as possible after all',
+        run(app) {
+          app.wishedTime = undefined;
+          return pressIfShown(app, /^asap\b/i);
+        },
+      },
     ];
   }
 
@@ -183,10 +152,12 @@ export function planVisit(
     const later = LATER_TIMES.filter((candidate) => candidate > time);
     if (later.length === 0) return [];
     const chosen = chance.oneOf(later);
+    const instant = new Date(`2026-06-10T${chosen}:00-05:00`).toISOString();
     return [
-      step(`Wants it at ${chosen}`, ({ core, dispatch }) =>
-        dispatch(core.setFulfillmentTimeAction(new Date(`2026-06-10T${chosen}:00-05:00`).toISOString())),
-      ),
+      step(`Wants it at ${chosen}`, (app) => {
+        app.wishedTime = instant;
+        return app.dispatch(app.core.setFulfillmentTimeAction(instant));
+      }),
     ];
   }
 
@@ -202,11 +173,11 @@ export function planVisit(
       ...maybe(0.2, () => [step('Wants it delivered to 77 W Madison', (app) => confirmAddress(app))]),
       ...maybe(0.2, planTime),
       ...maybe(0.15, planMove),
-      ...maybe(0.3, () => [planEvent(dishes)]),
+      ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
       { words: 'Goes to checkout', run: goToCheckout },
-      ...maybe(0.3, planLook),
+      ...maybe(0.4, planLook),
       ...planExtras(),
-      ...maybe(0.6, () => [planEvent(dishes)]),
+      ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
       { words: 'Pays with the phone’s wallet', run: payByWallet },
     ];
   }

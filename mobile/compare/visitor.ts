@@ -4,8 +4,17 @@ import type { Wish } from './wishes';
 export type Visitor = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   /** What the customer came for and has not got yet. */
   wishes: Wish[];
+  /** When it is to be ready, unless as soon as possible. */
+  wishedTime?: string;
   /** On which page the customer pressed what to get it. */
   presses: string[];
 };
 
 export const isIn = (app: Visitor, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
+
+/** The customer has ordered, or has given up. */
+export function forgetOrder(app: Visitor) {
+  app.wishes.length = 0;
+  app.presses.length = 0;
+  app.wishedTime = undefined;
+}

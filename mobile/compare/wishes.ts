@@ -1,7 +1,7 @@
 import type { BagLine, SelectedModifierGroup } from '@corvane/core';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
-import type { Visitor } from './visitor';
+import { forgetOrder, type Visitor } from './visitor';
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
@@ -17,9 +17,12 @@ export function wishesInBag({ read, select }: Visitor): Wish[] {
   return read(select.bag.items).map((line) => ({ ...line, words: `${line.quantity} ${nameOf(line)}` }));
 }
 
-/** Whether the customer's restaurant would now take an order for these, to be picked up as soon as possible. */
-export async function canBeHad({ brand, read, sandbox, select }: Visitor, wishes: Wish[]): Promise<boolean> {
-  const locationId = read(select.user.storeId);
+/** Whether the restaurant would now take an order for these, to be picked up when the customer wants them. */
+export async function canBeHad(
+  { brand, read, sandbox, select, wishedTime }: Visitor,
+  wishes: Wish[],
+  locationId = read(select.user.storeId),
+): Promise<boolean> {
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
     lineItemId,
@@ -41,30 +44,41 @@ export async function canBeHad({ brand, read, sandbox, select }: Visitor, wishes
         'Session-Id': ASKING,
         'content-type': 'application/json',
       },
-      body: JSON.stringify({ locationId, fulfillmentType: 'PICKUP', isAsap: true, products }),
+      body: JSON.stringify({
+        locationId,
+        fulfillmentType: 'PICKUP',
+        isAsap: !wishedTime,
+        requestedDateTime: wishedTime,
+        products,
+      }),
     },
   );
   return ok;
 }
 
-const areInOrder = (
-  { productId }: Wish,
-  order: ReturnType<Visitor['sandbox']['orders']['placed']>[number] | undefined,
-) => order?.items?.some((item) => item.productId === productId);
-
-const NO_ORDER = 'No order, though the restaurant would take one';
-
-/** Names a customer who went without food that the restaurant has, with all that a developer needs to know. */
-export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
-  const order = app.sandbox.orders.placed()[before];
-  const presses = app.presses.splice(0);
-  const missing = app.wishes.splice(0).filter((wish) => !areInOrder(wish, order));
-  const available: string[] = [];
-  for (const wish of missing) if (await canBeHad(app, [wish])) available.push(wish.words);
-  if (available.length === 0) return;
-  protocol.add(order ? 'An order without food that the restaurant has' : NO_ORDER, [
-    `Wanted: ${available.join(', ')}`,
-    ...presses.map((press) => `Pressed on ${press}`),
-    `And there it ended: ${readTexts().join(' | ')}`,
+/** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
+export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
+  protocol.add(`Dead end: ${what}`, [
+    `Wanted: ${wishes.map(({ words }) => words).join(', ')}`,
+    ...app.presses.map((press) => `Pressed on ${press}`),
+    `Then saw: ${readTexts().join(' | ')}`,
   ]);
+}
+
+/** Names a customer who went without food that the restaurant has. */
+export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
+  const orders = app.sandbox.orders.placed();
+  const order = orders[before];
+  // The bag held the food of an order whose answer was lost until that order was found.
+  const received = order ? orders.flatMap(({ items = [] }) => items.map(({ productId }) => productId)) : [];
+  const available: Wish[] = [];
+  for (const wish of app.wishes) {
+    if (received.includes(wish.productId)) continue;
+    if (await canBeHad(app, [wish], order?.storeData?.storeId)) available.push(wish);
+  }
+  const what = order
+    ? 'an order without food that the restaurant has'
+    : 'no order, though the restaurant would take one';
+  if (available.length > 0) nameDeadEnd(app, protocol, what, available);
+  forgetOrder(app);
 }

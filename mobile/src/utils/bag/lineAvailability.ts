@@ -13,7 +13,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { canBeMade, isChildItemsAvailable, isProductAvailable } from '../product/availability';
+import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { lacksChoice } from '../product/selectionRules';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
@@ -69,7 +69,7 @@ export function getUnavailableItems(
 
 /** Nobix serves a modifier or a combo's item only while all of its intensities or sizes can be served. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products?: MenuProducts): boolean =>
-  canBeMade(productId, products) &&
+  isWhole(products?.[productId], products) &&
   (!isBrandIn(BRAND_IDS.Nobix) ||
     (products?.[productId]?.relatedProducts ?? []).every((id) => isProductAvailable(id, products)));
 

@@ -65,14 +65,18 @@ function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: M
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }
 
-/**
- * Whether a dish is there with all that it can't do without, and a combo with something for each of its slots. Tiles, pickers,
- * pages and the bag all ask this.
- */
+/** Whether a product is there with all that it can't do without. */
+export const isWhole = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
+  !!product?.isAvailable &&
+  hasAllDefaultModifiers(product, products) &&
+  isSelectionsAvailable(product.modifiers ?? [], products);
+
+/** Whether a dish can be had, or a combo with something for each of its slots. Tiles, pickers, pages and the bag all ask this. */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
-  if (!product?.isAvailable || !isSelectionsAvailable(product.modifiers ?? [], products)) return false;
-  if (!product.hasChildItems) return hasMainIngredient(product.id, products);
+  if (!product || !isWhole(product, products)) return false;
+  // ZAQ's dishes need not begin with a recipe.
+  if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (
     isChildItemsAvailable(product.childProducts, products) &&
     (!isBrandIn(BRAND_IDS.Nobix) || isMainEntreeAvailable(product, products))

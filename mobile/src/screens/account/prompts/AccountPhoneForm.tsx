@@ -25,12 +25,16 @@ type Props = {
 export function AccountPhoneForm({ changes, onSubmit }: Props) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const activePhone = useAppSelector(select.user.activePhone);
+  const typedPhone = useAppSelector(select.user.phoneTypedAsGuest);
   const { needsCode, requestCode } = useChangedPhoneNumber();
   const [schema] = useState(() => createPhoneSchema(activePhone));
   const { control, handleSubmit, setError } = useForm({
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
+    // It counts as a change, which still needs its code.
+    values: typedPhone ? { phone: typedPhone } : undefined,
+    resetOptions: { keepDefaultValues: true },
   });
   const { isDirty, isSubmitting, errors } = useFormState({ control });
 

@@ -40,11 +40,15 @@ function useEditCustomerInfo() {
   const [numberToConfirm, setNumberToConfirm] = useState<string>();
 
   const [schema] = useState(() => memberInfoSchema(profile));
+  const typedPhone = useAppSelector(select.user.phoneTypedAsGuest);
   const [shown] = useState({ ...profile, phoneNumber: getPhoneNumberFormatted(profile.phoneNumber) });
   const { control, handleSubmit, setError } = useForm({
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
+    // It counts as a change, which still needs its code.
+    values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
+    resetOptions: { keepDefaultValues: true },
   });
   const { isDirty, isSubmitting, errors } = useFormState({ control });
   const hasErrors = !!(errors.firstName || errors.lastName || errors.phoneNumber);

@@ -1,6 +1,6 @@
 import { EPickUpOptions, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { applyGiftCard, BURGER, pressPayByCard } from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
@@ -9,6 +9,10 @@ import type { App } from '../../../../testing/startApp';
 
 const TWO = '2026-06-10T14:00:00-05:00';
 const SAM = { email: 'sam@example.com', password: 'sandbox' };
+
+const DRIVER_NOTE = /instructions \(optional\)/i;
+
+const hasNote = (brand: App['brand'], isDelivery: boolean) => isDelivery && brand !== 'Mervos';
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -28,19 +32,18 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
     isDelivery,
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
     async arrange(started) {
+      await started.dispatch(started.endpoints.getUserPaymentCards.initiate());
       started.dispatch(started.core.setFulfillmentTimeAction(TWO));
       started.redeem('set-price');
       await started.settled();
     },
   });
-  const { bag, checkout } = app.slices;
+  const { checkout } = app.slices;
   await act(async () => {
     if (!isDelivery) app.dispatch(checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH));
-    else {
-      app.dispatch(checkout.actions.setSelectedOptionForDelivery('Hand it to Me'));
-      app.dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: 'Ring twice' }));
-    }
+    else app.dispatch(checkout.actions.setSelectedOptionForDelivery('Hand it to Me'));
   });
+  if (hasNote(brand, isDelivery)) await app.fill(DRIVER_NOTE, 'Ring twice');
   await app.idle();
   phone.alerts.length = 0;
   return app;
@@ -68,12 +71,16 @@ test.each(ORDERS)(
   async ({ brand, isDelivery }) => {
     const app = await openChosenOrder(brand, isDelivery);
     const chosen = presentOrder(app);
+    const cards = app.read(app.select.user.creditCards);
+    expect(cards).not.toEqual([]);
     endSession(app);
     const total = await payByWallet(app);
     expect(app.sandbox.orders.placed()).toEqual([]);
 
     if (app.currentRoute()?.name === 'CHECKOUT_ERROR_MODAL') await app.goBack();
     expect(presentOrder(app)).toEqual(chosen);
+    if (hasNote(brand, isDelivery)) expect(screen.getByLabelText(DRIVER_NOTE)).toHaveDisplayValue('Ring twice');
+    expect(app.read(app.select.user.creditCards)).toEqual(cards);
     expect(await payByWallet(app)).toBe(total);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(phone.alerts).toEqual([]);
@@ -100,7 +107,7 @@ test.each([
 });
 
 test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
-  const app = await openChosenOrder('Mervos', true);
+  const app = await openChosenOrder('ZAQ', true);
   endSession(app);
   phone.signInForm = SAM;
   await payByWallet(app);
@@ -108,7 +115,7 @@ test('another customer who signs in gets only the dishes, and hears that the ord
   expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
   expect(presentOrder(app)).toMatchObject({ firstName: 'Sam', fulfillmentType: 'PICKUP', isAsap: true });
   const { bag } = app.getState();
-  expect(bag).toMatchObject({ items: [{ productId: 'hearth-classic' }], appliedDiscounts: [], discount: {} });
+  expect(bag).toMatchObject({ items: [{ productId: 'rookie-burger' }], appliedDiscounts: [], discount: {} });
   await app.save();
   expect(JSON.stringify([app.getState(), ...phone.files.values()])).not.toContain('Ring twice');
 });
@@ -117,7 +124,7 @@ test.each([
   { answers: ['Continue', 'Continue'], isKept: true },
   { answers: ['Continue', 'Not now'], isKept: false },
 ])('after a closed sign-in page and $answers, the order is kept: $isKept', async ({ answers, isKept }) => {
-  const app = await openChosenOrder('Mervos', true);
+  const app = await openChosenOrder('ZAQ', true);
   const chosen = presentOrder(app);
   const { signInForm } = phone;
   endSession(app);

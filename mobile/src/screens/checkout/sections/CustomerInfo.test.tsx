@@ -58,6 +58,20 @@ test('a member adds the missing phone number; the sheet outlasts the saved cards
   expect(read(select.order.orderBody).orderData).toMatchObject({ phoneNumber: '3125550188', marketingSignup: true });
 });
 
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s: the number that a guest has typed waits for its code once they are a member without one',
+  async (brand) => {
+    const app = await openCheckout({ brand, signedIn: false });
+    fireEvent.changeText(screen.getByLabelText('Mobile number'), '3125550188');
+    await act(() => app.signIn(SAM));
+    await app.press('Edit');
+    expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue('(312) 555-0188');
+    await app.press('Apply');
+    expect(app.currentRoute()).toMatchObject({ name: 'MFA_VERIFY_OTP', params: { phoneNumber: '3125550188' } });
+    expect(app.sandbox.requests('PUT /customerInfo')).toEqual([]);
+  },
+);
+
 test('with one-time codes a new number is saved only by the code screen, after which the sheet closes', async () => {
   const { press, fill, sandbox, currentRoute, read, select } = await openCheckout();
   const elsewhere = { firstName: 'Robin', preferences: { postalCode: '60601', marketing: [] } };
