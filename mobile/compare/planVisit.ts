@@ -39,7 +39,7 @@ const TIMES = [
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
 
 export const planStart = (chance: Chance) => ({
-  time: chance.oneOf(TIMES),
+  time: process.env.COMPARE_TIME || chance.oneOf(TIMES),
   signedIn: chance.happens(0.7),
 });
 
