@@ -1,6 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { EPromotionsOptions } from '../../domain/enums/account';
+import { EFacilityStatus } from '../../domain/enums/stores';
 import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import { withTeamsChange } from '../../rules/account/teamReplies';
@@ -17,6 +18,7 @@ import {
   resetSelectedStore,
   setDeliveryAddress,
   setPushState,
+  storeDelisted,
 } from '../actions/userData';
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { followLoyaltyCalls } from './userRewards';
@@ -63,6 +65,11 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
       builder
         .addCase(pickStoreAction, (state, { payload }) => {
           state.store = payload;
+        })
+        .addCase(storeDelisted, ({ store }, { payload }) => {
+          if (store?.storeId !== payload.storeId) return;
+          store.isDelisted = true;
+          store.facilityStatus = EFacilityStatus.TEMP_CLOSED;
         })
         .addCase(resetSelectedStore, (state) => {
           state.store = undefined;

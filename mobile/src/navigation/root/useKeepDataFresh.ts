@@ -60,12 +60,14 @@ function useStoreRefresh() {
   const isClearingOn = useOptimizelyDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA);
   const { session, isLocationDataExpiryIntervalValid } = useSession();
   const getUpdatedStoreData = useGetUpdatedStoreData();
+  const { getState } = useStore<StoreState>();
 
   const refresh = useEventCallback(() => {
     const hasSessionEnded = isClearingOn && isLocationDataExpiryIntervalValid && !session.isSessionValid;
     if (!hasSessionEnded) void getUpdatedStoreData();
   });
 
+  useAppState({ onForeground: () => !select.order.isBeingPaid(getState()) && refresh() });
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 

@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { openCheckout } from '../../../testing/openCheckout';
 
@@ -62,3 +63,49 @@ test.each([
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
   },
 );
+
+async function comeBack(app: Awaited<ReturnType<typeof openCheckout>>) {
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+}
+
+describe.each([
+  ['Mervos', '1001'],
+  ['ZAQ', '2001'],
+  ['Nobix', '3001'],
+] as const)('a %s restaurant', (brand, restaurant) => {
+  test.each(['CHECKOUT', 'BAG_SCREEN'] as const)('that stops delivering offers pickup at %s', async (place) => {
+    const app = await openCheckout({ brand, isDelivery: true });
+    if (place === 'BAG_SCREEN') await app.open('BAG_SCREEN', undefined);
+    app.sandbox.catalog.changeStore(restaurant, { isDeliveryEnabled: false });
+    await comeBack(app);
+    expect(screen.getAllByText(/doesn’t deliver right now/)[0]).toBeOnTheScreen();
+    expect(screen.queryByText(/not taking orders|^Closed$|is offline/)).toBeNull();
+
+    await app.press('Order for pickup');
+    if (place === 'BAG_SCREEN') await app.press('CheckoutButton');
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(app.read(app.select.tally.isPayable)).toBe(true);
+    expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({
+      status: 200,
+      body: { fulfillmentType: 'PICKUP', locationId: restaurant },
+    });
+  });
+
+  test('that has left the directory is closed, until it is listed again', async () => {
+    const app = await openCheckout({ brand });
+    app.sandbox.catalog.setListed(restaurant, false);
+    await comeBack(app);
+    expect(screen.getAllByText('This location no longer takes online orders.')[0]).toBeOnTheScreen();
+    expect(screen.queryByText(/technical difficulties|calling/)).toBeNull();
+
+    await app.press(/^select a different location$/i);
+    expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+    await app.goBack();
+
+    app.sandbox.catalog.setListed(restaurant, true);
+    await comeBack(app);
+    expect(screen.queryByText('This location no longer takes online orders.')).toBeNull();
+  });
+});

@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import { type RootState, useDeliveryDisabledStatus } from '@corvane/core';
 import { Banner, type BannerProps } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { DateTimeSubheader } from '../../../components/pickupTime/DateTimeSubheader';
@@ -50,12 +50,13 @@ export function AlertOfTheDay() {
 
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useSelectorAsTimePasses(user.closedNotice);
+  const isDeliveryDisabled = useDeliveryDisabledStatus();
   if (!useSelectorAsTimePasses(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
     <GlobalAlertBanner primaryText={closedText ?? t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
   ) : (
-    <BlackBanner text={t('banner.secondary')} />
+    <BlackBanner text={isDeliveryDisabled ? t('banner.delivery') : t('banner.secondary')} />
   );
 }
 

@@ -7,6 +7,7 @@ import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
 import { useWhenBack } from '../../../hooks/app/useWhenBack';
+import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -59,6 +60,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
@@ -75,8 +77,15 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {
-    const another = { retryText: t('closedRestaurant.chooseAnother'), onPressLink: chooseAnotherStore };
-    return <ErrorPage {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
+    const status = whyClosed === 'noDelivery' ? t('closedRestaurant.pickupOnly') : t('storesList.closedStore');
+    return (
+      <ErrorPage
+        title={status}
+        subtitle={whyClosedText(whyClosed)}
+        retryText={wayToOrder.text}
+        onPressLink={wayToOrder.onPress}
+      />
+    );
   }
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
