@@ -19,6 +19,7 @@ const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
   /^(update bag|save|done|apply)( changes)?$/i,
+  /^change to asap$/i,
   /^show these items$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
