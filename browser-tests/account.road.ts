@@ -74,6 +74,26 @@ test('a sign-in page that outlives a reload of the app leads back there, and the
   await signIn(page);
 });
 
+test('a sign-in page that was left comes back to the front at the next press', async ({ page, context }) => {
+  const signInButton = page.getByTestId('Sign In CTA').getByText('Sign in');
+  await openApp(page);
+  await openAppMenu(page);
+  const opening = page.waitForEvent('popup');
+  await press(signInButton);
+  const form = await opening;
+  await form.getByLabel('Email').waitFor();
+  // Playwright lets every page believe that it has the focus.
+  const devTools = await context.newCDPSession(form);
+  await devTools.send('Emulation.setFocusEmulationEnabled', { enabled: false });
+  const isInFront = () => form.evaluate(() => document.hasFocus());
+
+  await page.bringToFront();
+  expect(await isInFront()).toBe(false);
+  await press(signInButton);
+  await expect.poll(isInFront).toBe(true);
+  expect(context.pages()).toHaveLength(2);
+});
+
 test('a closed tab signs the customer out, and leaves nothing of them in the browser', async ({ page, context }) => {
   await openApp(page);
   await signIn(page);

@@ -57,7 +57,11 @@ async function tabTo(target: Locator) {
   const stops: string[] = [];
   while (stops.length <= MOST_TABS) {
     const key = await target.evaluate(keyTowards);
-    if (!key) return;
+    if (!key) {
+      // A control that the customer didn't tab to answers no key at first.
+      if (!stops.at(-1)?.includes('Tab to')) await page.waitForTimeout(600);
+      return;
+    }
     await page.keyboard.press(key);
     await expectFocusInSight(page);
     stops.push(`${key} to ${await page.evaluate(() => document.activeElement?.outerHTML.slice(0, 200))}`);

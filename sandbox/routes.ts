@@ -42,7 +42,7 @@ export function addRoutes(server: FastifyInstance, world: World): void {
 
   addProfileRoutes(server, endpoint, world);
   addPhoneRoutes(endpoint, world.oneTimeCodes, world.profiles);
-  addSurveyRoutes(endpoint);
+  addSurveyRoutes(endpoint, world.teams);
   addFavoriteRoutes(endpoint, world);
   addWalletRoutes(endpoint, world);
   addPaymentSessionRoutes(server, endpoint, world);

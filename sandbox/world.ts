@@ -4,6 +4,7 @@ import { createAppVersion } from './content/appVersion';
 import { createContent } from './content/contentRoutes';
 import { createOneTimeCodes } from './customers/oneTimeCodes';
 import { createProfiles } from './customers/profiles';
+import { createTeams } from './customers/surveyRoutes';
 import { createFlags } from './flags/flags';
 import { createFaults } from './http/faults';
 import { createAccounts } from './identity/accounts';
@@ -38,6 +39,7 @@ export function createWorld(url: string, now?: string | number) {
     content: createContent(),
     catalog,
     profiles: createProfiles(clock, accounts),
+    teams: createTeams(accounts),
     oneTimeCodes: createOneTimeCodes(clock),
     gateway,
     hostedForms: createHostedForms(),

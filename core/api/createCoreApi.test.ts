@@ -77,7 +77,7 @@ async function editProfile({ run, endpoints: e, sandbox }: Visit) {
   await run(e.updateUserInfo.initiate({ payload: { phone: phoneNumber.number } }));
   await run(e.uploadProfileAvatar.initiate({ payload: { uri: sandbox.catalog.picture('icon', '🍔') } }));
   await run(e.removeUserAvatar.initiate());
-  await run(e.putMyTeamsSurvey.initiate((await run(e.getMyTeamsSurvey.initiate())).replies));
+  await run(e.putMyTeamsSurvey.initiate({ added: (await run(e.getMyTeamsSurvey.initiate())).replies, removed: [] }));
   await run(e.resetPassword.initiate(customer));
 }
 

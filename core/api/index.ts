@@ -10,7 +10,7 @@ export * from './client/fetchUntilSuccess';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';
 export * from './createCoreApi';
-export { getMyTeamsReplies } from './customer/profileEndpoints';
+export { getMyTeamsReplies } from './customer/teams';
 export {
   REMOVE_FAVORITE_LOCATION,
   removeFromFavoriteLocationAction,

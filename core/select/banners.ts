@@ -25,7 +25,7 @@ export const globalAlertBanner = {
 
 export const headerAlertBanner = {
   headerAlertBannerState: (state: RootState) => state.headerAlertBanner,
-  headerAlertBannerText: (state: RootState) => state.headerAlertBanner.headerAlertBannerText,
+  reason: (state: RootState) => state.headerAlertBanner.reason,
 };
 
 export const appUpdateBanner = {

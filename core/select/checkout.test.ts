@@ -29,15 +29,15 @@ test.each([
   expect(checkout.backEndTimes(delivery)).toEqual(slots);
 });
 
-test('the menu is shown for the order, whose time moves on with the clock', () => {
+test("the order's time moves on with the clock, to the next that is offered", () => {
   const state = stateWith({ fulfillmentTime: at('12:15') });
-  expect(checkout.menuTime(state)).toBe(at('12:15'));
+  expect(checkout.pricedTime(state)).toBe(at('12:15'));
 
   jest.setSystemTime(new Date(at('12:15')));
-  expect(checkout.menuTime(state)).toBe(at('23:30'));
+  expect(checkout.pricedTime(state)).toBe(at('23:30'));
 
   jest.setSystemTime(new Date(at('13:00', '04')));
-  expect(checkout.menuTime(state)).toBe(new Date(at('13:00', '04')).toISOString());
+  expect(checkout.pricedTime(state)).toBe('ASAP');
 });
 
 test('a pickup option must be enabled and a service of the store', () => {

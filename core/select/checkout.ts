@@ -58,11 +58,6 @@ export const pricedTime = deriveEachMinute(
   (scheduled, offered) => orderTime({ scheduled, offered }).time,
 );
 
-/** The time for which the menu is shown, as an ISO text. */
-export const menuTime = deriveEachMinute([pricedTime], (chosen) =>
-  isDateValid(chosen) ? chosen : new Date().toISOString(),
-);
-
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {
   const offered = new Set<string>(chosen?.services?.map(({ serviceType }) => serviceType));
   return options

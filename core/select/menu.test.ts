@@ -3,8 +3,10 @@ import type { MenuCategory } from '../domain/records/menu';
 import { aState } from '../testing/aState';
 import { aLine, aProduct, aStore, productsOf } from '../testing/builders';
 import { coreSelect } from './coreSelect';
+import { servedMenu } from './servedMenu';
 
 const { menu, product } = coreSelect;
+const served = servedMenu(() => new Date().toISOString());
 const category = (id: string, fields?: Partial<MenuCategory>) => ({ id, categoryId: id, categoryName: id, ...fields });
 const idsOf = (records: { id?: string }[]) => records.map(({ id }) => id);
 const salty = (id: string, value: string) =>
@@ -31,8 +33,8 @@ test('categories list only products of the menu, and are available only with an 
 
   expect(idsOf(menu.categoriesProducts(state))).toEqual(['out', 'burger', 'out']);
   expect(idsOf(menu.categoriesAvailable(state))).toEqual(['mains']);
-  expect(idsOf(menu.categoriesByParentIdFiltered('sides')(state))).toEqual(['dips']);
-  expect(menu.menuListFilteredInvisibleItems(state)).toMatchObject([
+  expect(idsOf(served.categoriesByParentIdFiltered('sides')(state))).toEqual(['dips']);
+  expect(served.menuListFilteredInvisibleItems(state)).toMatchObject([
     { id: 'mains', products: [{ id: 'out' }], subcategories: [{ products: [{ id: 'out' }] }] },
     { id: 'sides' },
   ]);
@@ -52,21 +54,22 @@ describe('breakfast, served until 10:59', () => {
 
   test('leaves the menu as time passes, and until then the menu is the same list', () => {
     const state = aState(sections);
-    const morning = menu.menuListFilteredInvisibleItems(state);
+    const morning = served.menuListFilteredInvisibleItems(state);
     expect(idsOf(morning)).toEqual(['breakfast', 'mains']);
 
     jest.advanceTimersByTime(60_000);
-    expect(menu.menuListFilteredInvisibleItems(state)).toBe(morning);
+    expect(served.menuListFilteredInvisibleItems(state)).toBe(morning);
 
     jest.advanceTimersByTime(60_000);
-    expect(idsOf(menu.menuListFilteredInvisibleItems(state))).toEqual(['mains']);
+    expect(idsOf(served.menuListFilteredInvisibleItems(state))).toEqual(['mains']);
   });
 
   test.each([
-    ['a later pickup', { fulfillmentTime: '2024-06-03T12:00:00-05:00' }],
-    ['time slots in a zone further east', { timeslots: { [EOrderOption.PICKUP]: { timezone: 'America/New_York' } } }],
-  ])('is not offered with %s', (_, checkout) => {
-    expect(idsOf(menu.menuList(aState({ ...sections, checkout })))).toEqual(['mains']);
+    ['a later pickup', '2024-06-03T12:00:00-05:00', {}],
+    ['time slots in a zone further east', '2024-06-03T10:58:30-05:00', { timezone: 'America/New_York' }],
+  ])('is not offered with %s', (_, time, slots) => {
+    const state = aState({ ...sections, checkout: { timeslots: { [EOrderOption.PICKUP]: slots } } });
+    expect(idsOf(servedMenu(() => time).menuList(state))).toEqual(['mains']);
   });
 });
 

@@ -9,15 +9,12 @@ import type {
   SizeGroups,
 } from '../domain/records/menu';
 import { getValidBadges } from '../rules/menu/badges';
-import { filterInvisibleItemsFromCategories, removeCategoriesDuplicates } from '../rules/menu/categories';
+import { filterInvisibleItemsFromCategories } from '../rules/menu/categories';
 import { showMyEmoji } from '../rules/menu/products';
-import { isValidAtTime } from '../rules/time/isValidAtTime';
 import { isEmptyRecord } from '../rules/values/isRecord';
 import { keyedBy } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
-import { menuTime, timezone } from './checkout';
 import { derive, deriveEachMinute, NO_FIELDS, NO_ITEMS, perArgument, perList } from './derive';
-import { storeTimezone } from './user/chosenStore';
 
 /** A category that lists only products which the menu has. */
 export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & {
@@ -68,25 +65,7 @@ export const isDaypartingDataAvailable = derive([categories], (all) =>
   all.some(({ validityIntervals }) => !!validityIntervals?.length),
 );
 
-export const categoriesValid = deriveEachMinute(
-  [categories, menuTime, timezone, storeTimezone],
-  (all, time, slotZone, storeZone) => all.filter((category) => isValidAtTime(category, time, slotZone || storeZone)),
-);
-
-export const menuList = derive([categoriesValid], (valid) =>
-  removeCategoriesDuplicates(valid.filter(({ isNestedCategory }) => !isNestedCategory)),
-);
-
-export const menuListFilteredInvisibleItems = derive([menuList], (list) => filterInvisibleItemsFromCategories(list));
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
-
-export const categoriesByParentIdAvailableAndValidAt = perArgument((parentId?: string) =>
-  derive([categoriesValid], (valid) => valid.filter(({ parentCategoryId }) => parentCategoryId === parentId)),
-);
-
-export const categoriesByParentIdFiltered = perArgument((parentId?: string) =>
-  derive([categoriesByParentIdAvailableAndValidAt(parentId)], (nested) => filterInvisibleItemsFromCategories(nested)),
-);
 
 export const sizeGroupSequence = perArgument(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',

@@ -6,6 +6,7 @@ export * from './createSlices';
 export * from './devicePosition';
 export * from './initialState';
 export type * from './ListenerRegistrar';
+export * from './leftOrder';
 export * from './matchFailed';
 export type * from './RootState';
 export type * from './StoreState';

@@ -1,4 +1,5 @@
 import type { RootState } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import { addListener, clearAllListeners, type UnknownAction } from '@reduxjs/toolkit';
 import { render, renderHook } from '@testing-library/react-native';
 import { Fragment, type JSXElementConstructor, type ReactElement, type ReactNode } from 'react';
@@ -63,12 +64,12 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,
 
-    /** Waits until no call is running, those that answers start included. */
+    /** Waits until no call is running, those that answers start included, or until the phone suspends the app. */
     async settled(): Promise<void> {
       await pause();
       // Remote configuration, experiments and sign-in make their requests outside the store.
-      while (running().length > 0 || isAnswerOnItsWay()) {
-        await Promise.all(running());
+      while (!phone.isSuspended && (running().length > 0 || isAnswerOnItsWay())) {
+        await Promise.race([Promise.all(running()), phone.untilSuspended(true)]);
         await pause();
       }
     },

@@ -1,4 +1,5 @@
 import { onBackPress } from '../backButton/onBackPress';
+import { pauseKeys } from '../presses/repeatedKeys';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -7,6 +8,8 @@ function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: strin
   node.textContent = text;
   return node;
 }
+
+let alertCount = 0;
 
 export function showAlert(title: string, message: string | undefined, buttons: AlertButton[]): void {
   const dialog = element(
@@ -28,6 +31,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       // Only a closed dialog gives the focus back to the control that has opened it.
       dialog.close();
       dialog.remove();
+      pauseKeys();
       onPress?.();
     };
     row.append(button);
@@ -35,11 +39,13 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.role = 'alertdialog';
   dialog.ariaLabel = title;
   dialog.setAttribute('closedby', 'none');
-  dialog.append(
-    element('h2', 'margin:0 0 8px;font-size:19px', title),
-    element('p', 'margin:0;overflow-wrap:anywhere', message),
-    row,
-  );
+  const question = element('p', 'margin:0;overflow-wrap:anywhere', message);
+  // A screen reader goes straight to the first button, and says the question before it only if it describes the dialog.
+  alertCount += 1;
+  question.id = `alert-${alertCount}`;
+  dialog.setAttribute('aria-describedby', question.id);
+  dialog.append(element('h2', 'margin:0 0 8px;font-size:19px', title), question, row);
   document.body.append(dialog);
   dialog.showModal();
+  pauseKeys();
 }

@@ -21,6 +21,9 @@ export async function openSignInPage(
   return result.type === 'success' ? result.url : undefined;
 }
 
+/** A phone shows the page over the app. */
+export const returnToSignInPage = (): void => undefined;
+
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {
   await openSignInPage(findAddress);
 }

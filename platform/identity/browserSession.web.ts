@@ -34,12 +34,17 @@ async function visit(page: Window, findAddress: () => Promise<string>, limitMs: 
   }
 }
 
+let signInPage: Window | null = null;
+
 /** Shows the provider's page until it leads to `returnUrl`. Gives that address, or nothing when the page was closed. */
 export async function openSignInPage(findAddress: () => Promise<string>): Promise<string | undefined> {
-  const page = openWindow();
-  if (!page) throw new IdentityError(WINDOW_BLOCKED, 'The browser blocked the sign-in window');
-  return visit(page, findAddress, Number.POSITIVE_INFINITY);
+  signInPage = openWindow();
+  if (!signInPage) throw new IdentityError(WINDOW_BLOCKED, 'The browser blocked the sign-in window');
+  return visit(signInPage, findAddress, Number.POSITIVE_INFINITY);
 }
+
+/** The page is a window or a tab of its own, which can be left without closing it. Call this within a press. */
+export const returnToSignInPage = (): void => signInPage?.focus();
 
 /** Needs a window as well, because most browsers keep the provider's cookies from a frame. */
 export async function openSignOutPage(findAddress: () => Promise<string>): Promise<void> {

@@ -1,4 +1,6 @@
+import { appState } from '../appState/appState';
 import { secureStorage } from '../storage/secureStorage';
+import { providerOutage } from './askProvider';
 
 export type Credentials = {
   accessToken: string;
@@ -12,7 +14,10 @@ const KEY = 'credentials';
 
 export const credentialStore = {
   async read(): Promise<Credentials | undefined> {
-    const text = await secureStorage.getItem(KEY);
+    const text = await secureStorage.getItem(KEY).catch((error) => {
+      // The keychain of a locked iPhone can be closed. Like an outage, that says nothing about the customer.
+      throw appState.current() === 'active' ? error : providerOutage('The keychain is closed');
+    });
     return text ? JSON.parse(text) : undefined;
   },
   write: (credentials: Credentials) => secureStorage.setItem(KEY, JSON.stringify(credentials)),

@@ -1,3 +1,5 @@
+import { guardKeys } from './repeatedKeys';
+
 // A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
 // A browser does neither.
 
@@ -72,4 +74,5 @@ export function guardPresses() {
   keepPressOnItsControl();
   keepDoubleClickOnItsPage();
   leaveNoTextCursor();
+  guardKeys();
 }

@@ -1,31 +1,68 @@
 import * as SecureStore from 'expo-secure-store';
+import { os } from '../device/os';
 import { isNewInstallation, isUpdate } from './installation';
 import type { TextStorage } from './TextStorage';
 
-/** Keeps an entry out of backups, and so from other phones. */
-export const ON_THIS_PHONE = { keychainAccessible: SecureStore.WHEN_UNLOCKED_THIS_DEVICE_ONLY };
+/**
+ * Keeps an entry out of backups, and so from other phones. An iPhone that is locked lets the app read it all the same, as a
+ * payment needs it to.
+ */
+export const ON_THIS_PHONE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
-const deletions = new Map<string, Promise<void>>();
+/**
+ * Earlier releases stored entries that a locked iPhone keeps closed, and an entry stays so whatever is written to it. So
+ * this release stores its own under another name.
+ */
+const nameOf = (key: string) => (os === 'ios' ? `${key}.afterFirstUnlock` : key);
 
-async function deleteLeftover(key: string): Promise<void> {
-  if (isNewInstallation() && !(await isUpdate())) await SecureStore.deleteItemAsync(key);
+const preparations = new Map<string, Promise<void>>();
+
+/** The earlier entry goes first: if only one deletion succeeds, it must not come back in place of the newer one. */
+async function remove(key: string): Promise<void> {
+  for (const name of new Set([key, nameOf(key)])) await SecureStore.deleteItemAsync(name);
 }
 
-/** Deletes, once, what an earlier installation has left under the key. */
-function dropLeftover(key: string): Promise<void> {
-  const deletion = deletions.get(key) ?? deleteLeftover(key);
-  deletions.set(key, deletion);
-  return deletion;
+/** The earlier entry goes last, so that there is one whenever this is cut off. */
+async function moveEntry(key: string): Promise<void> {
+  if ((await SecureStore.getItemAsync(nameOf(key))) === null) {
+    const text = await SecureStore.getItemAsync(key);
+    if (text !== null) await SecureStore.setItemAsync(nameOf(key), text, ON_THIS_PHONE);
+  }
+  await SecureStore.deleteItemAsync(key);
 }
+
+async function prepareEntry(key: string): Promise<void> {
+  if (isNewInstallation() && !(await isUpdate())) await remove(key);
+  else if (nameOf(key) !== key) await moveEntry(key);
+}
+
+/** Deletes what an earlier installation has left under the key, and moves the entry of an earlier release. Once for each key. */
+function prepare(key: string): Promise<void> {
+  const preparation =
+    preparations.get(key) ??
+    prepareEntry(key).catch((error) => {
+      // A phone that is locked now can be asked again later.
+      preparations.delete(key);
+      throw error;
+    });
+  preparations.set(key, preparation);
+  return preparation;
+}
+
+/** Whoever replaces an entry needs nothing of the earlier one, but must not be overtaken by its move. */
+const preparationOver = (key: string) => prepare(key).catch(() => undefined);
 
 export const secureStorage: TextStorage = {
   async getItem(key) {
-    await dropLeftover(key);
-    return SecureStore.getItemAsync(key);
+    await prepare(key);
+    return SecureStore.getItemAsync(nameOf(key));
   },
   async setItem(key, text) {
-    await dropLeftover(key);
-    await SecureStore.setItemAsync(key, text, ON_THIS_PHONE);
+    await preparationOver(key);
+    await SecureStore.setItemAsync(nameOf(key), text, ON_THIS_PHONE);
   },
-  removeItem: (key) => SecureStore.deleteItemAsync(key),
+  async removeItem(key) {
+    await preparationOver(key);
+    await remove(key);
+  },
 };

@@ -9,6 +9,15 @@ type RequestData = { string?: string; formData?: FormPart[] };
 const events = DeviceEventEmitter;
 const exchanges = new Map<number, AbortController>();
 
+/** An iPhone takes the connections of an app that it suspends. The app hears of it when it runs again. */
+const cutOff = new WeakSet<AbortController>();
+phone.events.suspension.subscribe((isSuspended) => {
+  for (const exchange of isSuspended ? exchanges.values() : []) {
+    cutOff.add(exchange);
+    exchange.abort();
+  }
+});
+
 /** The servers, as a test's own code and the phone's browser reach them. */
 export const reachServer: typeof fetch = (input, init) =>
   phone.isOnline ? sandboxFetch(input, init) : Promise.reject(new TypeError('Unable to resolve host'));
@@ -46,13 +55,16 @@ export const networkingModule = {
     const exchange = new AbortController();
     exchanges.set(id, exchange);
     try {
+      if (phone.isSuspended) await phone.untilSuspended(false);
       const body = data.formData ? await encodeForm(data.formData) : data.string;
       const answer = await reachServer(url, { method, headers, body, signal: exchange.signal });
       tell('didReceiveNetworkResponse', answer.status, Object.fromEntries(answer.headers), answer.url);
       tell('didReceiveNetworkData', await answer.text());
       tell('didCompleteNetworkResponse', null, false);
     } catch (error) {
-      if (!exchange.signal.aborted) tell('didCompleteNetworkResponse', String(error), false);
+      if (cutOff.has(exchange)) await phone.untilSuspended(false);
+      else if (exchange.signal.aborted) return;
+      tell('didCompleteNetworkResponse', String(error), false);
     } finally {
       exchanges.delete(id);
     }

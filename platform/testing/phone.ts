@@ -12,6 +12,8 @@ function aFreshPhone() {
     position: { latitude: 41.8837, longitude: -87.6324 } as Coordinates | undefined,
     /** The phone looks for its position until this resolves. */
     positionSearch: undefined as Promise<void> | undefined,
+    /** Milliseconds since the phone last found its position. Absent: it remembers none. */
+    positionAge: undefined as number | undefined,
     permissions: { location: 'denied', camera: 'denied' } as Record<string, PermissionStatus>,
     isLocationOn: true,
     isLocationPrecise: true,
@@ -26,14 +28,23 @@ function aFreshPhone() {
      * original's, and `copySize` that of the file at `uri` (MediaHandler.kt).
      */
     photos: [] as { uri: string; fileSize?: number; copySize?: number }[],
+    deletedPhotos: [] as unknown[],
     isOnline: true,
     appState: 'active' as AppStateName,
+    /** An iPhone that is locked closes some entries of its keychain. */
+    isLocked: false,
+    /** Nothing of the app runs: no timer, and no answer arrives. */
+    isSuspended: false,
+    /** While an iPhone's app holds it, iOS does not suspend it. */
+    hasBackgroundTask: false,
     /** The address in the activity's intent (IntentModule.kt), for as long as the activity lives. */
     initialLink: null as string | null,
     /** The customer has answered the privacy question. */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),
     secrets: new Map<string, string>(),
+    /** The keys of those that an iPhone lets the app read while it is locked. */
+    openSecrets: new Set<string>(),
     openedUrls: [] as string[],
     alerts: [] as { title: string; message?: string; buttons: AlertButton[] }[],
     toasts: [] as ToastShowParams[],
@@ -51,6 +62,7 @@ function aFreshPhone() {
 function createPhone() {
   const events = {
     appState: createEmitter<AppStateName>(),
+    suspension: createEmitter<boolean>(),
     network: createEmitter<boolean>(),
     link: createEmitter<string>(),
   };
@@ -59,12 +71,46 @@ function createPhone() {
     events,
     isAndroid: () => JSON.parse(process.env.BUILD_VALUES ?? '{}').PLATFORM_OS !== 'ios',
     reset(): void {
+      phone.setSuspended(false);
       Object.assign(phone, aFreshPhone());
       globalThis.serviceCalls = [];
     },
+    /** An iPhone's app is "inactive" on its way out (RCTAppState.mm), and soon suspended there. */
     setAppState(state: AppStateName): void {
-      phone.appState = state;
-      events.appState.emit(state);
+      const tell = (next: AppStateName) => {
+        phone.appState = next;
+        events.appState.emit(next);
+      };
+      if (state !== 'background') {
+        phone.isLocked = false;
+        phone.setSuspended(false);
+      } else if (phone.appState === 'active' && !phone.isAndroid()) tell('inactive');
+      tell(state);
+      suspendIfIdle();
+    },
+    lock(): void {
+      phone.isLocked = true;
+      phone.setAppState('background');
+    },
+    setSuspended(isSuspended: boolean): void {
+      if (phone.isSuspended === isSuspended) return;
+      phone.isSuspended = isSuspended;
+      events.suspension.emit(isSuspended);
+    },
+    /** As the app does, or iOS when the time is up. */
+    endBackgroundTask(): void {
+      phone.hasBackgroundTask = false;
+      suspendIfIdle();
+    },
+    /** Resolves at the next change, or at once if there is nothing to wait for. */
+    async untilSuspended(isSuspended: boolean): Promise<void> {
+      if (phone.isSuspended === isSuspended) return;
+      await new Promise<void>((resolve) => {
+        const stop = events.suspension.subscribe(() => {
+          stop();
+          resolve();
+        });
+      });
     },
     setOnline(isOnline: boolean): void {
       phone.isOnline = isOnline;
@@ -77,6 +123,11 @@ function createPhone() {
       button.onPress?.();
     },
   };
+
+  function suspendIfIdle() {
+    const isIdle = phone.appState === 'background' && !phone.hasBackgroundTask;
+    if (isIdle && !phone.isAndroid()) phone.setSuspended(true);
+  }
   return phone;
 }
 

@@ -33,7 +33,10 @@ jest.mock('expo-location', () => ({
   hasServicesEnabledAsync: async () => mockPhone.isLocationOn,
   getForegroundPermissionsAsync: () => mockPermission('location', false),
   requestForegroundPermissionsAsync: () => mockPermission('location', true),
-  getLastKnownPositionAsync: async () => null,
+  async getLastKnownPositionAsync({ maxAge }: { maxAge: number }) {
+    const { position, positionAge = Number.POSITIVE_INFINITY } = mockPhone;
+    return position && positionAge <= maxAge ? { coords: position } : null;
+  },
   async getCurrentPositionAsync() {
     await mockPhone.positionSearch;
     if (mockPhone.permissions.location !== 'granted') throw new Error('Location permission was not granted');
@@ -100,20 +103,43 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   getAllKeys: async () => [...mockPhone.keyValues.keys()],
 }));
 
-jest.mock('expo-secure-store', () => ({
-  getItem: (key: string) => mockPhone.secrets.get(key) ?? null,
-  setItem: (key: string, text: string) => mockPhone.secrets.set(key, text),
-  getItemAsync: async (key: string) => mockPhone.secrets.get(key) ?? null,
-  setItemAsync: async (key: string, text: string) => void mockPhone.secrets.set(key, text),
-  deleteItemAsync: async (key: string) => void mockPhone.secrets.delete(key),
-}));
+// What is written to an entry never changes when it can be read (`update` in SecureStoreModule.swift).
+jest.mock('expo-secure-store', () => {
+  const AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY = 1;
+  function getItem(key: string) {
+    if (mockPhone.isLocked && !mockPhone.isAndroid() && mockPhone.secrets.has(key) && !mockPhone.openSecrets.has(key)) {
+      throw Object.assign(new Error('User interaction is not allowed.'), { code: 'ERR_KEY_CHAIN' });
+    }
+    return mockPhone.secrets.get(key) ?? null;
+  }
+  function setItem(key: string, text: string, { keychainAccessible = 5 } = {}) {
+    const isOpen = keychainAccessible === AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY;
+    if (!mockPhone.secrets.has(key) && isOpen) mockPhone.openSecrets.add(key);
+    mockPhone.secrets.set(key, text);
+  }
+  return {
+    AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+    getItem,
+    setItem,
+    getItemAsync: async (key: string) => getItem(key),
+    setItemAsync: async (key: string, text: string, options?: object) => setItem(key, text, options),
+    async deleteItemAsync(key: string) {
+      mockPhone.secrets.delete(key);
+      mockPhone.openSecrets.delete(key);
+    },
+  };
+});
 
 jest.mock('expo-file-system', () => ({
   Paths: {},
-  File: function File(folder: unknown, name: string) {
+  /** One of the app's files by folder and name, or a photo by its address. */
+  File: function File(folder: unknown, name?: string) {
+    if (!name) {
+      const photo = mockPhone.photos.find(({ uri }) => uri === folder);
+      return { size: photo?.copySize, delete: () => mockPhone.deletedPhotos.push(folder) };
+    }
     return {
       name,
-      size: mockPhone.photos.find(({ uri }) => uri === folder)?.copySize,
       exists: mockPhone.files.has(name),
       text: async () => mockPhone.files.get(name),
       write: (text: string) => mockPhone.files.set(name, text),
@@ -215,11 +241,19 @@ for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration
 Object.assign(NativeModules.Networking, networkingModule);
 fillInFetch();
 
-// The app's own native module.
-globalThis.expo.modules.WebData = {
-  clear: async () => {
-    mockPhone.hasWebData = false;
+// The app's own native modules.
+Object.assign(globalThis.expo.modules, {
+  WebData: {
+    clear: async () => {
+      mockPhone.hasWebData = false;
+    },
   },
-};
+  BackgroundTask: {
+    begin: async () => {
+      mockPhone.hasBackgroundTask = true;
+    },
+    end: async () => mockPhone.endBackgroundTask(),
+  },
+});
 
 beforeEach(() => mockPhone.reset());

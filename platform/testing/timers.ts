@@ -2,11 +2,11 @@ import { phone } from './phone';
 
 type Start = (run: () => void, delay?: number) => unknown;
 
-/** Those that ran out while the app was in the background. */
+/** Those that ran out while none could run. */
 const due = new Map<unknown, () => void>();
 
-/** Android's stand still then (JavaTimerManager.kt). An iPhone's go on until it suspends the whole app (RCTTiming.mm). */
-const standStill = () => phone.appState === 'background' && phone.isAndroid();
+/** Android's stand still in the background (JavaTimerManager.kt). An iPhone's go on until it suspends the app (RCTTiming.mm). */
+const standStill = () => phone.isSuspended || (phone.appState === 'background' && phone.isAndroid());
 
 const asOnThePhone =
   (start: Start) =>
@@ -36,4 +36,5 @@ Object.assign(globalThis, {
 });
 
 phone.events.appState.subscribe((state) => void (state !== 'background' && setTimeout(runDue)));
+phone.events.suspension.subscribe((isSuspended) => void (isSuspended || setTimeout(runDue)));
 beforeEach(() => due.clear());

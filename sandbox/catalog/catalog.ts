@@ -23,15 +23,15 @@ export function createCatalog(url: string, clock: Clock) {
   const samples: Partial<Record<Brand, ReturnType<typeof buildMenu>>> = {};
   const productChanges: { productId: string; storeId?: string; change: Partial<MenuProduct> }[] = [];
   const storeChanges = new Map<string, Partial<StoreInfo>>();
+  const unlistedStores = new Set<string>();
   let menuChangedAt = Number.NEGATIVE_INFINITY;
 
   const sampleOf = (brand: Brand) => (samples[brand] ??= buildMenu(TABLES[brand], picture));
 
   const sitesOf = (brand: Brand) =>
-    buildStores(brand, clock.now(), url).map(({ store, ...site }) => ({
-      ...site,
-      store: { ...store, ...storeChanges.get(store.storeId) },
-    }));
+    buildStores(brand, clock.now(), url)
+      .filter(({ store }) => !unlistedStores.has(store.storeId))
+      .map(({ store, ...site }) => ({ ...site, store: { ...store, ...storeChanges.get(store.storeId) } }));
 
   const storesOf = (brand: Brand): StoreInfo[] => sitesOf(brand).map(({ store }) => store);
 
@@ -99,6 +99,11 @@ export function createCatalog(url: string, clock: Clock) {
 
     changeProduct,
     changeStore,
+    /** Of a restaurant that has left the directory, every question is answered with 404. */
+    setListed(storeId: string, isListed: boolean): void {
+      if (isListed) unlistedStores.delete(storeId);
+      else unlistedStores.add(storeId);
+    },
     /** The app then shows its placeholder for the product. */
     removePicture(productId: string): void {
       changeProduct(productId, {});

@@ -41,6 +41,11 @@ export function createProfiles(clock: Clock, accounts: Accounts) {
           (other) =>
             other !== asker && profileOf(other).phones?.some(({ number }) => digitsOf(number) === digitsOf(phone)),
         ),
+    subscribeToEmails(account: Account): void {
+      const profile = profileOf(account);
+      const others = profile.preferences?.marketing?.filter(({ type }) => type !== EPromotionsOptions.EMAIL) ?? [];
+      profile.preferences = { ...profile.preferences, marketing: [...others, { type: EPromotionsOptions.EMAIL }] };
+    },
     change(brand: Brand, email: string, change: UserDetails): void {
       Object.assign(profileOf(accounts.named(brand, email)), change);
     },

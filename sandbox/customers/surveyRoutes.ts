@@ -1,6 +1,8 @@
 import { z } from 'zod';
+import type { Brand } from '../brand';
 import type { BackEnd } from '../http/backEnd';
 import { Refusal } from '../http/Refusal';
+import type { Accounts } from '../identity/accounts';
 import { perAccount } from './perAccount';
 
 const SURVEY_ID = 'favorite-teams';
@@ -41,7 +43,7 @@ function checkDefaults(replies: z.infer<typeof replySchema>[]) {
   }
 }
 
-export function addSurveyRoutes(endpoint: BackEnd): void {
+export function createTeams(accounts: Accounts) {
   const surveyOf = perAccount((_account, isSample) => ({
     id: SURVEY_ID,
     description: 'Tell us who you cheer for.',
@@ -49,6 +51,18 @@ export function addSurveyRoutes(endpoint: BackEnd): void {
     replies: isSample ? SAMPLE.map(replyFor) : [],
   }));
 
+  return {
+    surveyOf,
+    /** `teams` are ids of answers. */
+    set(brand: Brand, email: string, teams: string[]): void {
+      const chosen = teams.map((answerId) => ({ questionId: answerId.replace(/-\d+$/, ''), answerId }));
+      const others = NO_TEAMS.filter(({ questionId }) => !chosen.some((reply) => reply.questionId === questionId));
+      surveyOf(accounts.named(brand, email)).replies = [...chosen, ...others].map(replyFor);
+    },
+  };
+}
+
+export function addSurveyRoutes(endpoint: BackEnd, { surveyOf }: ReturnType<typeof createTeams>): void {
   endpoint('GET /customer/account/survey', { signedIn: true }, ({ account }) => surveyOf(account));
 
   endpoint('PUT /customer/account/survey/:id', { body: z.array(replySchema), signedIn: true }, (call) => {

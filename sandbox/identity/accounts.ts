@@ -22,6 +22,9 @@ const SAMPLE_PEOPLE = [
   { email: 'jo@example.com', firstName: '', lastName: '' },
 ];
 
+/** The claim by which an access token belongs to a session. */
+export const GRANT_CLAIM = 'grant';
+
 export type Accounts = ReturnType<typeof createAccounts>;
 
 export function createAccounts() {
@@ -32,6 +35,8 @@ export function createAccounts() {
     }),
   );
   const passwordResets: string[] = [];
+  /** The account of each sign-in that still counts, by the id of its grant. */
+  const sessions = new Map<string, string>();
 
   const byId = (id: string | undefined) => all.find((account) => account.id === id);
   const byEmail = (brand: Brand, email: string) =>
@@ -54,9 +59,17 @@ export function createAccounts() {
       all.push(account);
       return account;
     },
+    openSession: (grantId: string, accountId = '') => void sessions.set(grantId, accountId),
+    hasSession: (grantId: string) => sessions.has(grantId),
+    /** Refuses every token that the customer has, as after a changed password. They can sign in again. */
+    endSessions(brand: Brand, email: string): void {
+      const { id } = this.named(brand, email);
+      for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);
+    },
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
-      return byId(verified?.payload.sub);
+      const grantId = verified?.payload[GRANT_CLAIM];
+      return grantId === undefined || sessions.has(String(grantId)) ? byId(verified?.payload.sub) : undefined;
     },
     /** An access token without the sign-in page, for calling the back end directly. */
     tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>

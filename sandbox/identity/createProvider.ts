@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type Provider from 'oidc-provider';
 import type { ClientMetadata } from 'oidc-provider';
 import { BORROWED_SAMPLES, BRANDS } from '../brand';
-import type { Accounts } from './accounts';
+import { type Accounts, GRANT_CLAIM } from './accounts';
 import { createRecordStore } from './createRecordStore';
 import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
 import { AUDIENCE, signingKey } from './signingKey';
@@ -50,14 +50,17 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     issueRefreshToken: (_context, client) => client.grantTypeAllowed('refresh_token'),
     expiresWithSession: () => false,
     extraTokenClaims: (_context, token) =>
-      'accountId' in token ? { [METADATA_CLAIM]: { idpCustomerId: token.accountId } } : undefined,
+      'accountId' in token
+        ? { [METADATA_CLAIM]: { idpCustomerId: token.accountId }, [GRANT_CLAIM]: token.grantId }
+        : undefined,
     renderError(context, { error, error_description }) {
       context.body = { error, error_description };
     },
 
-    findAccount(_context, id) {
+    findAccount(_context, id, token) {
       const account = accounts.byId(id);
-      if (!account) return undefined;
+      const hasEnded = token && 'grantId' in token && !accounts.hasSession(String(token.grantId));
+      if (!account || hasEnded) return undefined;
       const claims = () => ({
         sub: id,
         email: account.email,
@@ -77,7 +80,7 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
       const grant = new oidc.provider.Grant({ clientId: oidc.client?.clientId, accountId: oidc.session?.accountId });
       grant.addOIDCScope(SCOPE);
       grant.addResourceScope(RESOURCE, SCOPE);
-      await grant.save();
+      accounts.openSession(await grant.save(), oidc.session?.accountId);
       return grant;
     },
 

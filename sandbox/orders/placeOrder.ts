@@ -120,6 +120,7 @@ export function placeOrder(world: World, shopper: Shopper, { orderData, payments
   });
   for (const offer of appliedOffers) setRedeemed(world, shopper, offer, true);
   const takePointsBack = awardPoints(world, shopper, record);
+  if (orderData.marketingSignup && shopper.account) world.profiles.subscribeToEmails(shopper.account);
   quote.wasRefused = false;
 
   function refund(): void {

@@ -1,3 +1,4 @@
+import { pauseKeys } from '@corvane/platform';
 import { useEffect, useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { isReachable } from '../accessibility/isReachable';
@@ -53,8 +54,9 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     document.addEventListener('keydown', handleKey, true);
     return () => {
       document.removeEventListener('keydown', handleKey, true);
-      if (opener instanceof HTMLElement && document.activeElement === document.body)
-        opener.focus({ preventScroll: true });
+      if (!(opener instanceof HTMLElement) || document.activeElement !== document.body) return;
+      opener.focus({ preventScroll: true });
+      pauseKeys();
     };
   }, [id, requestClose]);
 

@@ -62,7 +62,7 @@ export function useKeepToastsOff() {
   }, []);
 }
 
-export function showToast(text: string, type?: EToastTypes | null, _ignored?: unknown, options?: ToastOptions | null) {
+export function showToast(text: string, type?: EToastTypes | null, options?: ToastOptions | null) {
   if (options?.isHidden) return;
   present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...placementOf(options ?? {}) });
   announce(text);

@@ -54,7 +54,7 @@ describe('the toast host', () => {
     expectPlace({ bottom: 0 }, -57);
     // The safe area, from whose edges a toast's place counts.
     expect(screen.root).toHaveStyle({ top: 47, bottom: 24 });
-    act(() => showToast('Saved', null, null, { position: EToastPosition.TOP, topOffset: 100 }));
+    act(() => showToast('Saved', null, { position: EToastPosition.TOP, topOffset: 100 }));
     expectPlace({ top: 0 }, 100);
   });
 
@@ -110,7 +110,7 @@ test('hiding a custom toast leaves the one that has replaced it', () => {
 });
 
 test('a suppressed toast is never shown', () => {
-  showToast('Saved', null, null, { isHidden: true });
+  showToast('Saved', null, { isHidden: true });
   showCustomToast({ isHidden: true });
   expect(phone.toasts).toEqual([]);
 });

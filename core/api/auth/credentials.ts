@@ -11,18 +11,19 @@ import { checkIsTokenValid } from './tokenClaims';
 /** Seconds. */
 export const TOKEN_MIN_TTL = 100;
 
-export async function isUserLoggedIn(identity: IdentityClient): Promise<boolean> {
+/** Credentials that can't be read say nothing: what the store knows still holds. */
+export async function isUserLoggedIn(identity: IdentityClient, store: StoreAccess): Promise<boolean> {
   try {
     return await identity.hasValidCredentials(TOKEN_MIN_TTL);
   } catch (error) {
     logAuthError(AUTH_MODULE_EVENTS.CHECK_CREDENTIALS_ERROR, { error });
-    return false;
+    return selectUser.isLoggedIn(stateOf(store));
   }
 }
 
 /** Rejects only while online: being offline is no reason to sign anyone out. */
-export async function getToken(identity: IdentityClient): Promise<string | undefined> {
-  if (!(await isUserLoggedIn(identity))) return undefined;
+export async function getToken(identity: IdentityClient, store: StoreAccess): Promise<string | undefined> {
+  if (!(await isUserLoggedIn(identity, store))) return undefined;
   try {
     const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL);
     return checkIsTokenValid(accessToken) ? accessToken : idToken;
@@ -45,9 +46,9 @@ export async function clearCredentials(identity: IdentityClient): Promise<void> 
   }
 }
 
-export async function updateAuthStatus({ dispatch }: StoreAccess, identity: IdentityClient): Promise<boolean> {
-  const isLoggedIn = await isUserLoggedIn(identity);
-  dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
+export async function updateAuthStatus(store: StoreAccess, identity: IdentityClient): Promise<boolean> {
+  const isLoggedIn = await isUserLoggedIn(identity, store);
+  store.dispatch(userAuthenticationStatusChanged({ isUserLoggedIn: isLoggedIn }));
   return isLoggedIn;
 }
 

@@ -1,7 +1,7 @@
 import type { IdentityClient } from '@corvane/platform';
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import type { CoreConfig } from '../../CoreConfig';
-import { ELoginOptions } from '../../domain/enums/account';
+import { ELoginOptions, EPushState } from '../../domain/enums/account';
 import { ENGAGE_KEYS } from '../../feedback/engageKeys';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { getFormattedUniqueDeviceId, isAndroid } from '../../rules/device';
@@ -11,6 +11,7 @@ import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/ac
 import { clearFavoriteItems } from '../../store/actions/favoriteItems';
 import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
 import { setPushState } from '../../store/actions/userData';
+import { leftOrderOf } from '../../store/leftOrder';
 import type { RootState } from '../../store/RootState';
 import { loggedAddress } from '../client/address';
 import type { RootApi } from '../client/createRootApi';
@@ -30,12 +31,16 @@ function signOutInStore({ dispatch }: StoreAccess): void {
 }
 
 /** Takes what else belongs to the customer out of the store. */
-const forgettingSteps = ({ dispatch }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
+const forgettingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
   // Reports take a while, and an app that is closed meanwhile must not keep the orders.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  () => config.shouldSetPushStateOnLogout && dispatch(setPushState(undefined)),
+  // Whoever signs in next may be asked about notifications again, but never gets them back by themselves.
+  () => {
+    const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
+    return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
+  },
   // The usual save waits for a quiet moment, which can take seconds.
   () => dispatch((_: unknown, __: unknown, extra?: ThunkExtra) => extra?.saveState()),
   () => report?.(),
@@ -84,7 +89,7 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
 
 /** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
 export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
-  if (!(await isUserLoggedIn(services.identity))) return;
+  if (!(await isUserLoggedIn(services.identity, context))) return;
   const state = stateOf(context);
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
@@ -96,5 +101,5 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN }));
+  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, leftOrder: leftOrderOf(state) }));
 }

@@ -46,9 +46,9 @@ export function createRequestFunction(
     let token: string | undefined;
     if (options.needAuthToken !== false && isBackEndAddress(request.url, config)) {
       try {
-        token = await getToken(identity);
+        token = await getToken(identity, context);
       } catch (error) {
-        if (isProviderOutage(error)) return { error: unsentError('The identity provider cannot be reached') };
+        if (isProviderOutage(error)) return { error: unsentError('The token cannot be had now') };
         return { error: { status: UNAUTHORIZED, data: '', error, isUnsent: true } };
       }
       if (token) saveTokenTime(context);

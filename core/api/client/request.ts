@@ -26,6 +26,8 @@ export type ApiRequest = {
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
+  /** For what is sent and yet neither spends nor stores anything: it can be sent again when the phone has slept. */
+  changesNothing?: boolean;
   readAs?: 'json' | 'text';
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;

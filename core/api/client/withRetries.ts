@@ -8,6 +8,9 @@ import type { ApiRequest, EndpointOptions, RequestFunction } from './request';
 
 const DEFAULT_RETRIES = 3;
 
+/** An iPhone wakes the app just before it tells that the customer is back. */
+const RETURN_TAKES_MS = 1000;
+
 function configuredRetries({ apiCallRetries }: CoreConfig): number {
   const retries = Number.parseInt(String(apiCallRetries), 10);
   return Number.isNaN(retries) ? DEFAULT_RETRIES : retries;
@@ -21,6 +24,10 @@ function isWorthRepeating({ status, data, isUnsent }: ApiError, { allowRetries =
 
 const isUnanswered = ({ status }: ApiError) => status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
 const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
+
+/** Whether a call that may or may not have arrived can be made again. */
+const isHarmless = (request: ApiRequest, { isUnsent }: ApiError) =>
+  onlyReads(request) || request.changesNothing || isUnsent;
 
 /** Repeats a failed pass after waits of one, two, three… times the configured delay. */
 export function withRetries(config: CoreConfig, pass: RequestFunction): RequestFunction {
@@ -36,9 +43,11 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
     for (let failures = 1; ; failures++) {
       const returnsBefore = returns;
       const outcome = await pass(request, context, declared);
-      // A phone that falls asleep loses its connections. What fails so comes too late for the screens' own next try.
-      const wasAsleep = returns > returnsBefore && !context.signal.aborted;
-      if (wasAsleep && outcome.error && isUnanswered(outcome.error) && onlyReads(request)) continue;
+      if (outcome.error && isUnanswered(outcome.error) && isHarmless(request, outcome.error)) {
+        if (appState.current() !== 'active') await pauseWhileOpen(RETURN_TAKES_MS);
+        // A phone that falls asleep loses its connections. What fails so comes too late for the screens' own next try.
+        if (returns > returnsBefore && !context.signal.aborted) continue;
+      }
       if (!outcome.error || failures > limit || !isWorthRepeating(outcome.error, declared)) return outcome;
       // What is only read can wait until somebody looks at it.
       await (onlyReads(request) ? pause : pauseWhileOpen)(failures * delay);

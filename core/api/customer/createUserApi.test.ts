@@ -1,4 +1,4 @@
-import { EMfaCodeSendAs } from '../../domain/enums/account';
+import { EMfaCodeSendAs, EPromotionsOptions } from '../../domain/enums/account';
 import { AccountType } from '../../domain/enums/payments';
 import { visitSandbox } from '../../testing/visitSandbox';
 import { saveToFavoriteLocationAction } from '../favorites/createFavoriteLocationApi';
@@ -26,6 +26,37 @@ describe('the profile', () => {
     expect(body).not.toHaveProperty('birthDate');
     expect(getState().userData.userDetails).toMatchObject({ ...changed, email: 'alex@example.com' });
     expect(getState().userData.userDetails.birthDate).toBeUndefined();
+  });
+
+  test('keeps what was changed elsewhere meanwhile', async () => {
+    const { sandbox, endpoints, getState, run } = await signedIn();
+    const { EMAIL, SMS } = EPromotionsOptions;
+    const elsewhere = {
+      lastName: 'Stone',
+      phones: [{ number: '(773) 555-0123', isPreferred: true }],
+      preferences: { postalCode: '60601', marketing: [{ type: EMAIL }, { type: SMS }] },
+    };
+    sandbox.profiles.change('MERVOS', 'alex@example.com', elsewhere);
+
+    await run(endpoints.updateUserInfo.initiate({ payload: { firstName: 'Alexa' } }));
+    await run(endpoints.updateUserInfo.initiate({ payload: { marketing: { [EMAIL]: false } } }));
+
+    const all = { ...elsewhere, firstName: 'Alexa', preferences: { postalCode: '60601', marketing: [{ type: SMS }] } };
+    expect(sandbox.requests('PUT /customerInfo').at(-1)?.body).toMatchObject(all);
+    expect(getState().userData.userDetails).toMatchObject(all);
+  });
+
+  test('does not get old values back from an answer that comes after a save', async () => {
+    const { sandbox, dispatch, endpoints, getState, run, until } = await signedIn();
+    const body = await run(endpoints.getUserInfo.initiate());
+    sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true, status: 200, body });
+    const reading = dispatch(endpoints.getUserInfo.initiate(undefined, { forceRefetch: true }));
+    await until(() => sandbox.faults.heldCount());
+    await run(endpoints.updateUserInfo.initiate({ payload: { firstName: 'Alexa' } }));
+
+    sandbox.faults.release();
+    expect((await reading).data?.firstName).toBe('Alexa');
+    expect(getState().userData.userDetails.firstName).toBe('Alexa');
   });
 
   test('is read before it is saved, or birthday and preferences would be lost', async () => {

@@ -1,7 +1,14 @@
 import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
 import { photoPart } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
-import type { CustomerProfile, ProfileBody, ProfileChanges, UserDetails } from '../../domain/records/customer';
+import { EPromotionsOptions } from '../../domain/enums/account';
+import type {
+  CustomerPhone,
+  CustomerProfile,
+  ProfileBody,
+  ProfileChanges,
+  UserDetails,
+} from '../../domain/records/customer';
 import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/inSteps';
@@ -30,46 +37,63 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
 
 let lastSave: Promise<unknown> = Promise.resolve();
 
-/** Sends the stored profile with these changes, and gives the details as they are then. */
+/** An answer from before a save would bring the old values back, so it is asked for again. */
+export async function readSavedProfile(call: Call, config: CoreConfig): Promise<CustomerProfile> {
+  const awaitedSave = lastSave;
+  await awaitedSave;
+  const profile = await readProfile(call, config);
+  return awaitedSave === lastSave ? profile : readSavedProfile(call, config);
+}
+
+/**
+ * Lays changes over the profile, and gives the details as they are then. The back end takes only whole profiles, so each
+ * save reads it first: the phone's copy may be older than a change on another device.
+ */
 function saveProfile(
-  changesTo: (stored: UserDetails) => ProfileBody,
+  changesTo: (profile: CustomerProfile) => ProfileBody,
   call: Call,
   config: CoreConfig,
 ): Promise<UserDetails> {
-  const stored = () => selectUser.userDetails(call.state());
-
   async function save() {
-    // The whole profile is sent, so one that has not been read yet would lose its birthday and preferences.
-    if (!stored().customerId) call.dispatch(profileSaved(await readProfile(call, config)));
-    const { firstName, lastName, phones, birthDate, preferences } = stored();
-    const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(stored()) };
+    const profile = await readProfile(call, config);
+    const { firstName, lastName, phones, birthDate, preferences } = profile;
+    const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
     await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId: config.brandId }, body });
-    call.dispatch(profileSaved(body));
-    return stored();
+    call.dispatch(profileSaved({ ...profile, ...body }));
+    return selectUser.userDetails(call.state());
   }
-  // A save sends the whole profile, so it would undo another one that it has not seen.
   const saving = lastSave.then(save);
   lastSave = saving.catch(() => undefined);
   return saving;
 }
 
-export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
-  const { phone } = changes;
+function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPhone[] {
+  const active = phones.find(({ isPreferred }) => isPreferred)?.number ?? '';
+  const isNew = !!phone && getNationalPhoneNumber(phone) !== getNationalPhoneNumber(active);
+  return isNew ? [{ number: getPhoneNumberFormatted(phone), isPreferred: true }] : phones;
+}
 
-  function changesTo(stored: UserDetails) {
-    const isNewNumber =
-      !!phone && getNationalPhoneNumber(phone) !== getNationalPhoneNumber(selectUser.activePhone(call.state()));
-    return {
-      firstName: changes.firstName ?? stored.firstName,
-      lastName: changes.lastName ?? stored.lastName,
-      phones: isNewNumber ? [{ number: getPhoneNumberFormatted(phone), isPreferred: true }] : stored.phones,
-      birthDate: changes.birthDate ?? stored.birthDate,
-      preferences: changes.preferences ?? stored.preferences,
-      profileAvatarUrl: changes.profileAvatarUrl ?? stored.profileAvatarUrl,
-      termsAndConditions: changes.termsAndConditions ?? stored.termsAndConditions,
-    };
-  }
+function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketing }: ProfileChanges) {
+  const changed = { ...preferences, ...(zipCode !== undefined && { postalCode: zipCode }) };
+  if (!marketing) return changed;
+  const kept = preferences.marketing?.filter(({ type }) => marketing[type] !== false) ?? [];
+  const added = Object.values(EPromotionsOptions)
+    .filter((type) => marketing[type] && !kept.some((channel) => channel.type === type))
+    .map((type) => ({ type }));
+  return { ...changed, marketing: [...kept, ...added] };
+}
+
+export function updateProfile(changes: ProfileChanges, call: Call, config: CoreConfig): Promise<UserDetails> {
+  const changesTo = (profile: CustomerProfile) => ({
+    firstName: changes.firstName ?? profile.firstName,
+    lastName: changes.lastName ?? profile.lastName,
+    phones: changedPhones(profile, changes.phone),
+    birthDate: changes.birthDate ?? profile.birthDate,
+    preferences: changedPreferences(profile, changes),
+    profileAvatarUrl: changes.profileAvatarUrl ?? profile.profileAvatarUrl,
+    termsAndConditions: changes.termsAndConditions ?? profile.termsAndConditions,
+  });
   return saveProfile(changesTo, call, config);
 }
 

@@ -8,17 +8,18 @@ import type {
   MfaVerifyOtpRequest,
   ProfileChanges,
   SurveyReply,
+  TeamsChange,
   TeamsSurvey,
   UserDetails,
 } from '../../domain/records/customer';
 import type { LocalTapList } from '../../domain/records/store';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
-import { path } from '../client/address';
 import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
 import { inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
 import { tapListRequest } from '../stores/storeRequests';
-import { readProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
+import { readSavedProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
+import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
 /** The `meta` of these arguments is for the caller and the listeners; it is never sent. */
@@ -29,9 +30,6 @@ type UpdateUserInfoArgs = {
 type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
 type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
 
-export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
-  replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
-
 export function profileEndpoints(build: Builder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
@@ -40,7 +38,7 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
   return {
     getUserInfo: build.query<CustomerProfile, void>({
       queryFn: inSteps(async (_, call) => {
-        const profile = await readProfile(call, config);
+        const profile = await readSavedProfile(call, config);
         await apptentiveCustomerPersonData(profile.customerId);
         return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
       }),
@@ -77,20 +75,13 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     getMyTeamsSurvey: build.query<TeamsSurvey, void>({
-      query: () => ({ url: '/customer/account/survey', params: { brandId } }),
+      query: () => surveyRequest(config),
       providesTags: [ETagTypes.TEAMS],
       extraOptions,
     }),
 
-    putMyTeamsSurvey: build.mutation<unknown, SurveyReply[]>({
-      queryFn: inSteps((replies, call) =>
-        call.request({
-          url: path`/customer/account/survey/${call.state().userData.myTeams.id ?? ''}`,
-          method: 'PUT',
-          params: { brandId },
-          body: getMyTeamsReplies(replies),
-        }),
-      ),
+    putMyTeamsSurvey: build.mutation<SurveyReply[], TeamsChange>({
+      queryFn: inSteps((change, call) => saveTeams(change, call, config)),
       invalidatesTags: invalidatesOnSuccess(ETagTypes.TEAMS),
       extraOptions: { canUseV3, maxRetries: 1 },
     }),

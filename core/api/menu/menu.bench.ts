@@ -3,6 +3,7 @@ import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { EOfferType } from '../../domain/enums/offers';
 import type { MenuCategory, MenuPayload, MenuResponse, ModifierGroup } from '../../domain/records/menu';
 import { coreSelect } from '../../select/coreSelect';
+import { servedMenu } from '../../select/servedMenu';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { aProduct, productsOf } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
@@ -49,10 +50,11 @@ const halfPrice = {
 };
 
 const { menu, product } = coreSelect;
+const served = servedMenu(() => new Date().toISOString());
 const menuScreenSelectors = [
-  menu.menuListFilteredInvisibleItems,
+  served.menuListFilteredInvisibleItems,
   menu.topPicksFilteredInvisibleItems,
-  menu.categoriesByParentIdFiltered('category-0'),
+  served.categoriesByParentIdFiltered('category-0'),
   menu.badges('PRODUCTS'),
   ...dishes
     .slice(0, 20)

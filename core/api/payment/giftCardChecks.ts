@@ -1,6 +1,7 @@
 import { roundPriceToString } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
+import { EOrderOption } from '../../domain/enums/orders';
 import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
@@ -9,6 +10,7 @@ import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure, customError } from '../client/inSteps';
+import type { ApiRequest } from '../client/request';
 import { readWallet } from './paymentRequests';
 
 export type PrepaidCardArgs = { number: string; pin: string };
@@ -68,6 +70,25 @@ export async function checkPrepaidCard(
 export const prepaidCheckFailed = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: TEXTS.notAdded });
 
+type HostedBalance = { balance?: number } | null;
+
+const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['params']): ApiRequest => ({
+  url: '/gift-card/balance',
+  method: 'POST',
+  params,
+  body,
+});
+
+/** What a card holds now that was taken through the hosted form and is applied to the order. */
+export async function readHostedBalance(card: AppliedGiftCard, call: Call, { brandId }: CoreConfig): Promise<number> {
+  const { sessionKey, paymentKeys } = card;
+  const body = { sessionKey, paymentKey: paymentKeys?.[0], fulfillmentType: EOrderOption.PICKUP };
+  const params = { brandId, locationId: selectUser.storeId(call.state()) };
+  const answer = await call.request<HostedBalance>(hostedBalanceRequest(body, params));
+  if (answer?.balance === undefined) throw new Error('The answer has no balance');
+  return answer.balance;
+}
+
 export async function checkHostedGiftCard(
   { retrieveBalanceRequest: { body, locationId }, ...card }: HostedGiftCardArgs,
   call: Call,
@@ -78,13 +99,7 @@ export async function checkHostedGiftCard(
   ) {
     throw new CallFailure(customError(TEXTS.alreadyApplied));
   }
-  const params = { brandId, locationId };
-  const { data } = await call.send<{ balance?: number } | null>({
-    url: '/gift-card/balance',
-    method: 'POST',
-    params,
-    body,
-  });
+  const { data } = await call.send<HostedBalance>(hostedBalanceRequest(body, { brandId, locationId }));
   if (data?.balance === undefined) throw new CallFailure(customError(TEXTS.notAdded));
   if (data.balance <= 0) throw new CallFailure(customError(TEXTS.zeroBalance));
   return { balanceValue: data.balance, ...card };

@@ -19,6 +19,7 @@ import {
   type PrepaidCardArgs,
   prepaidCheckFailed,
   readBalance,
+  readHostedBalance,
   withBalanceNotice,
 } from './giftCardChecks';
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
@@ -48,6 +49,12 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
 
     postRetrieveGiftCardBalance: build.mutation<AppliedGiftCard, HostedGiftCardArgs>({
       queryFn: inSteps((args, call) => checkHostedGiftCard(args, call, config)),
+      extraOptions: once,
+    }),
+
+    /** For a card that is applied already: somebody else may have spent from it. */
+    rereadGiftCardBalance: build.mutation<number, AppliedGiftCard>({
+      queryFn: inSteps((card, call) => readHostedBalance(card, call, config)),
       extraOptions: once,
     }),
 

@@ -18,6 +18,7 @@ type NativePaymentArgs<Data = object> = {
   timestamp: number;
 };
 
+/** Spends nothing: the keys pay only with the order. */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,
@@ -29,12 +30,14 @@ async function exchangeForPaymentKeys(
     method: 'POST',
     params: { brandId, ...params },
     body,
+    changesNothing: true,
   });
   const keys = await call.request<GatewayKeyResponse>({
     url: `${freedomPayUrl}/api/v1.5/payments/key`,
     method: 'POST',
     headers: { Authorization: `Bearer ${sessionKey}` },
     body: paymentData,
+    changesNothing: true,
   });
   return assembleNativePaymentDetails(keys, sessionKey);
 }

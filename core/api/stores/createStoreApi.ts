@@ -5,13 +5,16 @@ import type { LocationPromoCard, SodiumWarningData, SodiumWarningItem } from '..
 import type { LocalTapList, StoreInfo, StoreSearchResponse, StoresByIdRequest } from '../../domain/records/store';
 import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
-import { pickStoreAction } from '../../store/actions/userData';
+import { textAt } from '../../rules/values/isRecord';
+import { pickStoreAction, storeDelisted } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
 import { type StoreSearch, storeDetailsRequest, storeSearchRequest, tapListRequest } from './storeRequests';
+
+const LOCATION_NOT_FOUND = 'LOCATION_NOT_FOUND';
 
 /** Around a restaurant the distances count from there, and tell the customer nothing. */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
@@ -36,13 +39,28 @@ function refreshChosenStore({ locations }: StoreSearchResponse, _args: StoreSear
   if (fresh && !isDeepEqual(ownFacts(fresh), ownFacts(chosen))) store.dispatch(pickStoreAction(fresh));
 }
 
+/** Around the chosen restaurant, a search finds it first. If it doesn't, the directory tells whether it still exists. */
+async function checkMissingStore(
+  { locations }: StoreSearchResponse,
+  { lat, long }: StoreSearch,
+  call: Call,
+  config: CoreConfig,
+) {
+  const { storeId, contactDetails } = call.state().userData.store ?? {};
+  const isCenter = contactDetails?.latitude === lat && contactDetails?.longitude === long;
+  if (!storeId || !isCenter || locations.some((store) => store.storeId === storeId)) return;
+  const { error } = await call.send(storeDetailsRequest(storeId, config));
+  if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeDelisted({ storeId }));
+}
+
 export function createStoreApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3: config.use_V3, maxRetries: 0 };
   const firstPage = {
-    queryFn: inSteps(
-      (args: StoreSearch, call) => searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config),
-      customError,
-    ),
+    queryFn: inSteps(async (args: StoreSearch, call) => {
+      const found = await searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config);
+      await checkMissingStore(found, args, call, config);
+      return found;
+    }, customError),
     onQueryStarted: afterSuccess(refreshChosenStore),
     extraOptions: once,
   };

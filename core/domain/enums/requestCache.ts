@@ -44,6 +44,11 @@ export enum EGetOrdersFixedCacheKey {
   DEFAULT = 'GET_ORDERS',
 }
 
+/** One sign-in at a time: whatever asks for one shares this call. */
+export enum EAuthFixedCacheKey {
+  DEFAULT = 'auth',
+}
+
 export enum EPostOrderFixedCacheKey {
   DEFAULT = 'POST_ORDER',
 }

@@ -42,7 +42,13 @@ export type ProfileBody = Pick<
   'firstName' | 'lastName' | 'phones' | 'birthDate' | 'preferences' | 'profileAvatarUrl' | 'termsAndConditions'
 >;
 
-export type ProfileChanges = Omit<ProfileBody, 'phones'> & { phone?: string };
+/** Only what the customer has changed: the rest may have been changed elsewhere. */
+export type ProfileChanges = Omit<ProfileBody, 'phones' | 'preferences'> & {
+  phone?: string;
+  zipCode?: string;
+  /** The channels of marketing messages that were turned on or off. */
+  marketing?: Partial<Record<EPromotionsOptions, boolean>>;
+};
 
 /** A default answer stands for no choice. */
 export type SurveyAnswer = { id: string; text: string; isDefault?: boolean };
@@ -50,6 +56,7 @@ export type SurveyQuestion = { id: string; text: string; answers: SurveyAnswer[]
 /** `id` is the chosen answer's. */
 export type SurveyReply = { id: string; questionId: string; text?: string; questionText?: string };
 export type TeamsSurvey = { id: string; description: string; questions: SurveyQuestion[]; replies: SurveyReply[] };
+export type TeamsChange = { added: readonly SurveyReply[]; removed: readonly SurveyReply[] };
 
 export type MfaPhoneNumber = { countryCode: string; number: string };
 

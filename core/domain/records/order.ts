@@ -65,7 +65,7 @@ export type OrderRecord = Partial<Omit<TallyResponse, 'tips' | 'preselectedTip' 
   confirmationNumber?: string;
   customerId?: string;
   email?: string;
-  /** Whom a guest's order is for. A member's profile tells that. */
+  /** Whom a guest's order is for; empty once it is over. A member's order has none: the profile tells that. */
   guest?: Partial<Omit<ContactDetails, 'email'>>;
   orderStatus?: EOrderStatuses;
   displayStatus?: string;
@@ -99,6 +99,7 @@ export type OrderBasis = {
 
 /** What the press on a pay button fixes. The payment itself is made ready after it, which can take minutes. */
 export type ApprovedOrder = {
+  approvedAt: number;
   orderData: OrderData;
   basis: OrderBasis;
   /** In dollars, tip included. */

@@ -90,6 +90,8 @@ export type StoreInfo = {
   metadata?: { locationDiscountDown?: boolean };
   legalSodiumWarning?: LegalSodiumWarning;
   localTapList?: LocalTapList;
+  /** Added on the phone: the directory no longer knows the restaurant. */
+  isDelisted?: boolean;
 };
 
 export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; totalElements: number };

@@ -2,7 +2,6 @@ import { PriceType } from '../../domain/enums/pricing';
 import type { BagLine, ChildLine, SelectedModifier } from '../../domain/records/bagLine';
 import type { DiscountLine } from '../../domain/records/offer';
 import { aLine } from '../../testing/builders';
-import { validateSelectedTimeForProducts } from './dayparts';
 import { getPromoBagItemHelper, getSplitBagItemsHelper, updateLineItemIdsForDiscountItems } from './discountLines';
 import { convertChildItemsIntoDisplayItems } from './displayRows';
 import { isChildItemsEqual, isItemEqual, serializeModifierGroups } from './lineEquality';
@@ -174,14 +173,6 @@ test('quantities stop at 1, changed prices replace the old, and products are lis
   expect(decrementItemQuantity(lines, 101)).toEqual(lines);
   expect(updateBagItemsPricesBasedOnPriceChangesItems(changes, lines).map(({ price }) => price)).toEqual([5, 1.25]);
   expect(createProductsItems(['tea', 'gone', 'burger'], lines)).toEqual(['tea', 'tea', 'burger']);
-});
-
-test('a time rules breakfast out, and leaves lines without hours alone', () => {
-  const lines = [aLine({ productId: 'muffin', categoryValidity: breakfast }), aLine()];
-
-  expect(validateSelectedTimeForProducts('2024-06-03T12:00', lines, 'America/Chicago')).toEqual(['muffin']);
-  expect(validateSelectedTimeForProducts('ASAP', lines, 'America/Chicago')).toBeUndefined();
-  expect(validateSelectedTimeForProducts('2024-06-03T14:00Z', lines, 'America/Chicago')).toEqual([]);
 });
 
 test("a combo's child is shown by its name or by name and size, with its modifiers' total prices below", () => {

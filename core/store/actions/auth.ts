@@ -1,7 +1,14 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ELoginOptions } from '../../domain/enums/account';
+import type { LeftOrder } from '../leftOrder';
 
-export type AuthInitPayload = { loginOption?: ELoginOptions; originalRoute?: string; params?: { orderId?: string } };
+export type AuthInitPayload = {
+  loginOption?: ELoginOptions;
+  originalRoute?: string;
+  params?: { orderId?: string };
+  /** Waits for the customer whose session has ended. */
+  leftOrder?: LeftOrder;
+};
 
 export const AUTH_INIT = 'auth/authInit';
 export const LOGOUT_SUCCESS = 'auth/logoutSuccess';
@@ -11,6 +18,8 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
+/** For nobody but the customer who has left it. */
+export const orderGivenBack = createAction<LeftOrder>('auth/orderGivenBack');
 /** From here on the back end takes every call for the member's. */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(

@@ -1,6 +1,6 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPushState } from '../../domain/enums/account';
-import type { ProfileBody } from '../../domain/records/customer';
+import type { UserDetails } from '../../domain/records/customer';
 import type { DeliveryAddress } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
@@ -13,6 +13,8 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
 /** Only `startOrderAt` sets an address: it belongs to the restaurant that delivers there. */
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
+/** The back end does not know the restaurant any more. */
+export const storeDelisted = createAction<{ storeId: string }>('userData/storeDelisted');
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
-export const profileSaved = createAction<ProfileBody>('userData/profileSaved');
+export const profileSaved = createAction<UserDetails>('userData/profileSaved');
 export const getUserInfoAction = createAction('userData/getUserInfo');

@@ -1,12 +1,26 @@
+import { EAuthFixedCacheKey } from '../../domain/enums/requestCache';
+import { isBeingPaid } from '../../select/order';
 import { authInit, logoutSuccess } from '../actions/auth';
 import { getUserInfoAction } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
+import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
 const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     actionCreator: authInit,
     effect({ payload }, { dispatch }) {
-      dispatch(endpoints.getAuth.initiate(payload));
+      dispatch(endpoints.getAuth.initiate(payload, { fixedCacheKey: EAuthFixedCacheKey.DEFAULT }));
+    },
+  });
+
+/** A payment under way keeps its gift cards through a sign-out. After it they would pay for the next customer. */
+const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { payment }) =>
+  startListening({
+    actionCreator: logoutSuccess,
+    async effect(_action, { dispatch, getOriginalState }) {
+      if (!isBeingPaid(getOriginalState())) return;
+      await dispatch(waitForPaymentToEnd());
+      dispatch(payment.actions.clearGiftCardState());
     },
   });
 
@@ -21,7 +35,7 @@ const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _sli
   });
 };
 
-export const coreAuthListeners = [addAuthInitListener, addGuestRewardsListener];
+export const coreAuthListeners = [addAuthInitListener, addGiftCardsListener, addGuestRewardsListener];
 
 export const addGetUserInfoListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({

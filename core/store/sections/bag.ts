@@ -6,7 +6,7 @@ import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
 import { withoutOrdered } from '../../rules/bag/withoutOrdered';
-import { guestSignedIn, logoutSuccess } from '../actions/auth';
+import { guestSignedIn, logoutSuccess, orderGivenBack } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
@@ -186,6 +186,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addCase(logoutSuccess, (state) => {
           clearOffers(state);
           state.checkout = bagInitialState.checkout;
+        })
+        .addCase(orderGivenBack, (state, { payload }) => {
+          Object.assign(state, payload.bag);
         })
         .addMatcher(endpoints.getRewardsDiscount.matchFulfilled, (state, { payload }) => {
           state.discount = payload;

@@ -1,6 +1,11 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { globalAlertBannerState, headerAlertBannerState, promotionBannerInitialState } from '../state/content';
+import {
+  globalAlertBannerState,
+  headerAlertBannerState,
+  type PromoCodeAlert,
+  promotionBannerInitialState,
+} from '../state/content';
 
 export const createPromotionBannerSlice = ({ endpoints }: CoreApi) =>
   createSlice({
@@ -36,8 +41,8 @@ export const headerAlertBannerSlice = createSlice({
   name: 'headerAlertBanner',
   initialState: headerAlertBannerState,
   reducers: {
-    setHeaderAlertBannerText(state, { payload }: PayloadAction<string>) {
-      state.headerAlertBannerText = payload;
+    setHeaderAlertReason(state, { payload }: PayloadAction<PromoCodeAlert | undefined>) {
+      state.reason = payload;
     },
   },
 });

@@ -2,7 +2,7 @@ import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { TipOption } from '../../domain/records/tally';
-import { logoutSuccess } from '../actions/auth';
+import { logoutSuccess, orderGivenBack } from '../actions/auth';
 import { clearBag } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderAboutToBeSent } from '../actions/order';
@@ -77,6 +77,11 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
           state.selectedOptionForPickUp = undefined;
           state.selectedOptionForDelivery = undefined;
+        })
+        .addCase(orderGivenBack, (state, { payload }) => {
+          // Where the customer had chosen no option, the one that checkout has proposed since is as good.
+          const selectedOptionForPickUp = payload.checkout.selectedOptionForPickUp ?? state.selectedOptionForPickUp;
+          Object.assign(state, payload.checkout, { selectedOptionForPickUp });
         })
         // The tip was for that bag, and from that customer.
         .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {

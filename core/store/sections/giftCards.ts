@@ -42,6 +42,10 @@ export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentStat
       giftCardData.addGCInitialization = initialGiftCardState.addGCInitialization;
       giftCardData.error = undefined;
     })
+    .addMatcher(endpoints.rereadGiftCardBalance.matchFulfilled, ({ giftCardData }, { payload, meta }) => {
+      const applied = findApplied(giftCardData, meta.arg.originalArgs);
+      if (applied) applied.balanceValue = payload;
+    })
     .addMatcher(
       isAnyOf(
         endpoints.postRetrieveGiftCardPrepaidBalance.matchRejected,

@@ -32,6 +32,22 @@ test('an order placed here within the last day stays in front until the history 
   expect(orderIds()).toEqual(['missing', '7', 'known']);
 });
 
+test("a guest's orders stay in their place for the member, until the history has them", async () => {
+  const DAY_MS = 24 * HOUR_MS;
+  const [today, before, longAgo] = [1, 3, 5].map((days) => Date.now() - days * DAY_MS);
+  const past = (orderId: string, time = 0) => anOrder({ orderId, created: new Date(time).toISOString() });
+  const { loadHistory, orderIds } = await withHistory(
+    anOrder({ orderId: 'running', guest: { firstName: 'Kim' }, timestamp: before }),
+    anOrder({ orderId: 'over', guest: {}, timestamp: (longAgo ?? 0) + 1 }),
+  );
+
+  await loadHistory([past('today', today), past('long ago', longAgo)]);
+  expect(orderIds()).toEqual(['today', 'running', 'over', 'long ago']);
+
+  await loadHistory([past('today', today), past('running', before), past('long ago', longAgo)]);
+  expect(orderIds()).toEqual(['today', 'running', 'over', 'long ago']);
+});
+
 test('a reload replaces only the orders that have changed', async () => {
   const [same, changing] = [anOrder({ orderId: '1' }), anOrder({ orderId: '2' })];
   const { getState, loadHistory } = await withHistory(same, changing);
@@ -79,7 +95,7 @@ test.each([
 
   await dispatch(endpoints.getOrderInfo.initiate({ orderId: '1' }));
 
-  expect(getState().order.orders[0]?.guest).toEqual(keeps ? guest : undefined);
+  expect(getState().order.orders[0]?.guest).toEqual(keeps ? guest : {});
 });
 
 test('fulfilled orders are cleared by their status, else by the one displayed', async () => {

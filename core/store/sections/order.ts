@@ -16,11 +16,25 @@ const haveSameNumber = (a: OrderRecord, b: OrderRecord) =>
 const isSameOrder = (a: OrderRecord, b: OrderRecord) =>
   a.idempotentId && b.idempotentId ? a.idempotentId === b.idempotentId : haveSameNumber(a, b);
 
-/** The history lags behind: an order just placed on this phone must not vanish when it is loaded. */
-const notYetInHistory = (held: OrderRecord[], history: OrderRecord[], now: number) =>
-  held.filter(
-    (order) => order.timestamp && now - order.timestamp < DAY_MS && !history.some((past) => isSameOrder(order, past)),
-  );
+/**
+ * The history lags behind: an order just placed on this phone must not vanish when it is loaded. One that was placed
+ * before the customer signed in may never come into their history.
+ */
+const notInHistory = (held: OrderRecord[], history: OrderRecord[], now: number) =>
+  held.filter((order) => {
+    const { timestamp, guest } = order;
+    const isKept = timestamp && (guest || now - timestamp < DAY_MS);
+    return isKept && !history.some((past) => isSameOrder(order, past));
+  });
+
+/** Both lists begin with the latest order. */
+function byTime(placedHere: OrderRecord[], history: OrderRecord[]) {
+  const isLater = ({ created = '' }: OrderRecord, { timestamp = 0 }: OrderRecord) => Date.parse(created) > timestamp;
+  return placedHere.reduceRight((all, order) => {
+    const later = all.filter((past) => isLater(past, order));
+    return [...later, order, ...all.filter((past) => !isLater(past, order))];
+  }, history);
+}
 
 /** The history is loaded at every visit. An unchanged order keeps its record, so that its card does not render again. */
 const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
@@ -32,7 +46,8 @@ const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
   // Only the check-in needs to know whom the order is for, and a guest has no sign-out that would forget it.
-  if (orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status)) delete order.guest;
+  const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
+  if (isOver && order.guest) order.guest = {};
 }
 
 function setStatus({ orders }: OrderState, confirmationNumber: string, status: EOrderStatuses) {
@@ -87,7 +102,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;
           const held = (original(state) ?? state).orders;
-          state.orders = [...notYetInHistory(held, orders, meta.fulfilledTimeStamp), ...keepUnchanged(held, orders)];
+          state.orders = byTime(notInHistory(held, orders, meta.fulfilledTimeStamp), keepUnchanged(held, orders));
           state.totalElements = totalElements;
           state.totalPages = totalPages;
           state.page = page;

@@ -51,7 +51,7 @@ test.each([
     ...initialState.userData,
     userRewards: undefined,
     store: aStore(),
-    authorizedUsers: [customerId],
+    authorizedUsers: leave === 'logout' ? [customerId] : [],
   });
   expect(userRewards).toEqual({ userTierStatuses: keptTier && { [customerId]: keptTier } });
   expect(getState()).toMatchObject({ favoriteLocations: { locations: [] }, favoriteItems: { favoriteItems: [] } });

@@ -1,9 +1,13 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
+import { EPromotionsOptions } from '../../domain/enums/account';
+import { EFacilityStatus } from '../../domain/enums/stores';
 import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
+import { withTeamsChange } from '../../rules/account/teamReplies';
 import {
   logoutSuccess,
+  orderGivenBack,
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
@@ -14,6 +18,7 @@ import {
   resetSelectedStore,
   setDeliveryAddress,
   setPushState,
+  storeDelisted,
 } from '../actions/userData';
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { followLoyaltyCalls } from './userRewards';
@@ -61,6 +66,11 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addCase(pickStoreAction, (state, { payload }) => {
           state.store = payload;
         })
+        .addCase(storeDelisted, ({ store }, { payload }) => {
+          if (store?.storeId !== payload.storeId) return;
+          store.isDelisted = true;
+          store.facilityStatus = EFacilityStatus.TEMP_CLOSED;
+        })
         .addCase(resetSelectedStore, (state) => {
           state.store = undefined;
         })
@@ -69,6 +79,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
+        })
+        .addCase(orderGivenBack, (state, { payload }) => {
+          state.deliveryAddress = payload.deliveryAddress;
         })
         .addCase(setPushState, (state, { payload }) => {
           state.pushState = payload;
@@ -88,17 +101,25 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.userRewards = { userTierStatuses: state.userRewards.userTierStatuses ?? {} };
         })
         .addMatcher(endpoints.deleteAccount.matchFulfilled, (state) => {
+          // The session ended first, which has put the customer's id in front.
+          state.authorizedUsers = state.authorizedUsers.filter((id) => id !== state.authorizedUsers[0]);
           forgetCustomer(state);
           state.userRewards = {};
         })
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
-          const { defaultProfileAvatarUrl } = state.userDetails;
+          const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          state.userDetails = { ...userData, defaultProfileAvatarUrl, profileAvatarUrl };
+          // The saved cards can arrive before the profile, and are not loaded twice.
+          const wallet = !customerId && { creditCards, giftCards };
+          state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
-        .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), ({ userDetails }, { payload }) => {
-          Object.assign(userDetails, payload);
+        .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
+          Object.assign(state.userDetails, payload);
+          // The wish has arrived. If the profile lacks it later on, the customer has changed their mind.
+          if (payload.preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL)) {
+            state.isEmailSubscribed = undefined;
+          }
         })
         .addMatcher(endpoints.getAssembledData.matchFulfilled, ({ userDetails }, { payload }) => {
           userDetails.defaultProfileAvatarUrl = payload.defaultAvatarImage;
@@ -120,7 +141,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.myTeams = payload;
         })
         .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
-          myTeams.replies = meta.arg.originalArgs;
+          myTeams.replies = withTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
           // The customer may have picked another store while the answer was on its way.

@@ -37,7 +37,12 @@ export const globalAlertBannerState: Required<AlertBanner> = {
   showOnCheckout: false,
 };
 
-export const headerAlertBannerState = { headerAlertBannerText: '' };
+/** What the bag has to tell of the promo code. */
+export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
+
+export type HeaderAlertBannerState = { reason?: PromoCodeAlert };
+
+export const headerAlertBannerState: HeaderAlertBannerState = {};
 
 export type SuggestedSellState = Recommendation & Required<Pick<Recommendation, 'recommendedItems'>>;
 

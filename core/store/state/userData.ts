@@ -57,6 +57,7 @@ export type UserDataState = {
   loginTimeStamp?: number;
   /** Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
+  /** The customer has asked for e-mails with an order, and the profile has not shown it yet. */
   isEmailSubscribed?: boolean;
   /** The ids of orders for which check-in is not offered. */
   userCheckInExclusions?: string[];

@@ -20,9 +20,8 @@ export function ToastsPage() {
   const aboveButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const shows = {
     Success: () => showToast('Your bag has been updated'),
-    'At the top': () =>
-      showToast('We could not reach the store', EToastTypes.ERROR, null, { position: EToastPosition.TOP }),
-    'Above a button': () => showToast(LONG_TEXT, EToastTypes.INFO, null, aboveButton),
+    'At the top': () => showToast('We could not reach the store', EToastTypes.ERROR, { position: EToastPosition.TOP }),
+    'Above a button': () => showToast(LONG_TEXT, EToastTypes.INFO, aboveButton),
     'Added to bag': () => showCustomToast({ autoHide: false, props: { customRenderComponent: () => <AddedToBag /> } }),
   };
 

@@ -7,7 +7,7 @@ const payment = {
   total: 12.5,
   orderDetails: { displayItems: [], total: { label: 'Gallery', amount: { value: '12.50', currency: 'USD' } } },
   onPaymentStartShouldContinue: () => true,
-  onPaymentFinish: () => {},
+  onPaymentFinish: async () => true,
 };
 
 export function WalletPage() {

@@ -2,12 +2,19 @@ import type { ApplePayOrderDetails } from '@corvane/platform';
 import { ApplePayButton } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { waitFor } from '../../src/utils/time/promises';
 import { generateMethodData, initApplePaymentRequest } from './applePay';
 import { APPLE_PAY_OPTIONS } from './applePayConstants';
 import { configuration } from './configuration';
 import type { PaymentButtonProps } from './PaymentButtonProps';
 import { generateApplePaymentData } from './paymentData';
 import { DISABLED_BUTTON_OPACITY } from './walletConstants';
+
+/**
+ * The sheet covers the app and must not stay for good. A payment that takes longer goes on, and the app tells what comes of
+ * it. "Failed" would make the customer pay twice.
+ */
+const SHEET_LIMIT_MS = 20_000;
 
 const requestFor = (orderDetails: ApplePayOrderDetails, options: object) =>
   initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
@@ -37,13 +44,13 @@ export function ApplePaymentButton(props: PaymentButtonProps) {
   async function pay() {
     if (!onPaymentStartShouldContinue()) return;
     const response = await requestFor(orderDetails, applePayOptions).makePayment();
+    let isPaid = false;
     try {
-      onPaymentFinish(generateApplePaymentData(response));
-    } catch (error) {
-      response.complete('failure');
-      throw error;
+      const outcome = onPaymentFinish(generateApplePaymentData(response));
+      isPaid = await Promise.race([outcome, waitFor(SHEET_LIMIT_MS).then(() => true)]);
+    } finally {
+      response.complete(isPaid ? 'success' : 'failure');
     }
-    response.complete('success');
   }
 
   if (!isReady) return null;

@@ -17,7 +17,8 @@ export function GooglePaymentButton(props: PaymentButtonProps) {
   const isOffered = useSyncExternalStore(googlePayStatus.subscribe, canPay);
 
   async function pay() {
-    if (onPaymentStartShouldContinue()) onPaymentFinish(generateGooglePaymentData(await getGooglePaymentData(total)));
+    if (!onPaymentStartShouldContinue()) return;
+    await onPaymentFinish(generateGooglePaymentData(await getGooglePaymentData(total)));
   }
 
   if (!isOffered) return null;

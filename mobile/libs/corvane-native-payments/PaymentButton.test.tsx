@@ -2,6 +2,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { loadAs } from '../../../testing/loadAs';
 import type { Brand } from '../../../testing/setBuild';
+import { holdTimers } from '../../testing/clock';
 import type { WalletPaymentConfig } from './configuration';
 import type { PaymentButtonProps } from './PaymentButtonProps';
 
@@ -28,7 +29,11 @@ async function showButton(os: string, { brand = 'Mervos', config = MERCHANT, pro
     { PLATFORM_OS: os },
   );
   before?.(platform);
-  const handlers = { onPaymentStartShouldContinue: () => true, onPaymentFinish: jest.fn(), onPaymentError: jest.fn() };
+  const handlers = {
+    onPaymentStartShouldContinue: () => true,
+    onPaymentFinish: jest.fn().mockResolvedValue(true),
+    onPaymentError: jest.fn(),
+  };
 
   wallet.initPayment(config);
   render(
@@ -140,7 +145,21 @@ test('a Google Pay result without a token is an error', async () => {
   expect(onPaymentFinish).not.toHaveBeenCalled();
 });
 
-function refuse() {
+test.each([
+  { outcome: 'declined', onPaymentFinish: async () => false, status: 'failure' },
+  { outcome: 'still open after a while', onPaymentFinish: () => new Promise<boolean>(() => {}), status: 'success' },
+])('the Apple Pay sheet stays until the payment is $outcome', async ({ onPaymentFinish, status }) => {
+  const runOut = holdTimers('Timeout', 20_000);
+  await showButton('ios', { props: { onPaymentFinish } });
+  await press('Pay');
+  if (status === 'success') expect(callsTo('applePay', 'complete')).toEqual([]);
+
+  await act(() => runOut());
+  expect(callsTo('applePay', 'complete')).toEqual([[status]]);
+  jest.restoreAllMocks();
+});
+
+async function refuse(): Promise<boolean> {
   throw new Error('The bag has changed');
 }
 

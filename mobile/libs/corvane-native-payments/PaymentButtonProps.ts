@@ -7,7 +7,8 @@ export type PaymentButtonProps = {
   isDisabled?: boolean;
   /** Asked at each press; false keeps the sheet closed. */
   onPaymentStartShouldContinue: () => boolean;
-  onPaymentFinish: (payment: WalletPaymentData) => void;
+  /** Charges the payment, and answers whether that succeeded. */
+  onPaymentFinish: (payment: WalletPaymentData) => Promise<boolean>;
   /** Also when the customer closes the sheet. */
   onPaymentError?: (error: unknown) => void;
   /** In dollars; for Google Pay. */

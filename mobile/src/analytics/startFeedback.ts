@@ -1,4 +1,4 @@
-import { initApptentive, KETCH_OPTIONS, startWithConsent } from '@corvane/core';
+import { apptentiveOrderFeedback, initApptentive, KETCH_OPTIONS, startWithConsent } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { BuildConfig } from '../config/BuildConfig';
 
@@ -7,5 +7,13 @@ const CREDENTIALS = {
   android: { key: BuildConfig.APPTENTIVE_ANDROID_KEY, signature: BuildConfig.APPTENTIVE_ANDROID_SIGNATURE_KEY },
 };
 
+const register = () => initApptentive(CREDENTIALS[os]);
+
 /** Registers with the in-app feedback service; for the app's start. */
-export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, () => initApptentive(CREDENTIALS[os]));
+export const startFeedback = () => startWithConsent(KETCH_OPTIONS.ANALYTICS, register);
+
+/** Opens the service's page also for a customer who allows it no events: they have asked for this page. */
+export async function openFeedback(): Promise<void> {
+  await register();
+  apptentiveOrderFeedback();
+}

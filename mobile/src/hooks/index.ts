@@ -62,7 +62,6 @@ export * from './product/priceAndCalories';
 export * from './product/productSizes';
 export * from './product/useBogoLabel';
 export * from './product/useChildProducts';
-export * from './product/useIsProductAvailable';
 export * from './product/useModifiersHandler';
 export * from './product/useModifiersIntoDisplayItems';
 export * from './product/useSectionedModifiers';

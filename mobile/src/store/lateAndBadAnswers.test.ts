@@ -5,7 +5,7 @@ import { BURGER, placeOrder, priceBag, typeGuestDetails } from '../../testing/ch
 import { holdTimers } from '../../testing/clock';
 import { FIRST_ID } from '../../testing/orders';
 import { eventually } from '../../testing/showApp';
-import { type App, startApp } from '../../testing/startApp';
+import { type App, relaunch, startApp } from '../../testing/startApp';
 
 const TALLY = 'POST /bag/tally';
 const TOKEN = 'POST /oidc/token';
@@ -230,7 +230,7 @@ describe("the last customer's data", () => {
     const replies = () => app.getState().userData.myTeams.replies;
     expect(replies()).not.toEqual([]);
     app.sandbox.faults.add('PUT /customer/account/survey', { status: 400, isHeld: true });
-    app.dispatch(app.endpoints.putMyTeamsSurvey.initiate([]));
+    app.dispatch(app.endpoints.putMyTeamsSurvey.initiate({ added: [], removed: replies() }));
     await app.until(() => app.sandbox.faults.heldCount());
     phone.toasts = [];
 
@@ -252,6 +252,22 @@ describe("the last customer's data", () => {
 
     expect(read(select.user.customerId)).toBeFalsy();
     expect(read(select.order.list)).toEqual([]);
+  });
+
+  test('stays at a start that an iPhone makes before its keychain opens', async () => {
+    const keys = { PLATFORM_OS: 'ios' };
+    const app = await startApp({ keys, signedIn: true, restaurant: true });
+    app.add('hearth-classic');
+    await placeOrder(app);
+    const orders = app.read(app.select.order.list).length;
+    // Nobody has unlocked the phone since it was switched on.
+    phone.openSecrets.clear();
+    Object.assign(phone, { appState: 'background', isLocked: true });
+
+    const { dispatch, endpoints, read, select, settled } = await relaunch('Mervos', keys);
+    await dispatch(endpoints.checkAuth.initiate());
+    await settled();
+    expect([read(select.user.name), read(select.order.list).length]).toEqual(['Alex', orders]);
   });
 });
 

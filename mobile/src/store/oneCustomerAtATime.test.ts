@@ -46,7 +46,7 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
     uploadProfileAvatar: { payload: { uri: picture } },
     postNameProfanityValidation: 'Late',
     getMyTeamsSurvey: undefined,
-    putMyTeamsSurvey: [],
+    putMyTeamsSurvey: { added: [], removed: [] },
     getUserStoreTapList: { locationId },
     postValidatePhone: { phoneNumber: phoneNumber.number, countryCode: phoneNumber.countryCode },
     mfaSendOtp: { customer: {}, phoneNumber, type: EMfaCodeSendAs.SMS },
@@ -74,6 +74,7 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
       maskedCardNumber: '10',
       retrieveBalanceRequest: { body: { sessionKey: 'late' }, locationId },
     },
+    rereadGiftCardBalance: { maskedCardNumber: '10', balanceValue: 10 },
     reloadGiftCard: {
       giftCard,
       shownBalance: 0,

@@ -171,7 +171,7 @@ test('a name, a picture and a choice that are saved at the same time all stay', 
   const [{ profileAvatarUrl }] = await Promise.all([
     dispatch(endpoints.uploadProfileAvatar.initiate({ payload: { uri } })).unwrap(),
     save({ firstName: 'Alexa' }),
-    save({ preferences: { postalCode: '60601' } }),
+    save({ zipCode: '60601' }),
   ]);
 
   const all = { firstName: 'Alexa', profileAvatarUrl, preferences: { postalCode: '60601' } };

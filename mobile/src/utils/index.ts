@@ -1,4 +1,10 @@
-export { getConsent, isAutoDiscount, SODIUM_STRING } from '@corvane/core';
+export {
+  getConsent,
+  getDefaultSurveyRespond,
+  getFilteredReplies,
+  isAutoDiscount,
+  SODIUM_STRING,
+} from '@corvane/core';
 export { getMaskedLongNameForCard, stringRemoveWhiteSpace } from '@corvane/format';
 export { formatAssetURL } from '@corvane/ui-kit';
 export * from '../../libs/corvane-native-payments/applePayConstants';
@@ -22,7 +28,6 @@ export * from '../screens/product/nobix/combo/Observer';
 export * from '../screens/rewards/play/playPage';
 export * from '../theme/colors/hexToRGB';
 export * from './account/profileCompleteness';
-export * from './account/surveyDefaults';
 export * from './bag/changeModifiers';
 export * from './bag/generateTallyProducts';
 export * from './bag/lineAvailability';

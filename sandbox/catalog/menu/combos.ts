@@ -66,7 +66,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     ...listing(section, name, size),
     description: description ?? `${entree} with a side and a drink of your choice.`,
     hasChildItems: true,
-    // At ZAQ the app takes a product without this list for one that has run out.
+    // Earlier versions of ZAQ's app take a product without this list for one that has run out.
     modifiers: [],
     // Either way a combo costs what the chosen entries of its slots cost.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,

@@ -10,6 +10,12 @@ export const logGenericError = (category: string, description?: string, vendorTe
     error_description_vendor: vendorText,
   });
 
+export const logMenuItemUnavailableError = () =>
+  logAnalyticsEvent(ANALYTICS_EVENTS.ERROR_MODAL, {
+    category: ERROR_CATEGORY.MENU_ERROR_UNAVAILABLE_ITEM,
+    description: ERROR_DESCRIPTION.UNAVAILABLE_ITEM_AT_LOCATION,
+  });
+
 export const logBagPromoCodeInfoEvent: typeof logGenericError = (...texts) => logGenericError(...texts);
 
 const errorLogger = (category: string) => (error?: unknown) => {

@@ -61,6 +61,18 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   expect([app.storeId(), storedSession().isSessionValid]).toEqual(['1001', true]);
 });
 
+test('a time that was chosen before the end is not that of the next order', async () => {
+  const app = await shop();
+  const tomorrowEvening = '2026-06-11T19:00:00-05:00';
+  await act(async () => app.dispatch(app.core.setFulfillmentTimeAction(tomorrowEvening)));
+  await app.comeBackAfter(3);
+  expect(app.read(app.select.checkout.chosenTime)).toMatchObject({ time: tomorrowEvening, status: 'scheduled' });
+
+  await app.comeBackAfter(5);
+  await act(() => app.pickRestaurant());
+  expect(app.read(app.select.checkout.chosenTime).status).toBe('asap');
+});
+
 test('time in front of the app does not count', async () => {
   const app = await shop();
   await act(async () => app.add('hearth-classic'));

@@ -1,4 +1,5 @@
 import {
+  ASAP,
   LOG_ERROR_BRANDED_EVENT_TYPE,
   LOG_ERROR_EVENT_NAME,
   LogLevel,
@@ -6,6 +7,7 @@ import {
   quietly,
   resetDeliveryAddress,
   type StoreState,
+  setFulfillmentTimeAction,
   useResetSelectedStore,
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
@@ -54,6 +56,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     dispatch(slices.bag.actions.clearBag());
     dispatch(resetDeliveryAddress());
     dispatch(slices.checkout.actions.setSelectedOptionForDelivery(''));
+    dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
     onEnd();
     await storeSession({ ...NO_SESSION, interval });
     await fetchGlobalMenuData();

@@ -9,9 +9,10 @@ import { EModalScreens } from '../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { canBeMade } from '../../utils/product/availability';
 import { getDefaultSelectedProduct } from '../../utils/product/preservedModifiers';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
-import { hasMainIngredientModifiersAvailable, isAvailableWithRelated } from '../../utils/product/selectionAvailability';
+import { isAvailableWithRelated } from '../../utils/product/selectionAvailability';
 import { joinParts } from '../../utils/texts/joinParts';
 import { ModifierButton, TILE_WORDING, tileStyles, UnavailableNote, unavailableTileStyles } from './tileParts';
 
@@ -46,7 +47,6 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
   const selectedSize = sizes.find(({ id }) => id === selectedProduct?.productId);
 
   const { image } = useAppSelector(select.product.imageById(defaultSize?.id));
-  const groups = useAppSelector(select.product.filledModifiers(defaultSize?.id));
   const sizeName = useAppSelector(select.menu.sizeGroupName(selectedSize?.size));
   const summary = useSelectedItemPriceAndCalories({
     id: selectedSize?.id,
@@ -56,9 +56,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
 
   const name = group.name || defaultSize?.parentName || defaultSize?.displayName;
   const isDisabled =
-    sizes.length === 0 ||
-    !all.every(({ id }) => isAvailableWithRelated(id, menu)) ||
-    !hasMainIngredientModifiersAvailable(groups, menu);
+    sizes.length === 0 || !all.every(({ id }) => isAvailableWithRelated(id, menu)) || !canBeMade(defaultSize?.id, menu);
   const price = selectedSize ? summary.totalPrice : defaultSize?.defaultPrice;
   const calories = selectedSize ? summary.totalCalories : defaultSize?.nutritionData?.calories;
 

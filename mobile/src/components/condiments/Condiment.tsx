@@ -35,7 +35,7 @@ export function Condiment(props: Props) {
     logCondimentModification(displayName, 'increase');
     incrementCondiment(id);
     if (counted < limit - 1) return;
-    showToast(t('menu.productDetails.condimentsLimit', { value: limit }), undefined, undefined, toastOptions);
+    showToast(t('menu.productDetails.condimentsLimit', { value: limit }), undefined, toastOptions);
   }
 
   function subtract() {

@@ -121,7 +121,9 @@ const teams: List = {
   none: /^Tell us your team/,
   entry: / Bisons$/,
   fill: ({ dispatch, endpoints }) =>
-    dispatch(endpoints.putMyTeamsSurvey.initiate([{ questionId: 'football', id: 'football-1' }])),
+    dispatch(
+      endpoints.putMyTeamsSurvey.initiate({ added: [{ questionId: 'football', id: 'football-1' }], removed: [] }),
+    ),
 };
 
 const pointsHistory: List = {

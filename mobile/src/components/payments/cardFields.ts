@@ -50,6 +50,7 @@ const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | fal
   label: t(`account.${name}.label`),
   placeholder: t(`account.${name}.placeholder`),
   isRequired: true,
+  autoCorrect: false,
   ref: createRef(),
   ...(autoFill && { blurOnSubmit: false, isSubmitHandle: true, ...autoFill }),
 });

@@ -1,5 +1,5 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
-import { confirmAddress } from '../../../testing/checkout';
+import { confirmAddress, sellOut } from '../../../testing/checkout';
 import { type App, startApp } from '../../../testing/startApp';
 import { visitHeader } from '../../../testing/visitHeader';
 import { visitElement } from '../../../testing/visitScreen';
@@ -100,7 +100,7 @@ describe("the line in ZAQ's header", () => {
     expect(status(app)).toBe('asap');
   });
 
-  it("takes another day, which brings that day's two-for-one dishes", async () => {
+  it("takes another day, which brings that day's two-for-one dishes unless they have sold out", async () => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true, now: chicago('12:00', 15) });
     const { perform } = await visitHeader(app);
     const isOnSale = () => app.read(app.select.menu.products)['doubleheader-wings-6']?.isAvailable;
@@ -122,5 +122,10 @@ describe("the line in ZAQ's header", () => {
     expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:15', 17), false]);
     await pickDay('Wednesday 6/17', 16);
     expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:15', 16), true]);
+
+    await perform(() => sellOut(app, wings.id));
+    await pickDay('Tuesday 6/16', 17);
+    await pickDay('Wednesday 6/17', 16);
+    expect([chosenTime(app), isOnSale()]).toEqual([chicago('12:15', 16), false]);
   });
 });

@@ -63,7 +63,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
           {favorite ? <FavoriteSize productId={tile.id} /> : null}
         </>
       }
-      description={<TileDescription tile={tile} facts={facts} favorite={favorite} isAvailable={isAvailable} />}
+      description={<TileDescription {...{ tile, facts, favorite, isAvailable, isServed }} />}
       showFooter={hasButtons({ tile, favorite }, facts, isAvailable)}
       footerContent={
         <TileButtons

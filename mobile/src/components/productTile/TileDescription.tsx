@@ -17,10 +17,16 @@ import { tileText } from './tileStyles';
 import type { TileFavorite } from './useTileFavorite';
 import type { TileProduct } from './useTileProduct';
 
-type Props = { tile: ProductTileProps; facts: TileProduct; favorite?: TileFavorite; isAvailable: boolean };
+type Props = {
+  tile: ProductTileProps;
+  facts: TileProduct;
+  favorite?: TileFavorite;
+  isAvailable: boolean;
+  isServed: boolean;
+};
 
-/** The lines under a tile's name: a favourite's choices, price and calories, and whether it has run out. */
-export function TileDescription({ tile, facts, favorite, isAvailable }: Props) {
+/** The lines under a tile's name: a favourite's choices, price and calories, and why it can't be had. */
+export function TileDescription({ tile, facts, favorite, isAvailable, isServed }: Props) {
   const hidesPrice = useHideProductPrice();
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const shown = (price: number) => (hidesPrice ? undefined : price);
@@ -57,7 +63,7 @@ export function TileDescription({ tile, facts, favorite, isAvailable }: Props) {
       ) : null}
       {isAvailable ? null : (
         <ParagraphHint testID={`${facts.product.displayName} - unavailable`} style={[tileText, styles.unavailable]}>
-          {t('menu.productDetails.temporarilyUnavailable')}
+          {isServed ? t('menu.productDetails.temporarilyUnavailable') : t('menu.productDetails.onlyAtCertainHours')}
         </ParagraphHint>
       )}
     </>

@@ -1,12 +1,12 @@
 import { useProductLevelDisplayName } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { BRANDS_WITH_BUNDLES_AS_COMBOS, BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
+import { BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
 import { useAddProductDisabled } from '../../hooks/bag/quantityLimits';
-import { useIsProductAvailable } from '../../hooks/product/useIsProductAvailable';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { areDefaultsAvailable } from './tileRules';
+import { stockOf } from '../../utils/bag/lineAvailability';
+import { canBeMade } from '../../utils/product/availability';
 
 export type TileProduct = ReturnType<typeof useTileProduct>;
 
@@ -17,12 +17,12 @@ export function useTileProduct(id: string) {
   const { price: basePrice = 0, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
+  const choices = useAppSelector(select.product.usualChoices(id));
   const needsNoChoice = useAppSelector(select.product.isQuickAddToBagAvailable(id));
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const isAtLimit = useAddProductDisabled(id);
   const parentName = useProductLevelDisplayName(id);
-  const canBeMade = useIsProductAvailable(products, isBrandIn(BRANDS_WITH_BUNDLES_AS_COMBOS));
 
   const isOrderable = hasStore && !!takesOrders && !!product.isAvailable && product.isSaleable !== false && !isAtLimit;
   const lowest = useAppSelector(select.product.lowestPrice(id));
@@ -35,8 +35,8 @@ export function useTileProduct(id: string) {
     hasStore,
     isAtLimit,
     isOrderable,
-    isAvailable: canBeMade(id),
-    canQuickAdd: needsNoChoice && areDefaultsAvailable(product, slots, products),
+    isAvailable: canBeMade(id, products),
+    canQuickAdd: needsNoChoice && stockOf({ productId: id, ...choices }, products) === 'served',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
     /** A combo without a price of its own costs as much as its default items. */
     price: isOrderable ? lowest.price || basePrice : 0,

@@ -30,6 +30,8 @@ export const OA_CLOSE_MARGIN = '23:40';
 /** What the customer reads. The state holds the core's `ASAP`. */
 export const ASAP_LABEL = t('checkout.asap');
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
+/** What the back end adds to a restaurant's preparation time for a delivery. No record of its names it. */
+export const DRIVING_MINUTES = 25;
 /** Minutes between the slots computed on the phone, and the preparation time of a store that gives none. */
 export const NOBIX_INTERVAL_STEP = 5;
 /** Times up to here are also offered with the evening before. */

@@ -8,8 +8,6 @@ export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
 /** The profile's date-of-birth field is disabled. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
-/** The profile's zip code is optional. */
-export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
 /** The profile's phone number is required. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
 /** The change-password screens show a subheader. */

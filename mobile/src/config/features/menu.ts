@@ -4,8 +4,6 @@ const { ZAQ, Nobix } = BRAND_IDS;
 
 /** The favourite-items carousel of the menu has no stripe. */
 export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
-/** Menu tiles treat bundles as combos. */
-export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 /** The categories of ordered items also take in those of their child items; off for every build. */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
 /** Combo child items carry upcharges. */

@@ -16,6 +16,7 @@ export const BRANDS_WITH_ASAP_TEXT_FIRST_TIMESLOT: FeatureList = [ZAQ];
 export const BRANDS_WITH_BADGE_COLOR: FeatureList = [ZAQ];
 export const BRANDS_WITH_BAG_DEALS: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_BANNER: FeatureList = [Mervos, ZAQ, Nobix];
+export const BRANDS_WITH_BUNDLES_AS_COMBOS: FeatureList = [ZAQ];
 export const BRANDS_WITH_CLOSING_SOON_ENABLED: FeatureList = [Mervos, ZAQ, Nobix];
 export const BRANDS_WITH_COMBOS: FeatureList = [Mervos, Nobix];
 export const BRANDS_WITH_COMMUNICATION_MODAL: FeatureList = [ZAQ];
@@ -40,6 +41,7 @@ export const BRANDS_WITH_MANUALLY_CALCULATED_DELIVERY_ASAP_TIMESLOT: FeatureList
 export const BRANDS_WITH_NESTED_MODIFIERS: FeatureList = [Nobix];
 export const BRANDS_WITH_OLD_STYLES: FeatureList = [Mervos, ZAQ];
 export const BRANDS_WITH_OPTIMIZELY_CHECKOUT_HEADERS: FeatureList = [Mervos, ZAQ, Nobix];
+export const BRANDS_WITH_OPTIONAL_ZIPCODE: FeatureList = [Nobix];
 export const BRANDS_WITH_OUTLINED_ORDER_BUTTON: FeatureList = [ZAQ];
 export const BRANDS_WITH_PAST_REWARDS: FeatureList = [Nobix];
 export const BRANDS_WITH_PAYMENT_DISABLED_FOR_EXCEPTIONS: FeatureList = [Mervos];

@@ -67,21 +67,17 @@ describe('the code for a new phone number', () => {
   const customer = { firstName: 'Alex', lastName: 'Kim', email: 'alex@example.com' };
   const phoneNumber = { countryCode: EPhoneCountryCode.US, number: '3125550142' };
   const request = { customer, phoneNumber, type: EMfaCodeSendAs.SMS };
-  const form = { zipCode: '60602', birthDate: '05-17' };
-  const params = { ...customer, ...form, phoneNumber: '3125550142' };
+  const changes = { zipCode: '60602', birthDate: '05-17' };
+  const params = { ...customer, changes, phoneNumber: '3125550142' };
 
   test.each([
     ['PROFILE', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
-    [
-      'UPDATE_PROFILE_FORMS',
-      'UPDATE_PROFILE_PROMPTS_STACK',
-      { screen: 'MFA_VERIFY', params: { ...params, birthDate: undefined } },
-    ],
+    ['UPDATE_PROFILE_FORMS', 'UPDATE_PROFILE_PROMPTS_STACK', { screen: 'MFA_VERIFY', params }],
     ['EDIT_CUSTOMER_INFO', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
     ['MFA_VERIFY_OTP', 'MFA_VERIFY_OTP', undefined],
   ])('sent from %s is typed in at %s', async (screenName, name, expected) => {
     const { result, perform, top } = await visitHook(await asAlex(), appHooks().useMfaOtpCalls, { screenName });
-    await perform(() => result.current.mfaSendOtp(request, form));
+    await perform(() => result.current.mfaSendOtp(request, changes));
     expect([top()?.name, top()?.params]).toEqual([name, expected]);
   });
 
@@ -90,7 +86,7 @@ describe('the code for a new phone number', () => {
     const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls, { screenName: 'PROFILE' });
     app.sandbox.faults.add('POST /notification/mfa-send-otp', { status: 500 });
 
-    await perform(() => result.current.mfaSendOtp(request, form));
+    await perform(() => result.current.mfaSendOtp(request, changes));
     expect([top()?.name, newToasts()]).toEqual(['PROFILE', [[ERROR, expect.stringMatching(/\w+ \w+/)]]]);
   });
 

@@ -1,9 +1,9 @@
-import type { AuthInitPayload, StoreState } from '@corvane/core';
-import { appState } from '@corvane/platform';
+import { type AuthInitPayload, EAuthFixedCacheKey, type StoreState } from '@corvane/core';
+import { appState, returnToSignInPage } from '@corvane/platform';
 import { useStore } from 'react-redux';
 import { queryApi } from '../../store/appStore';
 
-const SIGN_IN_CALL = { fixedCacheKey: 'auth' };
+const SIGN_IN_CALL = { fixedCacheKey: EAuthFixedCacheKey.DEFAULT };
 
 const { useGetAuthMutation } = queryApi.hooks;
 const selectSignInCall = queryApi.endpoints.getAuth.select(SIGN_IN_CALL.fixedCacheKey);
@@ -14,8 +14,9 @@ export function useAuthorization() {
 
   /** Opens the sign-in page and gives the pending call; nothing while the app is not in front or the page is open. */
   function getAuth(request?: AuthInitPayload) {
-    const isBusy = appState.current() !== 'active' || selectSignInCall(appStore.getState()).isLoading;
-    return isBusy ? undefined : signIn(request);
+    if (appState.current() !== 'active') return undefined;
+    if (selectSignInCall(appStore.getState()).isLoading) return returnToSignInPage();
+    return signIn(request);
   }
 
   return { ...call, getAuth };

@@ -1,4 +1,4 @@
-import { EMfaCodeSendAs, EPhoneCountryCode } from '@corvane/core';
+import { EMfaCodeSendAs, EPhoneCountryCode, type ProfileChanges } from '@corvane/core';
 import { getNationalPhoneNumber } from '@corvane/format';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -6,29 +6,21 @@ import { select } from '../../store/select/select';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 import { useMfaOtpCalls } from './useMfaOtpCalls';
 
-/** The code screen saves these together with the new number. */
-type Details = {
-  phoneNumber: string;
-  firstName?: string;
-  lastName?: string;
-  email?: string;
-  zipCode?: string;
-  birthDate?: string;
-};
-
 const countryCode = EPhoneCountryCode.US;
 
 /** While one-time codes are on, a new mobile number is saved only by the code screen. */
 export function useChangedPhoneNumber() {
   const usesCodes = useAppSelector(select.remoteConfig.enableMFA);
-  const activePhone = useAppSelector(select.user.activePhone);
+  const profile = useAppSelector(select.user.customerInfo);
   const [validatePhone, validation] = queryApi.hooks.usePostValidatePhoneMutation();
   const { mfaSendOtp, isSending } = useMfaOtpCalls();
 
-  /** Checks the number, sends the code and opens the code screen. A failure has shown its own toast. */
-  async function requestCode(details: Details): Promise<'sent' | 'inUse' | 'failed'> {
-    const { phoneNumber, zipCode, birthDate, firstName, lastName, email } = details;
-    const number = getNationalPhoneNumber(phoneNumber);
+  /**
+   * Checks the number, sends the code and opens the code screen, which saves all that was changed. A failure has shown its
+   * own toast.
+   */
+  async function requestCode(phone: string, changes: ProfileChanges = {}): Promise<'sent' | 'inUse' | 'failed'> {
+    const number = getNationalPhoneNumber(phone);
     const { data, error } = await validatePhone({ phoneNumber: number, countryCode });
     if (error) {
       showCallFailure(error);
@@ -36,14 +28,15 @@ export function useChangedPhoneNumber() {
     }
     if (!data?.isValid) return 'inUse';
 
-    const customer = { firstName, lastName, email };
+    const { firstName = profile.firstName, lastName = profile.lastName } = changes;
+    const customer = { firstName, lastName, email: profile.email };
     const request = { customer, phoneNumber: { countryCode, number }, type: EMfaCodeSendAs.SMS };
-    return (await mfaSendOtp(request, { zipCode, birthDate })) ? 'sent' : 'failed';
+    return (await mfaSendOtp(request, changes)) ? 'sent' : 'failed';
   }
 
   return {
     needsCode: (phoneNumber: string) =>
-      usesCodes && getNationalPhoneNumber(phoneNumber) !== getNationalPhoneNumber(activePhone),
+      usesCodes && getNationalPhoneNumber(phoneNumber) !== getNationalPhoneNumber(profile.phoneNumber),
     requestCode,
     isRequestingCode: validation.isLoading || isSending,
   };

@@ -1,4 +1,4 @@
-import type { MfaSendOtpRequest } from '@corvane/core';
+import type { MfaSendOtpRequest, ProfileChanges } from '@corvane/core';
 import { CommonActions, useNavigation, useRoute } from '@react-navigation/native';
 import {
   EAccountScreens,
@@ -12,8 +12,6 @@ import { showCallFailure } from '../../utils/texts/showCallFailure';
 /** The code screens read the reason of a refused code from this call. */
 export const MFA_VERIFY_OTP_CACHE_KEY = 'shared-mfaVerifyOtp';
 
-type FormValues = { zipCode?: string; birthDate?: string };
-
 const { useMfaSendOtpMutation, useMfaVerifyOtpMutation } = queryApi.hooks;
 
 /** The one-time code that confirms a new phone number. */
@@ -24,9 +22,9 @@ export function useMfaOtpCalls() {
   const [verify, verifying] = useMfaVerifyOtpMutation({ fixedCacheKey: MFA_VERIFY_OTP_CACHE_KEY });
 
   /** A code screen that has asked for a new code stays where it is. */
-  function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, { zipCode, birthDate }: FormValues) {
+  function openCodeScreen({ customer, phoneNumber }: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { firstName, lastName, email } = customer;
-    const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, zipCode };
+    const params = { phoneNumber: phoneNumber.number, firstName, lastName, email, changes };
 
     if (route.name === EUpdateProfilePromptsScreens.UPDATE_PROFILE_FORMS) {
       navigation.navigate(EAppRoutes.UPDATE_PROFILE_PROMPTS_STACK, {
@@ -36,16 +34,16 @@ export function useMfaOtpCalls() {
     } else if (route.name === EAccountScreens.PROFILE || route.name === EModalScreens.EDIT_CUSTOMER_INFO) {
       navigation.navigate(EAppRoutes.ACCOUNT_STACK, {
         screen: EAccountScreens.MFA_VERIFY_OTP,
-        params: { ...params, birthDate },
+        params,
       });
     }
   }
 
-  /** Answers whether the code was sent. */
-  async function mfaSendOtp(request: MfaSendOtpRequest, formValues: FormValues = {}) {
+  /** Answers whether the code was sent. The code screen saves the changes together with the number. */
+  async function mfaSendOtp(request: MfaSendOtpRequest, changes?: ProfileChanges) {
     const { error } = await send(request);
     if (error) showCallFailure(error);
-    else openCodeScreen(request, formValues);
+    else openCodeScreen(request, changes);
     return !error;
   }
 

@@ -34,7 +34,7 @@ export function usePromoCode() {
     const { error } = await pending;
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
-      showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, undefined, aboveBagButton);
+      showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
     return asRefusal(error);
@@ -49,7 +49,7 @@ export function usePromoCode() {
 
     const refusal = asRefusal(error);
     const isRemoved = !error || refusal?.status === BAD_REQUEST;
-    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, undefined, aboveBagButton);
+    if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);
     return isRemoved;
   }

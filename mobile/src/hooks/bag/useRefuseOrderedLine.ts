@@ -11,7 +11,7 @@ export function useRefuseOrderedLine() {
 
   return (lineItemId: number): boolean => {
     const isOrdered = select.order.isLineBeingOrdered(lineItemId)(appStore.getState());
-    if (isOrdered) showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR, undefined, toastOptions);
+    if (isOrdered) showToast(t('bag.itemIsBeingOrdered'), EToastTypes.ERROR, toastOptions);
     return isOrdered;
   };
 }

@@ -26,7 +26,7 @@ export function useTakePromoCodeOut() {
       if (!(await removePromoCode(getPromoCodeText(promoCode) ?? ''))) return false;
       getUserRewards();
     } else {
-      showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, undefined, toastOptions);
+      showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, toastOptions);
     }
     dispatch(slices.bag.actions.removeOfferFromBagAction(promoCode.id));
     return true;

@@ -14,7 +14,6 @@ import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
-import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
 import { openBag } from '../../utils/navigation/openTab';
 import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
@@ -80,10 +79,7 @@ function copiedLines(state: RootState, { items = [] }: OrderRecord, { fitsToMenu
   const products = select.menu.products(state);
   const lines = fitsToMenu
     ? getAddToBagItems(items, products, select.menu.productGroups(state))
-    : items.map((item) => ({
-        ...transformOrderItemToBagItem(item, products[item.productId]),
-        categoryValidity: getCategoryValidityForItems(select.menu.categories(state), products[item.productId]),
-      }));
+    : items.map((item) => transformOrderItemToBagItem(item, products[item.productId]));
   return select.menu.priceLines(state)(lines.map((line) => ({ ...line, listName })));
 }
 

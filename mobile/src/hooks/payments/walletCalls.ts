@@ -17,9 +17,11 @@ const { useGetUserPaymentCardsQuery, useMakeDefaultUserPaymentCardMutation } = h
 /** Loads a member's saved cards when the caller mounts or the customer signs in, and keeps them up to date. */
 export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
+  const customerId = useAppSelector(select.user.customerId);
   const hasCards = useAppSelector((state) => select.user.creditCards(state).length > 0);
-  const [hadCards] = useState(hasCards);
-  const skip = !isLoggedIn || (onlyIfNone && hadCards);
+  const [first, setFirst] = useState({ customerId, hasCards });
+  if (first.customerId !== customerId) setFirst({ customerId, hasCards });
+  const skip = !isLoggedIn || (onlyIfNone && first.hasCards);
   const call = useGetUserPaymentCardsQuery(undefined, { skip, refetchOnMountOrArgChange: true });
   useWhenBack(() => call.isError && call.refetch());
   return call;

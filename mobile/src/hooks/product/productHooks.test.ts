@@ -1,10 +1,9 @@
 import '../../../../testing/asZAQ';
 import { EBogoTypes } from '@corvane/core';
-import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED } from '../../../testing/menuBuilders';
 import { renderHookWithMenu } from '../../../testing/renderHookWithMenu';
 import { useSelectedComboPriceAndCalories, useSelectedItemPriceAndCalories } from './priceAndCalories';
 import { useBogoLabel } from './useBogoLabel';
-import { useIsProductAvailable } from './useIsProductAvailable';
 import { useModifiersIntoDisplayItems } from './useModifiersIntoDisplayItems';
 import { useSectionedModifiers } from './useSectionedModifiers';
 
@@ -24,13 +23,7 @@ const menu = {
     },
     ranch: {},
     queso: { nutritionData: { calories: '80' } },
-    out: SOLD_OUT,
-    lacking: { modifiers: [aGroup('recipe', [anItem('out', FIXED), anItem('ranch')], { minQuantity: 1 })] },
     combo: comboOf('wings'),
-    comboWithGap: comboOf('gone', 'wings'),
-    lackingCombo: { hasChildItems: true, childProducts: [{ isEntree: true, products: [{ id: 'lacking' }] }] },
-    saucy: { modifiers: [aGroup('sauces', [anItem('out')], { minQuantity: 1 })] },
-    saucyCombo: { hasChildItems: true, childProducts: [{ products: [{ id: 'saucy' }] }] },
     six: sized('6'),
     bogo: { ...sized('6'), bogoType: EBogoTypes.BOGO },
     bogoLarge: { ...sized('L'), bogoType: EBogoTypes.BOGO },
@@ -53,26 +46,6 @@ test('sections hold what can be changed, of the groups asked for', () => {
     { title: { productGroupId: 'dips', name: 'Dips', maxQuantity: 2 }, data: [{ displayName: 'queso' }] },
   ]);
   expect(resultOf(() => useSectionedModifiers('wings', [], ['recipe']))).toEqual([]);
-});
-
-test.each([
-  [false, ['wings', 'ranch', 'combo', 'comboWithGap', 'saucy']],
-  [true, ['wings', 'ranch', 'lacking', 'combo', 'comboWithGap', 'lackingCombo']],
-])('the products that can be made, judged by selections: %s', (judgesSelections, expected) => {
-  const isAvailable = resultOf(() => useIsProductAvailable(menu.products, judgesSelections));
-  const ids = [
-    'wings',
-    'ranch',
-    'out',
-    'gone',
-    'lacking',
-    'combo',
-    'comboWithGap',
-    'lackingCombo',
-    'saucy',
-    'saucyCombo',
-  ];
-  expect(ids.filter(isAvailable)).toEqual(expected);
 });
 
 test.each([

@@ -63,10 +63,11 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
   );
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
+  // It has no times for deliveries either, and may have some for pickup.
+  if (isDeliveryDisabled) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
   if (!store.orderAheadAvailable || !isOrderAheadOn)
     return { isAvailable: false, reason: EReason.noOrderAheadAvailable };
-  if (isDeliveryDisabled) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (isOpen && isWithinOrderAheadHours) return { isAvailable: true, reason: EReason.storeAvailableForOrdering };
   if (!isOpen) return { isAvailable: showFutureOrder || !ordersAsap, reason: EReason.storeUnavailable };
   if (lacksNextTime) return { isAvailable: true, reason: EReason.noNextAvailableTimeslot };

@@ -201,7 +201,6 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   'storeLocation.locationDetails.locationPromoInfoHeader': [ZAQ],
 
   // The lists of sauces, extras and condiments
-  'menu.productDetails.chooseModifier': [ZAQ],
   'menu.productDetails.condiments': [Nobix],
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
@@ -298,7 +297,6 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
 
   // The bag's alerts about a promo code, and the codes that give points
   'bag.areYouSureYouWant': [ZAQ],
-  'bag.backToBag': [ZAQ],
   'bag.continue': [ZAQ],
   'bag.dealAdded': [ZAQ],
   'bag.getMore': [ZAQ],

@@ -62,6 +62,15 @@ test('a link opens no category that the menu hides, as a namesake that gave way 
   expect(await follow('products?category_id=ribs')).toBe('MENU_STACK MENU');
 });
 
+test.each(['Mervos', 'ZAQ'] as const)('%s: a link that calls up the app for joining opens that page', async (brand) => {
+  const { follow, perform, until, select } = await openApp({ brand });
+  phone.signInForm = { email: 'noa@example.com', password: 'secret', firstName: 'Noa', lastName: 'Lind' };
+  await perform(() => phone.setAppState('background'));
+  await follow('registration');
+  await perform(() => phone.setAppState('active'));
+  expect(await until(select.user.name)).toBe('Noa');
+});
+
 test('a menu link leads to the menu while that is missing', async () => {
   const { follow, perform, pickRestaurant, sandbox } = await openApp({});
   sandbox.faults.add('GET /menu/products', { status: 400, times: 99 });

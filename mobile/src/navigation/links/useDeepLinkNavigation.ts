@@ -1,5 +1,5 @@
 import type { StoreState } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
+import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -64,9 +64,11 @@ const waitingLink = (state: StoreState) =>
 export function LinkFollower() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(waitingLink);
+  // A link that calls up the app arrives before that is in front, where alone it can open the sign-in page.
+  const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {
-    if (link) followLink();
-  }, [link, followLink]);
+    if (link && isInFront) followLink();
+  }, [link, isInFront, followLink]);
   return null;
 }

@@ -1,3 +1,4 @@
+import { pauseKeys } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 
 /** What takes the place of a vanished control often comes a moment later. */
@@ -65,8 +66,9 @@ export function keepFocus(isPageComing: () => boolean, focusHeading: () => void)
     if (isReachable(focused) && !isUsable(focused)) return;
     const isHeading = focused.matches('[role="heading"]');
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);
-    if (nearest) nearest.focus({ preventScroll: true });
-    else focusHeading();
+    if (!nearest) return focusHeading();
+    nearest.focus({ preventScroll: true });
+    pauseKeys();
   }
 
   const observer = new MutationObserver((changes) => {

@@ -1,3 +1,4 @@
+import { pauseKeys } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../config/navigation/navigationRef';
@@ -131,8 +132,9 @@ export function useIntroducePages(isNavigationReady: boolean) {
       introduce((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
-        if (pressed && isUsable(pressed)) pressed.focus({ preventScroll: true });
-        else focusHeading(heading);
+        if (!pressed || !isUsable(pressed)) return focusHeading(heading);
+        pressed.focus({ preventScroll: true });
+        pauseKeys();
       });
     }
 

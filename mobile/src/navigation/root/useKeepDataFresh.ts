@@ -16,7 +16,8 @@ import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
 import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { queryApi } from '../../store/appStore';
-import { useAppSelector } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { refreshOrders } from '../../store/listeners/order/refreshOrders';
 import { select } from '../../store/select/select';
@@ -59,12 +60,14 @@ function useStoreRefresh() {
   const isClearingOn = useOptimizelyDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA);
   const { session, isLocationDataExpiryIntervalValid } = useSession();
   const getUpdatedStoreData = useGetUpdatedStoreData();
+  const { getState } = useStore<StoreState>();
 
   const refresh = useEventCallback(() => {
     const hasSessionEnded = isClearingOn && isLocationDataExpiryIntervalValid && !session.isSessionValid;
     if (!hasSessionEnded) void getUpdatedStoreData();
   });
 
+  useAppState({ onForeground: () => !select.order.isBeingPaid(getState()) && refresh() });
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
@@ -80,9 +83,24 @@ function useDiscountRefresh() {
   });
 }
 
+/** Orders go out with its number and e-mail address. A payment keeps the customer that it began with. */
+function useProfileRefresh() {
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
+
+  useAppState({
+    onForeground() {
+      const state = getState();
+      if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
+        void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
+    },
+  });
+}
+
 /** Loads again what a sign-in, a return to the app or a restored network has made stale. */
 export function useKeepDataFresh(): void {
   useMissingProfile();
+  useProfileRefresh();
   useRewardsOfSignedInCustomer();
   useAutoCheckIn();
   useTimeSlotRefresh();

@@ -36,6 +36,8 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   tabBarStyle: brandedCommonStyle.tabBarStyle,
   // A browser would cut the letters' descenders off.
   tabBarLabelStyle: [{ overflow: 'visible' }, brandedCommonStyle.tabBarLabel],
+  // Beside the icon, as on a phone that lies on its side, the badge would cover the label.
+  tabBarLabelPosition: 'below-icon',
   tabBarHideOnKeyboard: os === 'android',
   // A control that answers long presses ignores the slow press of an unsteady hand.
   tabBarButton: ({ onLongPress: _, ...button }) => <PlatformPressable {...button} />,

@@ -54,16 +54,19 @@ test('the password mail fails, and is sent at the second try', async () => {
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'EMAIL_SENT']);
 });
 
-test('turning the e-mails off removes every record of that channel and keeps the rest', async () => {
+test('turning the e-mails off removes every record of that channel, and turns no text messages back on', async () => {
   const { EMAIL, SMS } = EPromotionsOptions;
-  const marketing = [{ type: EMAIL, since: '2020' }, { type: SMS }, { type: EMAIL }];
+  const emails = [{ type: EMAIL, since: '2020' }, { type: EMAIL }];
   const app = await openScreen('NOTIFICATIONS', undefined, {
     signedIn: true,
-    before: (sandbox) => sandbox.profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60614', marketing } }),
+    before: ({ profiles }) =>
+      profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60614', marketing: [...emails, { type: SMS }] } }),
   });
+  // Another device has turned the text messages off meanwhile.
+  app.sandbox.profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60601', marketing: emails } });
   await app.press('Email');
   expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([
-    { body: { preferences: { postalCode: '60614', marketing: [{ type: 'SMS' }] } } },
+    { body: { preferences: { postalCode: '60601', marketing: [] } } },
   ]);
   expect(screen.getByText('Marketing emails turned off')).toBeOnTheScreen();
 });
@@ -79,6 +82,12 @@ test('the push switch needs both the customer’s choice and the system’s perm
 
   await turn(true);
   expect(pushSwitch().props.testID).toContain('isActive: true');
+
+  await turn(false);
+  expect(pushSwitch().props.testID).toContain('isActive: false');
+  await act(async () => phone.pressAlertButton('Settings'));
+  expect(phone.openedUrls).toEqual(['app-settings:']);
+  await turn(true);
 
   phone.pushStatus = 0;
   await act(async () => phone.setAppState('background'));
@@ -102,14 +111,16 @@ test('a team is added and another removed, and a failed save is taken back', asy
     await app.press('Save');
   }
 
+  // Another device has just added a baseball team.
+  app.sandbox.teams.set('ZAQ', ALEX, ['football-1', 'baseball-1']);
   await add('NBA', 'Uptown Owls');
   await app.press('Lakeshore Bisons - remove item');
-  expect(teams()).toEqual(['Uptown Owls']);
+  expect(teams()).toEqual(['Bayside Pilots', 'Uptown Owls']);
   expect(app.sandbox.requests(SAVE).at(-1)?.body).toContainEqual({ questionId: 'football', answerId: 'football-0' });
 
   app.sandbox.faults.add(SAVE, { status: 400 });
   await add('MLS', 'Foundry FC');
-  expect(teams()).toEqual(['Uptown Owls']);
+  expect(teams()).toEqual(['Bayside Pilots', 'Uptown Owls']);
   expect(phone.toasts.at(-1)).toMatchObject({ type: 'error' });
 });
 

@@ -12,14 +12,14 @@ import {
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
+import { useWayToOrder } from '../../hooks/stores/useWayToOrder';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { palette } from '../../theme/colors/palette';
-import { openStoreList } from '../../utils/stores/openLocations';
-import { whyClosedText } from '../../utils/stores/whyClosedText';
+import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
 import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useKeyboardHeight } from './useKeyboardHeight';
@@ -51,26 +51,20 @@ function useIsCheckoutDisabled() {
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
 }
 
-function Buttons(props: Props & { isBlocked: boolean }) {
-  const { layout, isBlocked, isChecking, onPressMore, onPressCheckout, onPressSignIn } = props;
+function Buttons(props: Props & { isBlocked: boolean; whyClosed?: WhyClosed }) {
+  const { layout, isBlocked, whyClosed, isChecking, onPressMore, onPressCheckout, onPressSignIn } = props;
   const isCheckoutDisabled = useIsCheckoutDisabled();
   const isAddMoreDisabled = useIsAddMoreDisabled();
   const mustSignIn = useAppSelector(
     (state) => isNobix && !select.user.isLoggedIn(state) && !select.remoteConfig.enableGuestCheckout(state),
   );
+  const wayToOrder = useWayToOrder(whyClosed, { text: t('bag.selectDifferentLocation') });
   const isColumn = layout === 'column';
   const isJoined = layout === 'row' && !mustSignIn;
   const button = [look.button, !isColumn && styles.share];
 
   if (isBlocked && !mustSignIn) {
-    return (
-      <PrimaryButton
-        text={t('bag.selectDifferentLocation')}
-        onPress={() => openStoreList()}
-        style={look.button}
-        textStyle={look.text}
-      />
-    );
+    return <PrimaryButton {...wayToOrder} style={look.button} textStyle={look.text} />;
   }
 
   const offersMore = mustSignIn ? isColumn && !isBlocked : layout !== 'split';
@@ -102,7 +96,7 @@ function Buttons(props: Props & { isBlocked: boolean }) {
 /** The buttons that float over the end of the bag. */
 export function BagCTAView(props: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
-  const isBlocked = !!whyClosed && !leavesLimitsToCheckout;
+  const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
 
@@ -119,7 +113,7 @@ export function BagCTAView(props: Props) {
           {t('rewards.note')}
         </ParagraphHint>
       ) : null}
-      <Buttons {...props} isBlocked={isBlocked} />
+      <Buttons {...props} isBlocked={isBlocked} whyClosed={whyClosed} />
     </Bar>
   );
 }

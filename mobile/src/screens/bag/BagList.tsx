@@ -92,7 +92,7 @@ export function BagList() {
             <AfterFirstPaint>
               {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
               <RecommendedBagItems />
-              <PromoCodeSection onSignInAlertCall={showHeaderAlert} />
+              <PromoCodeSection onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
               <BagTotal />
               {isBrandIn(BRAND_IDS.Nobix) ? (
                 <CaloriesLegal

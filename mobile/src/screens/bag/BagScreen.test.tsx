@@ -255,3 +255,22 @@ test('a ZAQ customer who comes back to the bag gets the list of times that had f
   await bag.goBack();
   expect(bag.read(bag.select.checkout.times).length).toBeGreaterThan(1);
 });
+
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s: a topping leaves the menu: the bag says which dish to modify, and that mends it',
+  async (brand) => {
+    const bag = await openBag({ brand }, (app) => {
+      app.add(COMBO[brand]);
+      app.add(BURGER[brand], withModifier(app, BURGER[brand], 'with-bacon'));
+    });
+    const { 'with-bacon': _, ...products } = bag.read(bag.select.menu.products);
+    await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts(products)));
+
+    expect(checkoutButton()).toBeDisabled();
+    expect(screen.getAllByText(/^Selections Unavailable/)).toHaveLength(1);
+    const name = brand === 'ZAQ' ? 'Rookie Burger' : 'Hearth Classic';
+    await bag.press(`${name} - modify`);
+    await bag.press(/^PDP Update Bag/);
+    expect(checkoutButton()).toBeEnabled();
+  },
+);

@@ -1,23 +1,12 @@
-import {
-  type BagLine,
-  derive,
-  isValidAtTime,
-  type MenuCategory,
-  type MenuProducts,
-  type RootState,
-  type TimeInput,
-} from '@corvane/core';
+import { derive, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
-import { BRANDS_WITH_BOGO_ITEMS } from '../../config/features/offers';
+import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
 import { select } from '../../store/select/select';
 import { findUnavailableProductIds, getUnavailableItemIds } from '../../utils/bag/lineAvailability';
-import { isSelectedItemValidAtDate } from '../../utils/menu/productCategories';
-import { isCategoryEqual } from '../../utils/product/listedModifiers';
 
-const { bag, checkout, menu } = select;
+const { bag, menu } = select;
 
 /** Lines that are marked for removal still count. */
 export const isBagEmpty = (state: RootState) =>
@@ -42,31 +31,14 @@ export const shownLines = derive(
 /** The lines whose product, modifier or combo item is sold out, as a map from line id to product id. */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
-/** The products of the lines that are not served at that time. A favourite is judged by its product's categories. */
-function filterUnAvailableBagItemsWithBOGODates(
-  lines: readonly BagLine[],
-  time: TimeInput,
-  timeZone: string | undefined,
-  categories: readonly MenuCategory[],
-  products: MenuProducts,
-): string[] {
-  const isServed = ({ listName, productId, categoryValidity }: BagLine) =>
-    isCategoryEqual(listName, FAVORITE_ITEMS_CATEGORY_NAME)
-      ? isSelectedItemValidAtDate(categories, time, timeZone, products[productId]?.categoryIds)
-      : isValidAtTime({ validityIntervals: categoryValidity }, time, timeZone);
-  return lines.filter((line) => !isServed(line)).map(({ productId }) => productId);
-}
-
 /** The products that cannot be ordered at all, whatever is chosen with them. */
-export const unavailableProductIds = derive(
-  [bag.validBagItems, checkout.menuTime, checkout.timezone, menu.categories, menu.products],
-  (lines, time, timeZone, categories, products) => [
-    ...getUnavailableItemIds(products, lines),
-    ...(isBrandIn(BRANDS_WITH_BOGO_ITEMS)
-      ? filterUnAvailableBagItemsWithBOGODates(lines, time, timeZone, categories, products)
-      : []),
-  ],
+export const unavailableProductIds = derive([bag.validBagItems, menu.products], (lines, products) =>
+  getUnavailableItemIds(products, lines),
 );
 
+/** Where the time is chosen above the bag, a dish that is not served then has to wait for another. Elsewhere checkout asks. */
+const waitsForTime = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && bag.validBagItems(state).some((line) => !menu.isServed(state, line));
+
 export const hasUnavailableLines = (state: RootState) =>
-  unavailableLines(state).size > 0 || unavailableProductIds(state).length > 0;
+  unavailableLines(state).size > 0 || unavailableProductIds(state).length > 0 || waitsForTime(state);

@@ -1,4 +1,4 @@
-import { calculateBagDiscountAction, getBagDiscount, type StoreState } from '@corvane/core';
+import { calculateBagDiscountAction, getBagDiscount, type PromoCodeAlert, type StoreState } from '@corvane/core';
 import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
@@ -14,7 +14,7 @@ import { select } from '../../store/select/select';
 const { removeMarkedItems } = slices.bag.actions;
 
 /** Brings the bag up to date whenever it comes to the front, and ends undo whenever it leaves. */
-export function useBagVisit(showHeaderAlert: (text: string) => void) {
+export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const appStore = useStore<StoreState>();
@@ -40,8 +40,8 @@ export function useBagVisit(showHeaderAlert: (text: string) => void) {
       return;
     }
 
-    const alertText = select.headerAlertBanner.headerAlertBannerText(state);
-    if (alertText) showHeaderAlert(alertText);
+    const alertReason = select.headerAlertBanner.reason(state);
+    if (alertReason) showHeaderAlert(alertReason);
   }
 
   // The hours of a reward, or of an automatic discount, begin and end while the customer looks at the bag.

@@ -40,19 +40,21 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Warns that the store is closed now, so that the order will be for a later time. */
+/** Warns that the store takes no orders now, so that the order will be for a later time. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();
   const takesOrders = !useSelectorAsTimePasses(select.user.isRestaurantBlocked);
   const isForLater = takesOrders && reason === EReason.storeUnavailable;
+  const isPastLastOrder = useSelectorAsTimePasses(select.checkout.isPastLastOrder);
   if (!isBrandIn(CHECKOUT_FUTURE_ORDER_NOTIFICATION) || !isForLater) return null;
 
   const isDark = isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS);
+  const closedText = isDelivery ? t('checkout.futureOrderBannerDelivery') : t('checkout.futureOrderBanner');
   return (
     <Banner
       height={BANNER_HEIGHT}
-      text={isDelivery ? t('checkout.futureOrderBannerDelivery') : t('checkout.futureOrderBanner')}
+      text={isPastLastOrder ? t('banner.pastLastOrderOnlyFutureOrders') : closedText}
       backgroundColor={isDark ? 'common.black' : 'primary.main'}
       textColor={isDark ? 'common.white' : 'common.black'}
       style={styles.banner}

@@ -49,17 +49,22 @@ describe('a refused pricing call', () => {
     expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
   });
 
+  const maxTotal = (value: number) => ({ additionalFeatures: { MaxOrderTotalAmount: { value } } });
   test.each([
-    ['Mervos', '1001', 5, /Online orders over \$5 .* \(312\) 555-/s],
-    ['Nobix', '3001', 5.5, 'Online orders over $5.50 cannot be placed.'],
-  ] as const)('names the order maximum of a %s restaurant', async (brand, storeId, value, text) => {
-    await openCheckout({
+    ['Mervos', '1001', maxTotal(5), /Online orders over \$5 .* \(312\) 555-/s],
+    ['Nobix', '3001', maxTotal(5.5), 'Online orders over $5.50 cannot be placed.'],
+    ['ZAQ', '2001', { orderLimits: { maxAllowedItems: 2 } }, 'An order can hold 2 items.'],
+    ['Nobix', '3001', { orderLimits: { maxAllowedItems: 2 } }, 'An order can hold 2 items.'],
+  ] as const)('names the limit of a %s restaurant, and leads to the bag', async (brand, storeId, limit, text) => {
+    const { currentRoute, press } = await openCheckout({
       brand,
-      before: ({ catalog }) => catalog.changeStore(storeId, { additionalFeatures: { MaxOrderTotalAmount: { value } } }),
+      before: ({ catalog }) => catalog.changeStore(storeId, limit),
       arrange: ({ add }) => add(BURGER[brand], { quantity: 2 }),
     });
 
     expect(screen.getByText(text)).toBeOnTheScreen();
+    await press('Back to Bag');
+    expect(currentRoute()?.name).toBe('BAG_SCREEN');
   });
 
   test('leads to the bag changes for a sold-out product', async () => {

@@ -1,7 +1,9 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { openCheckout } from '../../../testing/openCheckout';
 
 const EVENING = '2026-06-10T22:45:00-05:00';
+const NIGHT = '2026-06-10T23:30:00-05:00';
 const UNTIL_JULY = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
 
 test('a Mervos restaurant that takes no orders for later is closed with its doors', async () => {
@@ -13,9 +15,19 @@ test('a Mervos restaurant that takes no orders for later is closed with its door
   expect(screen.getAllByText('This location is closed and takes no orders right now.')).toHaveLength(2);
 });
 
+test.each([
+  ['Mervos', '1003', '2026-06-10T21:45:00-05:00'],
+  ['ZAQ', '2003', '2026-06-10T23:45:00-05:00'],
+] as const)('in its last minutes, a %s restaurant is not called closed', async (brand, restaurant, now) => {
+  await openCheckout({ brand, restaurant, now });
+  expect(screen.getByText(/takes no more orders for tonight, only future orders/)).toBeOnTheScreen();
+  expect(screen.queryByText(/store is closed/)).toBeNull();
+});
+
 test.each`
   brand       | restaurant | now          | change                                         | reason
-  ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/is closed/}
+  ${'Nobix'}  | ${'3003'}  | ${EVENING}   | ${{}}                                          | ${/takes no more orders for tonight/}
+  ${'Nobix'}  | ${'3003'}  | ${NIGHT}     | ${{}}                                          | ${/is closed/}
   ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
   ${'Mervos'} | ${'1003'}  | ${undefined} | ${{ exceptions: UNTIL_JULY }}                  | ${/is closed/}
   ${'ZAQ'}    | ${'2003'}  | ${undefined} | ${{ additionalFeatures: { isOffline: true } }} | ${/is offline/}
@@ -51,3 +63,49 @@ test.each([
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
   },
 );
+
+async function comeBack(app: Awaited<ReturnType<typeof openCheckout>>) {
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+}
+
+describe.each([
+  ['Mervos', '1001'],
+  ['ZAQ', '2001'],
+  ['Nobix', '3001'],
+] as const)('a %s restaurant', (brand, restaurant) => {
+  test.each(['CHECKOUT', 'BAG_SCREEN'] as const)('that stops delivering offers pickup at %s', async (place) => {
+    const app = await openCheckout({ brand, isDelivery: true });
+    if (place === 'BAG_SCREEN') await app.open('BAG_SCREEN', undefined);
+    app.sandbox.catalog.changeStore(restaurant, { isDeliveryEnabled: false });
+    await comeBack(app);
+    expect(screen.getAllByText(/doesn’t deliver right now/)[0]).toBeOnTheScreen();
+    expect(screen.queryByText(/not taking orders|^Closed$|is offline/)).toBeNull();
+
+    await app.press('Order for pickup');
+    if (place === 'BAG_SCREEN') await app.press('CheckoutButton');
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(app.read(app.select.tally.isPayable)).toBe(true);
+    expect(app.sandbox.requests('POST /bag/tally').at(-1)).toMatchObject({
+      status: 200,
+      body: { fulfillmentType: 'PICKUP', locationId: restaurant },
+    });
+  });
+
+  test('that has left the directory is closed, until it is listed again', async () => {
+    const app = await openCheckout({ brand });
+    app.sandbox.catalog.setListed(restaurant, false);
+    await comeBack(app);
+    expect(screen.getAllByText('This location no longer takes online orders.')[0]).toBeOnTheScreen();
+    expect(screen.queryByText(/technical difficulties|calling/)).toBeNull();
+
+    await app.press(/^select a different location$/i);
+    expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+    await app.goBack();
+
+    app.sandbox.catalog.setListed(restaurant, true);
+    await comeBack(app);
+    expect(screen.queryByText('This location no longer takes online orders.')).toBeNull();
+  });
+});

@@ -1,4 +1,4 @@
-import { textAt } from '@corvane/core';
+import { isSignedOut, textAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -31,9 +31,9 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   }
 
   function subtitle() {
+    if (isSignedOut(paymentError)) return t('checkout.signedOut');
     if (!message) return isOutcomeUnknown ? unknownOrderText(isRemembered) : t('checkout.genericError');
-    const hidesMessage = isOrderFailure || (!isNobix && errorSubtitle === t('checkout.genericError'));
-    return (hidesMessage && errorSubtitle) || message;
+    return ((isOrderFailure || !isNobix) && errorSubtitle) || message;
   }
 
   return {

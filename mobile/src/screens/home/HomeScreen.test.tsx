@@ -136,6 +136,31 @@ describe('recent orders', () => {
     expect(card.getByTestId(/^recentOrdersButton/)).toBeDisabled();
   });
 
+  test.each([
+    ['Mervos', 'MERVOS'],
+    ['ZAQ', 'ZAQ'],
+    ['Nobix', 'NOBIX'],
+  ] as const)('%s says so once the restaurant has canceled an order', async (brand, id) => {
+    let orderId = '';
+    const app = await openScreen('HOME', undefined, {
+      brand,
+      signedIn: 'sam@example.com',
+      restaurant: true,
+      before({ orders }) {
+        orders.setSpeed(0);
+        [orderId = ''] = orders.give(id, 'sam@example.com');
+      },
+    });
+    const badge = () => within(screen.getByTestId(`dateOrderPlacement - ${orderId}`));
+    expect(badge().getByText(/^Placed 12:00 PM$/)).toBeOnTheScreen();
+
+    app.sandbox.orders.setStatus(orderId, EOrderStatuses.CANCELLED);
+    await act(async () => phone.setAppState('background'));
+    await act(async () => phone.setAppState('active'));
+    await app.idle();
+    expect(badge().getByText(/Canceled$/)).toBeOnTheScreen();
+  });
+
   test('Nobix offers the check-in of a fresh order, cancels it and orders it again', async () => {
     const order = { pickupTimeType: EPickupTimeType.FUTURE };
     const app = await openScreen('HOME', undefined, {

@@ -11,7 +11,7 @@ import { Screen } from '../../components/screen/Screen';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_GREETING_IN_MENU, BRANDS_WITH_TORCHING_GREETING_IN_MENU } from '../../config/features/home';
-import { useIsCancelling, useOrderHistoryCall } from '../../hooks/orders/orderCalls';
+import { useIsCancelling, useOrderHistoryCall, useRefreshOrders } from '../../hooks/orders/orderCalls';
 import { usePull } from '../../hooks/screen/usePull';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -50,7 +50,7 @@ export function HomeScreen() {
   const hasContent = useAppSelector(
     (state) => !!select.homeMainBanner.getHomeMainBanner(state).title || select.whatsNew.cards(state).length > 0,
   );
-  const [, { isLoading: areOrdersLoading }] = useOrderHistoryCall();
+  const { isLoading: areOrdersLoading } = useOrderHistoryCall();
   const isCancelling = useIsCancelling();
 
   // Picking a restaurant loads the content again, and that press should not pay for placeholders that nobody sees.
@@ -76,8 +76,8 @@ function Blocks({ isLoggedIn, isContentLoading }: { isLoggedIn: boolean; isConte
   const isSwitchMarketingTiles = useOptimizelyDecision(OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG);
   const [upperSlot, handleWhatsNewLayout, checkUpperSlot] = useSlotVisibility();
   const [lowerSlot, handleExploreMoreLayout, checkLowerSlot] = useSlotVisibility();
-  const [getOrders] = useOrderHistoryCall();
-  const pull = usePull(async () => isLoggedIn && getOrders());
+  const refreshOrders = useRefreshOrders();
+  const pull = usePull(async () => isLoggedIn && refreshOrders());
   const paddingBottom = useFooterSpace();
   // The lower blocks begin below the screen's edge, so the app's first frame does not wait for them.
   const isPastFirstFrame = useDeferredValue(true, false);

@@ -11,7 +11,7 @@ import { carouselCard } from '../../components/productTile/tileStyles';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { isAtLimit } from '../../hooks/bag/quantityLimits';
-import { useIsProductAvailable } from '../../hooks/product/useIsProductAvailable';
+import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -19,8 +19,8 @@ import { homeHeadingFont } from '../../theme/homeHeadingFont';
 import { theme } from '../../theme/navigationTheme';
 import { UnderlinedButton } from '../../theme/shared/appButtons';
 import { size, upper } from '../../theme/textStyle';
-import { getCategoryValidityForItems } from '../../utils/menu/productCategories';
 import { openMenu } from '../../utils/navigation/openTab';
+import { canBeMade } from '../../utils/product/availability';
 import { type TopPick, useShowViewMenuInHome, useTopPicks } from './homeExperiments';
 import { CaptionRow } from './SectionCaption';
 
@@ -34,14 +34,13 @@ const PLACEHOLDERS: TopPick[] = [{ id: '1' }, { id: '2' }, { id: '3' }];
 function useShownPicks(topPicks?: TopPicks): TopPick[] {
   const { topPicksProductsList } = useTopPicks({ topPicksProducts: topPicks?.products });
   const menuProducts = useAppSelector(select.menu.products);
-  const availableCategories = useAppSelector(select.menu.servedCategories);
-  const isAvailable = useIsProductAvailable(menuProducts, isBrandIn(ZAQ));
+  const availableCategories = useSelectorAsTimePasses(select.menu.servedCategories);
   const belowLimit = useAppSelector(
     (state) => topPicksProductsList.filter(({ id }) => !isAtLimit(state, id)),
     shallowEqual,
   );
 
-  const categoryProducts = belowLimit.filter(({ id }) => isAvailable(id));
+  const categoryProducts = belowLimit.filter(({ id }) => canBeMade(id, menuProducts));
   return filterCategoryProducts({ categoryProducts, menuProducts, availableCategories });
 }
 
@@ -104,8 +103,6 @@ function TopPickTile({ pick, position }: { pick: TopPick; position: number }) {
   const { id, displayName, image, showProductBadge } = pick;
   const { handleEventTrack } = useOptimizely();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const product = useAppSelector(select.product.byId(id));
-  const validCategories = useAppSelector(select.menu.servedCategories);
   const tags = { item_name: displayName };
 
   function logAddition() {
@@ -120,7 +117,6 @@ function TopPickTile({ pick, position }: { pick: TopPick; position: number }) {
       listName={ERouteNames.TOP_PICKS}
       from={ERouteNames.TOP_PICKS}
       itemPosition={position}
-      categoryValidity={isBrandIn(ZAQ) ? getCategoryValidityForItems(validCategories, product) : undefined}
       showProductBadge={showProductBadge}
       topPicksProductName={displayName}
       topPicksProductImage={image}

@@ -213,6 +213,15 @@ describe('the prompt to share the location', () => {
     expect(phone.alerts.at(-1)?.title).toBe('Allow Location Access');
   });
 
+  test.each([
+    ['denied', 0],
+    ['blocked', 1],
+  ] as const)('with the permission %s, offers %s ways to say no on an iPhone', async (permission, ways) => {
+    phone.permissions.location = permission;
+    await openScreen('SHARE_LOCATION', {}, { keys: { PLATFORM_OS: 'ios' } });
+    expect(screen.queryAllByText('No Thanks')).toHaveLength(ways);
+  });
+
   test('closes under a message that comes while the system asks', async () => {
     let answer = () => {};
     const onPressRequestLocation = () =>

@@ -15,6 +15,7 @@ import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { canBeMade } from '../../utils/product/availability';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { ChoiceCard } from './list/ChoiceCard';
@@ -27,7 +28,8 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   useModalPageHeader({ title: `${t('menu.productDetails.selectAnother')} ${groupName}` });
 
   const confirmsAtOnce = isBrandIn(BRANDS_WITH_ONE_TAP_ITEM_CHANGE);
-  const available = products.filter(({ isAvailable }) => isAvailable);
+  const menu = useAppSelector(select.menu.products);
+  const available = products.filter(({ id }) => canBeMade(id, menu));
   const chosen = available.find(({ id }) => id === chosenId);
 
   // The combo page starts a new item from its defaults, so the current one is never handed back.
@@ -64,6 +66,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
         renderItem={({ item }) => (
           <ProductChangeItem
             product={item}
+            isSoldOut={!available.includes(item)}
             selected={item === chosen}
             onPress={press}
             handleProductModify={confirmsAtOnce ? undefined : modify}
@@ -76,10 +79,16 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
 }
 
 type RowAction = (product: FilledSlotEntry) => void;
-type ItemProps = { product: FilledSlotEntry; selected: boolean; onPress: RowAction; handleProductModify?: RowAction };
+type ItemProps = {
+  product: FilledSlotEntry;
+  isSoldOut: boolean;
+  selected: boolean;
+  onPress: RowAction;
+  handleProductModify?: RowAction;
+};
 
 const ProductChangeItem = memo(function ProductChangeItem(props: ItemProps) {
-  const { product, selected, onPress, handleProductModify } = props;
+  const { product, isSoldOut, selected, onPress, handleProductModify } = props;
   const isEditable = useEditableModifiers(
     modifiableGroupsOf(useAppSelector(select.product.filledModifiers(product.id))),
   );
@@ -93,7 +102,7 @@ const ProductChangeItem = memo(function ProductChangeItem(props: ItemProps) {
       subtitle={createPriceCaloriesString(product.defaultPrice, product.nutritionData?.calories, { pricePrefix: '+ ' })}
       type={EActiveElement.radio}
       selected={selected}
-      isSoldOut={!product.isAvailable}
+      isSoldOut={isSoldOut}
       isModifyingAvailable={!!handleProductModify && !!isEditable && !!takesOrders}
       onPress={() => onPress(product)}
       onProductModify={() => handleProductModify?.(product)}

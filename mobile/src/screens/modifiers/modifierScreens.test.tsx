@@ -149,8 +149,7 @@ test('a sauce of an extra that has run out makes way for another', async () => {
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['garlic-butter-parm-RG', 'penalty-box-RG']);
 });
 
-test('an extra that lost its sold-out cheese stays without it once that is back, and never loses its beef', async () => {
-  const soldOut = ['with-cheddar', 'with-double-beef'];
+test('an extra that lost its sold-out cheese stays without it once that is back', async () => {
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
     restaurant: true,
@@ -162,14 +161,14 @@ test('an extra that lost its sold-out cheese stays without it once that is back,
   const extra = () => app.read(app.select.bag.items)[1];
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' });
   for (const name of ['Add Sides', row('Fudge Brownie'), 'buttonOK']) await app.press(name);
-  for (const id of soldOut) await act(async () => sellOut(app, id));
+  await act(async () => sellOut(app, 'with-cheddar'));
   for (const name of ['Modify Fudge Brownie', row('Pickles'), 'buttonOK', /^PDP .+ - \$/]) await app.press(name);
   expect(modifiersOf(extra())).toEqual(['with-double-beef', 'with-potato-bun']);
 
   const edit = () => app.open('PRODUCT_SINGLE_MODIFY', { id: 'fudge-brownie', lineItemId: extra()?.lineItemId });
   await edit();
   for (const name of ['modifierProductContainer - Pickles', 'Update Bag']) await app.press(name);
-  for (const id of soldOut) await act(async () => sellOut(app, id, true));
+  await act(async () => sellOut(app, 'with-cheddar', true));
   await edit();
   await app.press('Update Bag');
   expect(modifiersOf(extra())).toEqual(['with-double-beef', 'with-pickles', 'with-potato-bun']);

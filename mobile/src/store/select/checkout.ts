@@ -13,7 +13,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { NOBIX_INTERVAL_STEP } from '../../config/constants/time';
+import { DRIVING_MINUTES, NOBIX_INTERVAL_STEP } from '../../config/constants/time';
 import {
   BRANDS_WITH_PICKUP_OPTIONS,
   SELECT_DEFAULT_DELIVERY_OPTION,
@@ -25,7 +25,7 @@ import {
   BRANDS_WITH_TIMESLOTS,
 } from '../../config/features/hours';
 import { t } from '../../locales/t';
-import { runningHandOver, soonUntil } from '../../utils/hours/isStoreOpen';
+import { isAfterLastOrder, runningHandOver, soonUntil } from '../../utils/hours/isStoreOpen';
 import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
@@ -80,6 +80,11 @@ export const isStoreOpenNow = deriveEachMinute(
   (store, option) => !!runningHandOver(store, option),
 );
 
+/** Whether it is too late for an order tonight, though the chosen restaurant is still open. */
+export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
+  isAfterLastOrder(store, option),
+);
+
 const asapUntil = deriveEachMinute([user.store, user.orderOption, user.storePreparationTime], soonUntil);
 
 const isSoon = (time: string | undefined, end: number | undefined): time is string =>
@@ -126,6 +131,29 @@ export const chosenTime = deriveEachMinute(
 );
 
 export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
+
+const MINUTE_MS = 60_000;
+
+/** When an order placed now is handed over. */
+const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption], (preparationTime, option) => {
+  const minutes = preparationTime + (option === EOrderOption.DELIVERY ? DRIVING_MINUTES : 0);
+  return new Date(Date.now() + minutes * MINUTE_MS).toISOString();
+});
+
+/**
+ * When the order is handed over, as an ISO text. The menu, its prices and every check of serving hours go by it, so that
+ * whatever is offered can be ordered. The first time on offer would be up to a quarter of an hour too late, except where the
+ * kitchen cooks by slots.
+ */
+export const handOverTime = deriveEachMinute([chosenTime, readyTime], ({ time, status }, ready) => {
+  const isReadySooner = status === 'asap' && !isBrandIn(BRANDS_WITH_TIMESLOTS);
+  return isReadySooner || !isDateValid(time) ? ready : time;
+});
+
+/** The same for serving hours. Kitchens promise full minutes, so what is ready in the course of one is served in the next. */
+export const menuTime = deriveEachMinute([handOverTime], (time) =>
+  new Date(Math.ceil(Date.parse(time) / MINUTE_MS) * MINUTE_MS).toISOString(),
+);
 
 /** Whether the order goes out as one for as soon as possible. */
 export function isAsapSelected(state: RootState): boolean {

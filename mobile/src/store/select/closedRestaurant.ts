@@ -1,6 +1,6 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
-import { chosenTime, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
+import { chosenTime, isPastLastOrder, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
@@ -15,10 +15,13 @@ function canHaveTime(state: RootState): boolean {
 /** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
+  if (user.store(state)?.isDelisted) return 'delisted';
   if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
+  if (user.store(state) && isDelivery(state) && !user.isDeliveryEnabled(state)) return 'noDelivery';
   const takesOption = !user.store(state) || isDelivery(state) || user.orderAheadAvailable(state);
   if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
-  return isStoreOpenNow(state) ? 'offline' : 'closed';
+  if (isStoreOpenNow(state)) return 'offline';
+  return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 
 /** What to say of a closed restaurant. One that is only offline has none: it still takes orders by phone. */

@@ -6,28 +6,35 @@ import {
   type NewBagLine,
   NO_ITEMS,
   type RootState,
+  servedMenu,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
-import { chosenTime } from './checkout';
-import { isDelivery } from './user';
+import { isServedAt, type ServedDish } from '../../utils/menu/productCategories';
+import { handOverTime, menuTime, times } from './checkout';
 
-const MINUTE_MS = 60_000;
+/** The lists of what is served when the order is handed over. */
+export const {
+  categoriesValid,
+  menuList,
+  menuListFilteredInvisibleItems,
+  categoriesByParentIdAvailableAndValidAt,
+  categoriesByParentIdFiltered,
+} = servedMenu(menuTime);
 
-const readyTime = deriveEachMinute([coreSelect.user.storePreparationTime], (minutes) =>
-  new Date(Date.now() + minutes * MINUTE_MS).toISOString(),
-);
-
-/** For an order that may be for later, its own time decides. A time of `undefined` means now. */
-function priceTime(state: RootState): string | undefined {
-  if (!coreSelect.remoteConfig.showFutureOrder(state)) return undefined;
-  // A pickup for as soon as possible is ready before the first time on offer, which is a full quarter of an hour.
-  const isReadySooner = chosenTime(state).status === 'asap' && !isDelivery(state);
-  return isReadySooner ? readyTime(state) : coreSelect.checkout.menuTime(state);
+/** Whether a dish is served when the order is handed over, or at another time. */
+export function isServed(state: RootState, dish: ServedDish, time = menuTime(state)): boolean {
+  const { products, categories } = coreSelect.menu;
+  const menu = { products: products(state), categories: categories(state) };
+  return isServedAt(dish, menu, time, coreSelect.checkout.slotZone(state));
 }
+
+/** Whether the customer can choose a time at which a dish is served. */
+export const isServedLater = (state: RootState, dish: ServedDish): boolean =>
+  times(state).some((time) => isServed(state, dish, time));
 
 /** Whether the chosen restaurant's happy hour is running, whatever the order's time. */
 export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (store) =>
@@ -36,7 +43,7 @@ export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (sto
 
 /** Whether the order gets happy-hour prices. The menu, the bag and checkout all go by this, so that they agree. */
 export const isHappyHour = deriveEachMinute(
-  [coreSelect.user.store, coreSelect.user.activeAutoDiscounts, priceTime],
+  [coreSelect.user.store, coreSelect.user.activeAutoDiscounts, handOverTime],
   (store, autoDiscounts, time) => {
     if (!store) return false;
     return isBrandIn(BRAND_IDS.Nobix) ? autoDiscounts.length > 0 : storeTimeHandler.isHappyHour(store, time);
@@ -52,10 +59,8 @@ export const priceLines = derive(
 );
 
 /** The categories of the menu's first page, without the products that this brand hides. */
-export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS)
-  ? coreSelect.menu.menuListFilteredInvisibleItems
-  : coreSelect.menu.menuList;
+export const shownCategories = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? menuListFilteredInvisibleItems : menuList;
 
 /** The categories that are served at the order's time. There are none to go by in a menu without serving hours. */
 export const servedCategories = (state: RootState) =>
-  coreSelect.menu.isDaypartingDataAvailable(state) ? coreSelect.menu.categoriesValid(state) : NO_ITEMS;
+  coreSelect.menu.isDaypartingDataAvailable(state) ? categoriesValid(state) : NO_ITEMS;

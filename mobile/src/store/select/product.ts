@@ -1,9 +1,18 @@
-import { coreSelect, derive, getLowestPrice, perArgument } from '@corvane/core';
+import {
+  collectProductChildItems,
+  collectProductSelectedModifiers,
+  coreSelect,
+  derive,
+  getFlatProducts,
+  getLowestPrice,
+  type NewBagLine,
+  perArgument,
+} from '@corvane/core';
 import { collectFilledChildGroups, collectFilledChildProducts } from '../../utils/product/childSlots';
 import { fillModifiersWithModifiers } from '../../utils/product/modifierGroups';
 import { isHappyHour } from './menu';
 
-const { byId } = coreSelect.product;
+const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
 /** The price at which the product is sold now. */
@@ -19,4 +28,17 @@ export const filledChildProducts = perArgument((productId?: string) =>
 
 export const filledChildProductsWithGroups = perArgument((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),
+);
+
+/** What a product or a combo is ordered with when the customer changes nothing. */
+export const usualChoices = perArgument((productId?: string) =>
+  derive(
+    [filledChildProductsWithGroups(productId), filledModifiers(productId)],
+    (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {
+      if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
+      // A slot's default product may stand inside one of its groups.
+      const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
+      return { childItems: collectProductChildItems(ungrouped).filter((child) => child !== null) };
+    },
+  ),
 );

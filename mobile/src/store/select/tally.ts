@@ -23,6 +23,7 @@ import { isBestOfferWanted } from './bagOffers';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { leftOutExtras, soldOutIds, tallyProducts } from './tallyProducts';
+import { productsNotSoldAtChosenTime } from './unavailableLines';
 
 const { bag, checkout, tally, user } = coreSelect;
 const { correlationId } = coreSelect.suggestedSell;
@@ -67,7 +68,8 @@ export const isPriced = (state: RootState) =>
   !tally.data(state).error &&
   tally.hasTotal(state) &&
   isAboutPresentOrder(state) &&
-  soldOutIds(state).length === 0;
+  soldOutIds(state).length === 0 &&
+  productsNotSoldAtChosenTime(state).length === 0;
 
 /** Whether the customer can pay what they see. Of a new total they have to hear first. */
 export const isPayable = (state: RootState) => isPriced(state) && !tally.hasNewTotal(state);
@@ -84,12 +86,19 @@ export const wish = derive([postBody, user.customerId, leftOutExtras], (body, cu
 export const hasSeenPrice = (state: RootState) =>
   rememberPrice(tally.data(state)).seen?.decisions === decisionsIn(postBody(state));
 
-/** Each change asks for one pricing call. However that ends, it is not repeated until something else changes. */
+/**
+ * Each change asks for one pricing call. However that ends, it is not repeated until something else changes. What is not
+ * served at the order's time would be refused like something that has sold out.
+ */
 export function needsPrice(state: RootState): boolean {
   const { requestId, asked } = tally.data(state);
   const isAboutToAsk = !!requestId && !asked;
   return (
-    bag.itemsWithValidity(state).length > 0 && !!user.storeId(state) && !isAboutToAsk && !isAboutPresentOrder(state)
+    bag.itemsWithValidity(state).length > 0 &&
+    !!user.storeId(state) &&
+    !isAboutToAsk &&
+    !isAboutPresentOrder(state) &&
+    productsNotSoldAtChosenTime(state).length === 0
   );
 }
 

@@ -5,10 +5,7 @@ import {
   createAllItemsCollection,
   derive,
   EModifierGroupType,
-  isBaseModifier,
-  isPredefinedModifier,
   type MenuProducts,
-  type ModifierItem,
   type SelectedModifier,
   type TallyProduct,
 } from '@corvane/core';
@@ -22,7 +19,7 @@ import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers'
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
-import { isProductAvailable } from '../../utils/product/availability';
+import { isProductAvailable, neededItemsOf } from '../../utils/product/availability';
 import { getIntensityModifierByActionCode, hasModifierInBase, isExtra } from '../../utils/product/modifierItems';
 import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
@@ -81,24 +78,18 @@ export const orderedProducts = derive([items, coreSelect.menu.products], (lines,
     : products;
 });
 
-/**
- * A page may have left a fixed part out of the selection, as it had run out by then. What a dish lists with a fixed quantity
- * of 0 is no part of it.
- */
-const isFixedPart = (item: ModifierItem) => isBaseModifier(item) && isPredefinedModifier(item);
-
 function soldOutIn(lines: readonly TallyProduct[], menu: MenuProducts): string[] {
   const isSoldOut = (id: string) => menu[id]?.isAvailable === false;
-  const offered = lines
-    .flatMap((line) => [line, ...(line.childItems ?? [])])
-    .flatMap(({ productId }) => createAllItemsCollection(menu[productId]?.modifiers));
+  const dishes = lines.flatMap((line) => [line, ...(line.childItems ?? [])]).map(({ productId }) => menu[productId]);
+  const offered = dishes.flatMap((dish) => createAllItemsCollection(dish?.modifiers));
   // There is no extra cheese without cheese, but the burger can still be had with none.
   const lostLevels = offered
     .flatMap((item) => (isSoldOut(item.modifierProductId) ? (item.modifierItems ?? []) : []))
     .filter(({ actionCodes }) => actionCodes?.[0] !== ActionCodes.NO);
 
-  const fixedIds = offered.filter(isFixedPart).map((item) => item.modifierProductId);
-  return [...new Set([...lines.flatMap(productIdsOf), ...fixedIds])].filter(
+  // A page may have left such a part out of the selection, as it had run out by then.
+  const neededIds = dishes.flatMap(neededItemsOf).map((item) => item.modifierProductId);
+  return [...new Set([...lines.flatMap(productIdsOf), ...neededIds])].filter(
     (id) => isSoldOut(id) || hasModifierInBase(lostLevels, id),
   );
 }

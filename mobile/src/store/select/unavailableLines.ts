@@ -1,25 +1,20 @@
-import {
-  coreSelect,
-  derive,
-  NO_ITEMS,
-  perArgument,
-  type RootState,
-  validateSelectedTimeForProducts,
-} from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, NO_ITEMS, perArgument } from '@corvane/core';
 import { getUnavailableItems } from '../../utils/bag/lineAvailability';
-import { fulfillmentTime } from './checkout';
+import { isServedAt } from '../../utils/menu/productCategories';
+import { menuTime } from './checkout';
 import { filledChildProductsWithGroups } from './product';
 
-const { products } = coreSelect.menu;
+const { products, categories } = coreSelect.menu;
 const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
 
-/** The products that are not sold at the order's time. They may be sold at another. */
-export const productsNotSoldAtChosenTime = (state: RootState): string[] =>
-  validateSelectedTimeForProducts(
-    fulfillmentTime(state),
-    itemsWithValidity(state),
-    coreSelect.user.storeTimezone(state),
-  ) ?? NO_ITEMS;
+/** The products in the bag that are not served when the order is handed over. They may be at another time. */
+export const productsNotSoldAtChosenTime = deriveEachMinute(
+  [itemsWithValidity, products, categories, menuTime, coreSelect.checkout.slotZone],
+  (lines, menu, all, time, zone) =>
+    lines
+      .filter((line) => !isServedAt(line, { products: menu, categories: all }, time, zone))
+      .map(({ productId }) => productId),
+);
 
 export const filledChildProductsByLineItemId = perArgument(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),

@@ -8,6 +8,7 @@ import {
   perArgument,
   type RootState,
 } from '@corvane/core';
+import { getPhoneNumberFormatted } from '@corvane/format';
 import { checkIsCardExpired } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -15,9 +16,16 @@ import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { getDisplayedOffers, getNationalRewards, isNational } from '../../utils/offers/offerLists';
 import { isOfferUsable } from '../../utils/offers/usableOffers';
 
-const { user, remoteConfig } = coreSelect;
+const { bag, order, remoteConfig, user } = coreSelect;
 
 const SHORT_CARD_NAME_LENGTH = 10;
+
+/** The number that a member without one has typed as a guest, in checkout or for an order that is under way. */
+export function phoneTypedAsGuest(state: RootState): string {
+  if (user.activePhone(state)) return '';
+  const numbers = [bag.checkout(state), ...order.list(state).map(({ guest }) => guest)].map((who) => who?.phoneNumber);
+  return getPhoneNumberFormatted(numbers.find(Boolean)) ?? '';
+}
 
 const phoneZone = () => inZone(Date.now()).zone.name;
 

@@ -4,7 +4,7 @@ import { loadAs } from '../../../../testing/loadAs';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
-import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
+import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable, stockOf } from './lineAvailability';
 
 type Rules = typeof import('./lineAvailability') & typeof import('./splitBag');
 const load = (): Rules => ({ ...require('./lineAvailability'), ...require('./splitBag') });
@@ -12,8 +12,9 @@ const rules = inEachBrand(load);
 
 const products = aMenu({
   burger: { modifiers: [aGroup('top', [anItem('bun', FIXED), anItem('bacon'), anItem('cheese')])] },
+  wings: { modifiers: [aGroup('sauce', [anItem('bacon'), anItem('cheese')], { minQuantity: 1 })] },
   combo: { childProducts: [{ products: [{ id: 'burger' }] }, { products: [{ id: 'shake' }, { id: 'priceless' }] }] },
-  bun: SOLD_OUT,
+  bun: {},
   bacon: SOLD_OUT,
   shake: SOLD_OUT,
   cheese: {},
@@ -41,13 +42,14 @@ test('lines marked for removal do not count as unavailable', () => {
 });
 
 test("a sold-out modifier counts unless it is fixed or taken off; a child's fixed parts are known from the slots", () => {
+  const menu = { ...products, ...aMenu({ bun: SOLD_OUT }) };
   const idsIn = (...[line, slots]: [BagLine, ReturnType<typeof collectFilledChildGroups>?]) =>
-    getUnavailableItems(products, line, slots).map(({ productId }) => productId);
+    getUnavailableItems(menu, line, slots).map(({ productId }) => productId);
   const combo = comboOf(aChild('burger', { modifierGroups: chosen('top', 'bun', 'bacon') }), aChild('shake'));
 
   expect(idsIn(burgerWith('bun', 'cheese', 'bacon', 'gone'))).toEqual(['bacon', 'gone']);
   expect(idsIn(burgerWith(aChoice('bacon', { quantity: 0 })))).toEqual([]);
-  expect(idsIn(combo, collectFilledChildGroups(products.combo, products))).toEqual(['bacon', 'shake']);
+  expect(idsIn(combo, collectFilledChildGroups(menu.combo, menu))).toEqual(['bacon', 'shake']);
   expect(idsIn(combo)).toEqual(['bun', 'bacon', 'shake']);
 });
 
@@ -59,10 +61,21 @@ test.each([
   ['a sold-out child', comboOf(aChild('shake')), ['Mervos', 'ZAQ', 'Nobix']],
   ['a child without a price', comboOf(aChild('priceless')), []],
   ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],
-  ['a child whose required part is sold out', comboOf(aChild('burger')), ['Nobix']],
+  ['a choice that its dish has begun to ask for', aLine({ productId: 'wings' }), ['Mervos', 'ZAQ', 'Nobix']],
 ])('the brands whose bag marks a line with %s', (_, line, brands: string[]) => {
   const marking = Object.entries(rules).filter(([, own]) => own.findUnavailableProductIds([line], products).has(101));
   expect(marking.map(([brand]) => brand)).toEqual(brands);
+});
+
+test.each([
+  ['a topping', burgerWith('bacon'), {}, 'needsChange'],
+  ['a part that the dish needs', burgerWith('cheese'), { bun: SOLD_OUT }, 'soldOut'],
+  ['a drink of which there are others', comboOf(aChild('burger'), aChild('shake')), {}, 'needsChange'],
+  ['the last drink', comboOf(aChild('burger'), aChild('shake')), { priceless: SOLD_OUT }, 'soldOut'],
+  ['a part of the only entrée', comboOf(aChild('burger'), aChild('priceless')), { bun: SOLD_OUT }, 'soldOut'],
+  ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'served'],
+])('a line that has lost %s', (_, line, soldOut, stock) => {
+  expect(stockOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
 });
 
 test('only Nobix judges a line by what was chosen with it; the others by the list of unavailable products', () => {

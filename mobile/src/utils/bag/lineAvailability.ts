@@ -13,8 +13,9 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { hasAllDefaultModifiers, isProductAvailable } from '../product/availability';
+import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
+import { lacksChoice } from '../product/selectionRules';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
 
 /** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
@@ -33,8 +34,8 @@ export const getUnavailableItemIds = (
     .filter((line) => !idsToRemove.includes(line.lineItemId) && !isProductAvailable(line.productId, products))
     .map(({ productId }) => productId);
 
-/** Despite its name, true when the modifier is NOT available. A fixed part of the product never counts. */
-export const isModifierAvailable = (
+/** A fixed part of the product never counts. */
+const isModifierUnavailable = (
   { productId, quantity }: SelectedModifier,
   products: MenuProducts | undefined,
   baseCollection: Record<string, FilledModifierItem> = {},
@@ -46,7 +47,7 @@ export function getUnavailableModifiers(
   productGroups?: readonly AnyModifierGroup[],
 ): SelectedModifier[] {
   const baseCollection = getBaseModifiersCollection(productGroups);
-  return getFlatModifiers(selection).filter((modifier) => isModifierAvailable(modifier, products, baseCollection));
+  return getFlatModifiers(selection).filter((modifier) => isModifierUnavailable(modifier, products, baseCollection));
 }
 
 /** The line's unavailable modifiers and children. Without the combo's slots no modifier of a child counts as fixed. */
@@ -66,16 +67,21 @@ export function getUnavailableItems(
   ];
 }
 
-export function checkIsAllRelatedModifiersAvailable(productId: string, products?: MenuProducts): boolean {
-  const product = products?.[productId];
-  if (!product?.isAvailable) return false;
-  if (!isBrandIn(BRAND_IDS.Nobix)) return true;
-  const relatedIds = product.relatedProducts ?? [];
-  return relatedIds.every((id) => isProductAvailable(id, products)) && hasAllDefaultModifiers(product, products);
-}
+/** Nobix serves a modifier or a combo's item only while all of its intensities or sizes can be served. */
+export const checkIsAllRelatedModifiersAvailable = (productId: string, products?: MenuProducts): boolean =>
+  isWhole(products?.[productId], products) &&
+  (!isBrandIn(BRAND_IDS.Nobix) ||
+    (products?.[productId]?.relatedProducts ?? []).every((id) => isProductAvailable(id, products)));
 
-function isLineUnavailable(line: BagLine, products?: MenuProducts): boolean {
-  if (!isProductAvailable(line.productId, products)) return true;
+/** Whether a dish can be ordered with what was chosen for it, or after a change, or not at all. */
+export type Stock = 'served' | 'needsChange' | 'soldOut';
+
+type Choice = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>;
+
+function needsChange(line: Choice, products?: MenuProducts): boolean {
+  const parts = line.childItems?.length ? line.childItems : [line];
+  if (parts.some((part) => lacksChoice({ ...part, quantity: 1 }, products))) return true;
+
   const isSoldOut = (id: string) => !checkIsAllRelatedModifiersAvailable(id, products);
   if (line.childItems?.length) return extractProductIdsFromChildItems(line).some(isSoldOut);
 
@@ -84,11 +90,23 @@ function isLineUnavailable(line: BagLine, products?: MenuProducts): boolean {
   return extractProductIdsFromModifierGroups(line).some((id) => isSoldWithoutPrice(id) || isSoldOut(id));
 }
 
+/** The one answer that tiles, pages and the bag give. */
+export function stockOf(line: Choice, products?: MenuProducts): Stock {
+  const { productId, childItems } = line;
+  const canBeServed = childItems?.length
+    ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
+    : canBeMade(productId, products);
+  if (!canBeServed) return 'soldOut';
+  return needsChange(line, products) ? 'needsChange' : 'served';
+}
+
 /** The lines that the bag shows as unavailable: line id to product id. */
 export const findUnavailableProductIds = (
   lines: readonly BagLine[] | undefined,
   products?: MenuProducts,
 ): Map<number, string> =>
   new Map(
-    (lines ?? []).filter((line) => isLineUnavailable(line, products)).map((line) => [line.lineItemId, line.productId]),
+    (lines ?? [])
+      .filter((line) => stockOf(line, products) !== 'served')
+      .map((line) => [line.lineItemId, line.productId]),
   );

@@ -2,7 +2,7 @@ import type { FavoriteChildItem, FavoriteItem, MenuCategory, MenuProducts, TimeI
 import { lruMemoize } from '@reduxjs/toolkit';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isSelectedItemValidAtDate } from '../menu/productCategories';
-import { isProductAvailable } from '../product/availability';
+import { canBeMade, isProductAvailable } from '../product/availability';
 
 type MenuAtTime = [
   products: MenuProducts | undefined,
@@ -35,7 +35,8 @@ export function partitionByAvailability(
     // A part that the menu no longer has is left out when the favourite is opened.
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
-      !!product?.isAvailable &&
+      !!product &&
+      canBeMade(product.id, products) &&
       !parts.some(({ productId, quantity }) => quantity > 0 && isSoldOut(productId)) &&
       (!checksValidity || isSelectedItemValidAtDate(categories, menuTime, timeZone, product.categoryIds))
     );

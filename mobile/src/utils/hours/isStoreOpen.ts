@@ -46,6 +46,14 @@ export function runningHandOver(store: MaybeStore, option: EOrderOption, instant
   return handOversAround(store, now, option).find((hours) => isWithin(now, stopsEarly ? withThresholds(hours) : hours));
 }
 
+/** Whether the restaurant is still open, but has taken the last such order before it closes. */
+export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
+  const now = inStoreZone(store, instant);
+  const opening = openingAt(store, now);
+  if (!opening || runningHandOver(store, option, now)) return false;
+  return handOversAround(store, now, option).some(({ open, close }) => open <= now && close > opening.open);
+}
+
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>
   !!runningHandOver(store, EOrderOption.PICKUP, now);
 

@@ -1,4 +1,4 @@
-import { EServiceType } from '@corvane/core/domain';
+import { EOrderOption, EServiceType } from '@corvane/core/domain';
 import { loadAs } from '../../../../testing/loadAs';
 import type { Brand } from '../../../../testing/setBuild';
 import {
@@ -14,6 +14,7 @@ import {
   week,
 } from '../../../testing/storeHours';
 import { t } from '../../locales/t';
+import { isAfterLastOrder } from './isStoreOpen';
 
 const load = (brand: Brand) =>
   loadAs<typeof import('./storeTimeHandler')>(brand, () => require('./storeTimeHandler')).storeTimeHandler;
@@ -95,6 +96,21 @@ test("on a day without pickup hours the shop's count, to their end", () => {
   const services = [{ serviceType: EServiceType.PICKUP, hours: week('', { Monday: '10:00-12:00' }) }];
   expect(ZAQ.isPickupAvailable(aStoreOpen('10:00-22:00', { services }), chicago(`${WED} 21:50`))).toBe(true);
 });
+
+test.each([
+  ['08:00-22:00', '07:30', false],
+  ['08:00-22:00', '12:00', false],
+  ['08:00-22:00', '21:45', true],
+  ['08:00-21:00', '21:45', true],
+  ['08:00-22:00', '22:00', false],
+])(
+  'open from seven to ten, with pickup at %s, at %s the last order of the night is past: %s',
+  (hours, time, isPast) => {
+    const services = [{ serviceType: EServiceType.PICKUP, hours: week(hours) }];
+    const store = aStoreOpen('07:00-22:00', { services });
+    expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
+  },
+);
 
 test.each([
   [true, '16:00', true],

@@ -1,20 +1,19 @@
 import type { MenuCategory } from '@corvane/core';
 import { aMenu } from '../../../testing/menuBuilders';
 import { getOptimizelyDataList, getOptimizelySectionName, updateCategorySequence } from './experimentOrder';
-import { getCategoryValidityForItems, getOrderItemsCategories } from './productCategories';
+import { getOrderItemsCategories } from './productCategories';
 
 afterEach(() => jest.useRealTimers());
 
-test("an order's categories come once each, and a line's times are those of its product's categories", () => {
-  const validityIntervals = [{ Time: [{ dayOfTheWeek: ['MONDAY'], value: '06:00/11:00' }] }];
+test("an order's categories come once each", () => {
   const aCategory = (id: string, ...productIds: string[]): MenuCategory => ({
     id,
     categoryId: id,
     categoryName: id,
     products: productIds.map((productId) => ({ id: productId })),
   });
-  const [drinks, mains] = [aCategory('drinks', 'cola'), { ...aCategory('mains', 'burger', 'wrap'), validityIntervals }];
-  const categories = [drinks, mains, { ...aCategory('sides', 'fries'), validityIntervals }];
+  const [drinks, mains] = [aCategory('drinks', 'cola'), aCategory('mains', 'burger', 'wrap')];
+  const categories = [drinks, mains, aCategory('sides', 'fries')];
   const inMains = { categoryIds: ['mains'] };
   const products = aMenu({
     burger: inMains,
@@ -30,7 +29,6 @@ test("an order's categories come once each, and a line's times are those of its 
   ];
 
   expect(getOrderItemsCategories(categories, categories, products, items)).toEqual([mains, drinks]);
-  expect(getCategoryValidityForItems(categories, { categoryIds: ['drinks', 'mains'] })).toEqual(validityIntervals);
 });
 
 test('an experiment orders and renames the items that it names; the others come first', () => {

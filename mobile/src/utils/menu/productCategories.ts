@@ -1,26 +1,16 @@
 import {
+  type BagLine,
   getProductCategories,
   isValidAtTime,
   type MenuCategory,
-  type MenuProduct,
   type MenuProducts,
   type TimeInput,
-  type ValidityInterval,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_CHILD_PRODUCT_CATEGORIES } from '../../config/features/menu';
 import { groupByKey } from '../product/grouping';
 
 type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
-
-/** The times at which the product's categories are offered, as a bag line keeps them. */
-export const getCategoryValidityForItems = (
-  categories: readonly MenuCategory[] | undefined,
-  product?: Pick<MenuProduct, 'categoryIds'>,
-): ValidityInterval[] | undefined =>
-  categories
-    ?.filter(({ categoryId }) => product?.categoryIds?.includes(categoryId))
-    .flatMap(({ validityIntervals }) => validityIntervals ?? []);
 
 /** False only when every one of the product's categories is known not to be offered at that time. */
 export function isSelectedItemValidAtDate(
@@ -33,6 +23,26 @@ export function isSelectedItemValidAtDate(
   const isOutOfHours = (id: string) =>
     categories.some((category) => category.categoryId === id && !isValidAtTime(category, time, timeZone));
   return !categoryIds.every(isOutOfHours);
+}
+
+export type Menu = { products: MenuProducts; categories: readonly MenuCategory[] };
+export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
+
+/**
+ * Whether a dish is served at that time: by its own hours, and by those of the list that it was chosen from. Where no such
+ * list is known, the dish's categories decide.
+ */
+export function isServedAt(
+  { productId = '', categoryValidity }: ServedDish,
+  { products, categories }: Menu,
+  time: TimeInput,
+  timeZone?: string,
+): boolean {
+  const product = products[productId];
+  if (!isValidAtTime(product, time, timeZone)) return false;
+  return categoryValidity?.length
+    ? isValidAtTime({ validityIntervals: categoryValidity }, time, timeZone)
+    : isSelectedItemValidAtDate(categories, time, timeZone, product?.categoryIds);
 }
 
 /** Those of `categories` that hold the items' products, each once. `allCategories` supplies the nested ones. @public */

@@ -1,11 +1,6 @@
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
-import {
-  hasMainIngredient,
-  hasMainIngredients,
-  isMainEntreeAvailable,
-  isMainEntreeAvailableWithIngredients,
-} from './availability';
+import { hasMainIngredient } from './availability';
 import { calculateSodiumContent } from './calculateSodiumContent';
 
 const rules = inEachBrand<typeof import('./availability')>(() => require('./availability'));
@@ -15,10 +10,11 @@ const needing = (...items: Parameters<typeof aGroup>[1]) => ({
 });
 const inLevels = (id: string, ...ids: string[]) =>
   anItem(id, { ...FIXED, modifierItems: ids.map((level) => anItem(level)) });
-const comboOf = (ids: string[], defaultProductId?: string) => ({
+const comboOf = (ids: string[], { drink = 'plain', usual }: { drink?: string; usual?: string } = {}) => ({
+  hasChildItems: true,
   childProducts: [
-    { isEntree: true, defaultProductId, products: ids.map((id) => ({ id })) },
-    { products: [{ id: 'out' }] },
+    { isEntree: true, defaultProductId: usual, products: ids.map((id) => ({ id })) },
+    { products: [{ id: 'out' }, { id: 'drinks', groupId: 'drinks', products: [{ id: drink }] }] },
   ],
 });
 const products = aMenu({
@@ -44,14 +40,18 @@ test('the products that have their main ingredients', () => {
 });
 
 test.each([
-  ['no entrée', comboOf([]), [false, false, false]],
-  ['whole entrées', comboOf(['plain', 'whole']), [true, true, true]],
-  ['one that lacks an ingredient', comboOf(['plain', 'lacking']), [true, false, false]],
-  ['one sold out', comboOf(['plain', 'outButWhole']), [false, true, false]],
-  ['one sold out beside the default', comboOf(['plain', 'out'], 'plain'), [true, true, false]],
-])("a combo's entrée, its ingredients, and both for all entrées, with %s", (_, combo, answers) => {
-  const tests = [isMainEntreeAvailable, hasMainIngredients, isMainEntreeAvailableWithIngredients];
-  expect(tests.map((passes) => passes(combo, products))).toEqual(answers);
+  ['with whole entrées', comboOf(['plain', 'whole']), ['Mervos', 'ZAQ', 'Nobix']],
+  ['of which one entrée lacks an ingredient', comboOf(['plain', 'lacking']), ['Mervos', 'ZAQ']],
+  ['whose usual entrée is there', comboOf(['plain', 'out'], { usual: 'plain' }), ['Mervos', 'ZAQ', 'Nobix']],
+  ['whose usual entrée is sold out', comboOf(['plain', 'out'], { usual: 'out' }), ['Mervos', 'ZAQ']],
+  ['whose only entrée lacks an ingredient', comboOf(['lacking']), []],
+  ['with no drink left', comboOf(['plain'], { drink: 'lacking' }), []],
+  ['without slots', { hasChildItems: true }, []],
+  ['that is sold out itself', { ...comboOf(['plain']), ...SOLD_OUT }, []],
+])('the brands that can make a combo %s', (_, combo, brands: string[]) => {
+  const menu = { ...products, ...aMenu({ combo }) };
+  const making = Object.entries(rules).filter(([, own]) => own.canBeMade('combo', menu));
+  expect(making.map(([brand]) => brand)).toEqual(brands);
 });
 
 test.each([

@@ -1,16 +1,29 @@
-import type { AnyModifierGroup, ChildSlotEntry, MenuProduct, MenuProducts, ModifierItem } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  type ChildSlot,
+  getFlatProducts,
+  type MenuProduct,
+  type MenuProducts,
+  type ModifierItem,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
-type Combo = Pick<MenuProduct, 'childProducts'>;
-
-/** Ends the title of whatever is not available in a text of modifiers or of a combo's children. */
-export const UNAVAILABLE_MARK = '**';
+/**
+ * Ends the title of whatever is not available in a text of modifiers or of a combo's children. It is an invisible character,
+ * because the menu's editors type all others.
+ */
+export const UNAVAILABLE_MARK = '\u2063';
 
 export const isProductAvailable = (productId: string, products?: MenuProducts): boolean =>
   products?.[productId]?.isAvailable === true;
 
-/** Whether every modifier that the product cannot do without can be served. */
+/** What the product cannot do without, such as a burger's meat. */
+export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): ModifierItem[] =>
+  (product?.modifiers ?? [])
+    .flatMap((group) => group.modifierItems ?? [])
+    .filter(({ minQuantity = 0 }) => minQuantity > 0);
+
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
   // Checkout refuses a dish whose ingredient has run out, whatever is said of the ingredient's other levels.
   const canBeServed = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
@@ -19,10 +32,7 @@ export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>,
         intensities.every(({ modifierProductId: id }) => !products?.[id] || isProductAvailable(id, products))
       : isProductAvailable(modifierProductId, products);
 
-  return (product?.modifiers ?? [])
-    .flatMap((group) => group.modifierItems ?? [])
-    .filter(({ minQuantity = 0 }) => minQuantity > 0)
-    .every(canBeServed);
+  return neededItemsOf(product).every(canBeServed);
 }
 
 /** Of a product with modifier groups, only the ingredients are judged, not the product itself. */
@@ -44,55 +54,34 @@ export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], prod
   );
 }
 
-/**
- * Whether a product is there with something left for each choice that it asks for, as wings are not when their sauces have
- * run out. A combo needs such an item for each slot.
- */
-export function canBeCompleted(product?: Partial<MenuProduct>, products?: MenuProducts): boolean {
-  const hasChoices = (item?: Partial<MenuProduct>) => isSelectionsAvailable(item?.modifiers ?? [], products);
-  const slots = product?.childProducts ?? [];
-  return (
-    !!product?.isAvailable &&
-    hasChoices(product) &&
-    slots.every((slot) => slot.products.some(({ id }) => hasChoices(products?.[id])))
-  );
+/** Whether every slot of a combo can still be filled. A combo without slots cannot be sold. */
+export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products?: MenuProducts): boolean =>
+  slots.length > 0 && slots.every((slot) => getFlatProducts([slot]).some(({ id }) => canBeMade(id, products)));
+
+/** The page of a Nobix combo starts with the first slot's usual entrée, and does not go on without it. */
+function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
+  const entrees = getFlatProducts(childProducts.filter(({ isEntree }) => isEntree)).map(({ id }) => id);
+  const defaultId = childProducts[0]?.defaultProductId;
+  return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }
 
-export const getFlattenedEntreeChildProducts = (combo?: Combo): ChildSlotEntry[] =>
-  (combo?.childProducts ?? []).filter(({ isEntree }) => isEntree).flatMap(({ products }) => products);
+/** Whether a product is there with all that it can't do without. */
+export const isWhole = (product: MenuProduct | undefined, products?: MenuProducts): boolean =>
+  !!product?.isAvailable &&
+  hasAllDefaultModifiers(product, products) &&
+  isSelectionsAvailable(product.modifiers ?? [], products);
 
-/** Tests the first slot's default product, or every entrée where that slot names none. */
-function mainEntreePasses(combo: Combo | undefined, test: (productId: string) => boolean): boolean {
-  const entrees = getFlattenedEntreeChildProducts(combo);
-  if (entrees.length === 0) return false;
-  const defaultId = combo?.childProducts?.[0]?.defaultProductId;
-  return defaultId ? test(defaultId) : entrees.every(({ id }) => test(id));
-}
-
-export const hasMainIngredients = (combo?: Combo, products?: MenuProducts): boolean =>
-  mainEntreePasses(combo, (id) => hasMainIngredient(id, products));
-
-export const isMainEntreeAvailable = (combo?: Combo, products?: MenuProducts): boolean =>
-  mainEntreePasses(combo, (id) => isProductAvailable(id, products));
-
-/** Whether a product, or a combo's entrée, is there with all that it cannot do without. */
+/** Whether a dish can be had, or a combo with something for each of its slots. Tiles, pickers, pages and the bag all ask this. */
 export function canBeMade(productId: string | undefined, products?: MenuProducts): boolean {
   const product = products?.[productId ?? ''];
-  if (!product?.isAvailable) return false;
-  return product.hasChildItems
-    ? isMainEntreeAvailable(product, products) && hasMainIngredients(product, products)
-    : hasMainIngredient(product.id, products);
-}
-
-export function isMainEntreeAvailableWithIngredients(combo?: Combo, products?: MenuProducts): boolean {
-  const entrees = getFlattenedEntreeChildProducts(combo);
+  if (!product || !isWhole(product, products)) return false;
+  // ZAQ's dishes need not begin with a recipe.
+  if (!product.hasChildItems) return isBrandIn(BRAND_IDS.ZAQ) || hasMainIngredient(product.id, products);
   return (
-    entrees.length > 0 && entrees.every(({ id }) => isProductAvailable(id, products) && hasMainIngredient(id, products))
+    isChildItemsAvailable(product.childProducts, products) &&
+    (!isBrandIn(BRAND_IDS.Nobix) || isMainEntreeAvailable(product, products))
   );
 }
 
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;
-
-export const hasPreselectedModifiersAvailable = (modifiersText?: string): boolean =>
-  !modifiersText?.includes(UNAVAILABLE_MARK);

@@ -4,7 +4,6 @@ import {
   isGroupItem,
   isPredefinedModifier,
   type MenuProduct,
-  type MenuProducts,
   type ModifierItem,
 } from '@corvane/core';
 
@@ -34,9 +33,6 @@ export const hasUnavailableModifierInBase = (
 
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
-
-export const getPreselectedModifierIDsForCombo = (child?: { id?: string }, products?: MenuProducts): string[] =>
-  preselectedModifiers(products?.[child?.id ?? '']?.modifiers).map((item) => item.modifierProductId);
 
 /** The modifier, or the intensity of one, as this dish offers it in that group; nothing when it does not. */
 export function modifierOnDish(

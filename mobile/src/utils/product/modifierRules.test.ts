@@ -2,7 +2,7 @@ import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBui
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { stepperState, togglePress } from './modifierPress';
 import { getPreservedModifiers } from './preservedModifiers';
-import { getAvailableSelectedModifiers, hasMainIngredientModifiersAvailable } from './selectionAvailability';
+import { getAvailableSelectedModifiers } from './selectionAvailability';
 
 const FIXED = { minQuantity: 1, defaultQuantity: 1, maxQuantity: 1 };
 const bacon = anItem('bacon');
@@ -52,15 +52,9 @@ test('another size keeps removals and additions at its own prices, and drops wha
 
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {
   const menu = aMenu({ onion: 0, egg: { isAvailable: false }, bacon: { relatedProducts: ['egg'] } });
-  const mainIngredient = (level: string) => [
-    aGroup('top', [anItem('x', { ...FIXED, modifierItems: [anItem(level)] })]),
-  ];
-
   expect(getAvailableSelectedModifiers(holding({ onion: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(
     holding({ onion: 0 }),
   );
-  expect(hasMainIngredientModifiersAvailable(mainIngredient('onion'), menu)).toBe(true);
-  expect(hasMainIngredientModifiersAvailable(mainIngredient('egg'), menu)).toBe(false);
 });
 
 test('only condiments that are wanted in a new number are reported', () => {

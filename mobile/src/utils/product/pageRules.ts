@@ -1,7 +1,7 @@
 import type { AnyModifierGroup, MenuProduct, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { t } from '../../locales/t';
 import { getFlatModifiers } from '../bag/lineContents';
-import { canBeCompleted } from './availability';
+import { canBeMade } from './availability';
 
 type ButtonFacts = {
   isAvailable: boolean;
@@ -24,26 +24,44 @@ export function getButtonText({
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
+/** A product that is sold out in every size keeps its button, which then leads to another restaurant. */
+export function shouldDisableButton({
+  isAvailable,
+  isAnotherSizeAvailable,
+  isValidAtOrderTime = true,
+  isLimitReached,
+  needsChange,
+}: ButtonFacts & { isLimitReached: boolean; needsChange: boolean }): boolean {
+  if (isLimitReached) return true;
+  return isAvailable ? needsChange : isAnotherSizeAvailable || !isValidAtOrderTime;
+}
+
 /** Whether any of the sizes can be had. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
-  sizes.some((size) => canBeCompleted(size, products));
+  sizes.some(({ id }) => canBeMade(id, products));
 
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;
 
-/** The names of the required groups that have neither a default nor an item that is chosen, in whichever group. */
-export function getMissingRequiredModifierGroups(
-  groups: readonly AnyModifierGroup[] = [],
+/** The required groups that have neither a default nor an item that is chosen, in whichever group. */
+export function missingGroupsOf<Group extends AnyModifierGroup>(
+  groups: readonly Group[] = [],
   selection?: readonly SelectedModifierGroup[],
-) {
+): Group[] {
   const chosenIds = getFlatModifiers(selection).flatMap(({ productId, quantity }) => (quantity > 0 ? productId : []));
   const isSatisfied = ({ modifierItems = [] }: AnyModifierGroup) =>
     modifierItems.some(
       ({ defaultQuantity = 0, modifierProductId: id }) => defaultQuantity > 0 || chosenIds.includes(id),
     );
 
-  const missingGroups = groups
-    .filter((group) => (group.minQuantity ?? 0) > 0 && !isSatisfied(group))
-    .map(({ displayName = '' }) => displayName);
+  return groups.filter((group) => (group.minQuantity ?? 0) > 0 && !isSatisfied(group));
+}
+
+/** The names of those groups. */
+export function getMissingRequiredModifierGroups(
+  groups?: readonly AnyModifierGroup[],
+  selection?: readonly SelectedModifierGroup[],
+) {
+  const missingGroups = missingGroupsOf(groups, selection).map(({ displayName = '' }) => displayName);
   return { missingGroups, isRequiredSelectionIncomplete: missingGroups.length > 0 };
 }

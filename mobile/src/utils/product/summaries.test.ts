@@ -1,6 +1,7 @@
 import { ActionCodes, createModifiersCollection, type MenuProducts, type SelectedModifier } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { UNAVAILABLE_MARK as MARK } from './availability';
 
 type Rules = typeof import('./itemSummary') &
   typeof import('./getItemSingleAndComboPrice') &
@@ -96,7 +97,7 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
 
   test('marks what ran out, a fixed part too, in the text but not in the rows', () => {
     const result = summary(brand, 'burger', ['patty', 'bacon', 'egg']);
-    const texts = brand === 'Nobix' ? ['bacon', 'patty**, egg**'] : ['patty**, bacon, egg**', ''];
+    const texts = brand === 'Nobix' ? ['bacon', `patty${MARK}, egg${MARK}`] : [`patty${MARK}, bacon, egg${MARK}`, ''];
     expect([result.modifiersString, result.unavailableModifiersString]).toEqual(texts);
     expect(result.items.map(({ string }) => string)).toEqual(['patty', 'bacon', 'egg']);
     expect(result.somePricesAreUnavailable).toBe(brand === 'Nobix');
@@ -235,7 +236,7 @@ describe('a combo', () => {
     const children = [aChild('water'), { productId: 'shake', description: 'Old shake' }];
     expect(rules.Mervos.summarizeCombo(comboOf('Mervos', children))).toMatchObject({
       totalCalories: undefined,
-      childItemsString: 'water, **',
+      childItemsString: `water, ${MARK}`,
       childItems: [
         { name: 'water', totalCalories: undefined },
         { name: 'Old shake', productId: '', isAvailable: false },

@@ -4,10 +4,14 @@ import { t } from '../../locales/t';
 const TEXTS = {
   offline: 'closedRestaurant.offline',
   temporarilyClosed: 'closedRestaurant.temporarilyClosed',
+  pastLastOrder: 'closedRestaurant.pastLastOrder',
   closed: 'closedRestaurant.closed',
+  /** It has left the directory. */
+  delisted: 'closedRestaurant.delisted',
+  noDelivery: 'closedRestaurant.noDelivery',
 } satisfies Record<string, TextKey>;
 
-/** Why a restaurant takes no orders. */
+/** Why a restaurant takes no orders, or not this one. */
 export type WhyClosed = keyof typeof TEXTS;
 
 export const whyClosedText = (reason: WhyClosed): string => t(TEXTS[reason]);

@@ -1,14 +1,14 @@
-import type { ESource_Type, SurveyAnswer } from '@corvane/core';
+import type { ESource_Type, ProfileChanges, SurveyAnswer } from '@corvane/core';
 import type { PhotoFile, WebViewMessage } from '@corvane/platform';
 
-/** The code screen saves these together with the new number. */
 export type OtpParams = {
   phoneNumber: string;
+  /** Whom the text message addresses. */
   firstName?: string;
   lastName?: string;
   email?: string;
-  zipCode?: string;
-  birthDate?: string;
+  /** The code screen saves these together with the new number. */
+  changes?: ProfileChanges;
   isErrorVerifyOtp?: boolean;
 };
 

@@ -7,9 +7,12 @@ export type BagRouteParams = {
   /** `from` is "REDEEM_DEAL" when the deal flow has just filled the bag, which then announces the discounted item. */
   BAG_SCREEN: { from?: string } | undefined;
 
-  /** A refused pricing call passes its error's `meta`. The check of the chosen time passes ids and a `botMessage`. */
+  /**
+   * A refused pricing call passes its error's `meta`. The check of the chosen time passes ids and a `botMessage`, and the
+   * time at which all could still be had, if there was one.
+   */
   BAG_CHANGES:
-    | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & { botMessage?: string })
+    | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & { botMessage?: string; formerTime?: string })
     | undefined;
 
   DEALS_ALERT: { handleCheckout?: () => void } | undefined;

@@ -77,6 +77,10 @@ export const accountTexts = {
     rewardsAndPromotions: 'Rewards & Promotions',
     rewardsDescription:
       'Notifications about exclusive rewards, the latest deals, special discount days and new products.',
+    turnOffOnPhone: {
+      title: 'Turn Off Notifications on Your Phone, Too',
+      description: 'Your phone still lets Nobix send you notifications. You can stop them in Settings.',
+    },
   },
   updateProfilePrompts: {
     termsAndConditionsAgree: {

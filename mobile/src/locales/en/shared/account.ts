@@ -6,6 +6,15 @@ export const accountTexts = {
       title: 'Go on to the sign-in page?',
       message: 'Your browser has blocked it. If “Continue” doesn’t open it either, allow pop-ups for this site.',
     },
+    sessionEnded: {
+      title: 'You have been signed out',
+      message:
+        'Sign in again to go on with your order as it was. Otherwise its time, address, tip and discounts are reset.',
+      allowPopUps: 'If “Continue” doesn’t open the sign-in page, allow pop-ups for this site.',
+      resetTitle: 'Please check your order',
+      resetMessage: 'Its time, address, tip and discounts have been reset.',
+      giftCardRemoved: 'Please add your gift card to this order again.',
+    },
     errorEmailAlreadyExist:
       'Oops! This email is already in use. Please use a different email or choose an alternative sign in method.',
   },

@@ -4,6 +4,7 @@ export const bagTexts = {
     navTitle: 'Bag',
     pageDescription: 'Bag Screen',
     addMoreItems: 'Add More Items',
+    backToBag: 'Back to Bag',
     checkout: 'Checkout Now',
     totalTitle: 'Total',
     discountsAppliedTitle: 'Discounts Applied',
@@ -47,6 +48,8 @@ export const bagTexts = {
     bagItemsUnavailableHeader: 'Some items are unavailable at this location.',
     itemUnavailableHeader: 'Item Unavailable',
     itemUnavailableDescription: 'Remove this item to checkout',
+    chooseTimeAbove: 'Choose another time above, or remove this item',
+    chooseTimeAtCheckout: 'Choose another time at checkout, or remove this item',
     itemIsBeingOrdered: 'Your order with this item has been sent, so it can no longer be changed.',
     itemMaxQuantity: 'Maximum quantity reached for this product',
     promocodeLocationNotAccepted: 'This location is not accepting this promo code.',
@@ -119,5 +122,8 @@ export const bagTexts = {
     priceChangesTextMessage: 'The price on one or more items in your bag has changed.',
     unavailableDaypartItemMessage:
       'This product is only available during a specific period of time. Update your chosen time to order this product or choose another product.',
+    notServedThenTextMessage: 'Not everything in your bag is served at the time of your order:',
+    closeForFormerTime: 'Close this page to return to your earlier time.',
+    closeForOtherTime: 'Close this page to choose another time.',
   },
 };

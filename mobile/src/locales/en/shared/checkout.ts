@@ -39,6 +39,7 @@ export const checkoutTexts = {
     newTotalButton: 'Review my order',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it before you pay.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
+    signedOut: 'You had been signed out, so your order has not been placed. Please check it, and pay again.',
     paymentGenericError: 'We were unable to process your payment. Please try again.',
     creditCardDeclined: 'Your card was declined. Please try a different payment method.',
     problemWithCreditCard: 'There is a problem with your card. Please check its details or try a different one.',
@@ -94,6 +95,9 @@ export const checkoutTexts = {
     selectPickupTime: 'Select a Pickup Time',
     selectDeliveryDate: 'Select a Delivery Date',
     selectDeliveryTime: ' Select a Delivery Time',
+    notServedThen:
+      'Some of your items are only served at certain hours. Please choose another time, or remove them from your bag.',
+    showNotServed: 'Show these items',
     timeslotUnavailable: 'Time slot unavailable, please select another.',
     pickup: 'Pickup',
     earlyMorning: '(Early Morning)',

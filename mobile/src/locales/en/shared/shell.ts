@@ -93,6 +93,8 @@ export const shellTexts = {
     delivery: {
       deliveryCTA: 'Delivery',
     },
+    orderIsFor: 'Ordering for {{time}}',
+    changeToAsap: 'Change to ASAP',
   },
   more: {
     navTitle: 'More',

@@ -67,12 +67,18 @@ export const storesTexts = {
     secondary: 'This restaurant is not taking orders at this time.',
     delivery: 'This location does not offer delivery.',
     storeClosedOnlyFutureOrders: 'The selected location is currently closed and only accepting future orders.',
+    pastLastOrderOnlyFutureOrders: 'This location takes no more orders for tonight, only future orders.',
   },
   closedRestaurant: {
     offline: 'This location is offline and takes no online orders right now.',
     temporarilyClosed: 'This location is temporarily closed.',
+    pastLastOrder: 'This location takes no more orders for tonight.',
     closed: 'This location is closed and takes no orders right now.',
+    delisted: 'This location no longer takes online orders.',
+    noDelivery: 'This location doesn’t deliver right now. You can still pick up your order.',
     chooseAnother: 'Select a different location',
+    pickUp: 'Order for pickup',
+    pickupOnly: 'Pickup only',
   },
   storeLocation: {
     storeLists: 'List of stores',

@@ -18,7 +18,7 @@ export const accountTexts = {
   updateProfilePrompts: {
     termsAndConditionsAgree: {
       description:
-        'By tapping Agree, I accept the Zaquintar <Link1>Terms of Use</Link1>, <Link2>Privacy Policy</Link2>, <Link3>Financial Incentive (CA-only)</Link3> and <Link4>Loyalty Disclosure (CO-only).</Link4> I confirm that the information I provide is my own and agree to receive marketing emails from Zaquintar.',
+        'By tapping Agree, I accept the Zaquintar <Link1>Terms of Use</Link1>, <Link2>Privacy Policy</Link2>, <Link3>Financial Incentive (CA-only)</Link3> and <Link4>Loyalty Disclosure (CO-only).</Link4> I confirm that the information I provide is my own.',
     },
   },
 };

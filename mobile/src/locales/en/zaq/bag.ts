@@ -16,7 +16,6 @@ export const bagTexts = {
     promoCodeLimitReached: 'This promo code is no longer available.',
     continue: 'continue?',
     areYouSureYouWant: 'ARE YOU SURE YOU WANT TO',
-    backToBag: 'Back to Bag',
     greatNews: 'GREAT NEWS!',
     proceedToCheckoutNewDeal: 'Proceed to checkout to see the new deal applied to your current order.',
     genericError: 'Something went wrong. Please try again.',

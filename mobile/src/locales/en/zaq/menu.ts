@@ -1,7 +1,6 @@
 export const menuTexts = {
   menu: {
     productDetails: {
-      chooseModifier: 'Choose {{groupName}}',
       extrasSectionName: 'EXTRAS',
       delete: 'Delete',
       viewAllMods: 'View All {{groupName}}',

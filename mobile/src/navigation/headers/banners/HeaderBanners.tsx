@@ -1,7 +1,8 @@
-import type { RootState } from '@corvane/core';
+import { type RootState, useDeliveryDisabledStatus } from '@corvane/core';
 import { Banner, type BannerProps } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { DateTimeSubheader } from '../../../components/pickupTime/DateTimeSubheader';
+import { ScheduledTimeLine } from '../../../components/pickupTime/ScheduledTimeLine';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ALERT_BANNER_ENABLED } from '../../../config/features/home';
@@ -49,12 +50,13 @@ export function AlertOfTheDay() {
 
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useSelectorAsTimePasses(user.closedNotice);
+  const isDeliveryDisabled = useDeliveryDisabledStatus();
   if (!useSelectorAsTimePasses(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
     <GlobalAlertBanner primaryText={closedText ?? t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
   ) : (
-    <BlackBanner text={t('banner.secondary')} />
+    <BlackBanner text={isDeliveryDisabled ? t('banner.delivery') : t('banner.secondary')} />
   );
 }
 
@@ -75,6 +77,10 @@ type Props = {
 /** What stands under the main header's bar: mostly why ordering at the chosen store is limited. */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
+  const isPastLastOrder = useSelectorAsTimePasses(checkout.isPastLastOrder);
+  const futureOrdersText = isPastLastOrder
+    ? t('banner.pastLastOrderOnlyFutureOrders')
+    : t('banner.storeClosedOnlyFutureOrders');
   const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
 
   return (
@@ -82,12 +88,13 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
       {isBrandIn(ALERT_BANNER_ENABLED) && <AlertOfTheDay />}
       {showBanner && <BlackBanner text={bannerText} />}
       {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && (
-        <BlackBanner height="auto" text={t('banner.storeClosedOnlyFutureOrders')} style={styles.tallStrip} />
+        <BlackBanner height="auto" text={futureOrdersText} style={styles.tallStrip} />
       )}
       {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !showBanner && (
         <WorkingHoursAlert hostRoute={hostRoute} />
       )}
       {hasTimeLine && !showBanner && !showNoTimeslotsBanner && <TimeLine onOrderTypePress={onOrderTypePress} />}
+      {!hasTimeLine && !showBanner && <ScheduledTimeLine />}
       {(hasTimeLine || isBrandIn(BRAND_IDS.Mervos)) && showNoTimeslotsBanner && <UnavailableTimeBanner />}
     </>
   );

@@ -9,11 +9,13 @@ type Visit = NonNullable<Parameters<typeof startApp>[0]>;
 type Sandbox = App['sandbox'];
 
 const NIGHT = '2026-06-10T04:00:00-05:00';
+const LAST_MINUTES = '2026-06-10T21:45:00-05:00';
 
 const BANNERS = {
   noOrderAhead: /^(Online order is not currently available|Order ahead is currently disabled)/,
   notNow: /^This restaurant is not taking orders/,
   futureOnly: /only accepting future orders/,
+  notTonight: /no more orders for tonight, only future orders/,
   unavailable: /^Online ordering is temporarily unavailable/,
   timeLine: /^Today$/,
 };
@@ -35,6 +37,7 @@ it.each<[string, Visit, string[]]>([
   ['a store without orders ahead', { brand: 'Mervos', restaurant: '1008' }, ['noOrderAhead']],
   ['a store without orders ahead', { brand: 'ZAQ', restaurant: '2008' }, ['noOrderAhead']],
   ['a closed store', { brand: 'Mervos', restaurant: '1003', now: NIGHT }, ['futureOnly']],
+  ['a store that closes soon', { brand: 'Mervos', restaurant: '1003', now: LAST_MINUTES }, ['notTonight']],
   ['an offline store', { brand: 'Mervos', restaurant: '1013' }, ['unavailable']],
   ['a closed store, signed in', { brand: 'ZAQ', restaurant: '2003', now: NIGHT, signedIn: true }, ['timeLine']],
   ['a store without orders ahead', { brand: 'Nobix', restaurant: '3008' }, ['noOrderAhead']],

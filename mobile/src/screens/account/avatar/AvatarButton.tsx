@@ -1,3 +1,4 @@
+import { deletePhoto } from '@corvane/platform';
 import { EToastTypes, Icon, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
@@ -17,10 +18,11 @@ export function AvatarButton() {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = useAppSelector(select.user.userDetails);
   const { uploadProfileAvatar, isLoading } = useProfileAvatar();
 
-  const selectPhoto = useEventCallback(({ uri, fileSize, source }: PickedPhoto) => {
+  const selectPhoto = useEventCallback(async ({ uri, fileSize, source }: PickedPhoto) => {
     if (fileSize && fileSize > MAX_FILE_SIZE)
       showToast(t('profile.avatar.reachedAvatarSizeLimitMessage'), EToastTypes.ERROR);
-    else void uploadProfileAvatar({ payload: { uri }, meta: source });
+    else await uploadProfileAvatar({ payload: { uri }, meta: source });
+    deletePhoto(uri);
   });
 
   return (

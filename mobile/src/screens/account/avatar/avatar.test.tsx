@@ -17,6 +17,7 @@ test('a picture is refused above the size limit, uploaded at it, and removed aga
     await app.press('Upload from Photo Library');
   }
   expect(app.sandbox.requests(UPLOAD)).toMatchObject([{ status: 200 }]);
+  expect(phone.deletedPhotos).toEqual([uri, uri]);
   expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Kim');
 
   await app.press('Change Avatar');

@@ -3,7 +3,7 @@ import { cacheTest } from './cacheTest';
 
 const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipCode: '', email: '', birthDate: '' };
 
-const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '' };
+const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '', birthDate: '01/02/2015' };
 
 // The test's day is 10 June 2026.
 const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
@@ -23,6 +23,7 @@ const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['birthDate', '06-10-2008'],
   ['birthDate', '06/11/2008', /18 years/],
   ['birthDate', 'soon', /18 years/],
+  ['birthDate', '01/02/2015'],
 ];
 
 test('Nobix judges each field of the profile, and asks the back end only about a well-formed, changed name', async () => {

@@ -69,14 +69,21 @@ export const createPhoneSchema = (stored: string) =>
     ),
   });
 
-export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredNames & { phone: string }) =>
+type StoredProfile = StoredNames & { phone: string; birthDate?: string };
+
+export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfile) =>
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,
     zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
     // The customer cannot edit the e-mail, so a rule for it could only block the form.
     email: z.string(),
     birthDate: isNobix
-      ? z.string().refine((date) => !date || isOfAge(date), t('profile.form.birthDate.ageRestrictions'))
+      ? z
+          .string()
+          .refine(
+            (date) => !date || date === stored.birthDate || isOfAge(date),
+            t('profile.form.birthDate.ageRestrictions'),
+          )
       : z.string(),
   });
 

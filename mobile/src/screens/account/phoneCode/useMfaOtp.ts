@@ -8,8 +8,6 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { t } from '../../../locales/t';
-import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 
 export type CodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
 
@@ -33,10 +31,9 @@ function problemOf(error: unknown): string {
   return isRefusal ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
 }
 
-/** The code's form and its two actions. An accepted code saves the new number and the details that came with it. */
+/** The code's form and its two actions. An accepted code saves the new number and the changes that came with it. */
 export function useMfaOtp({ route, navigation }: CodeScreenProps) {
-  const { phoneNumber: number = '', firstName, lastName, email, zipCode, birthDate, isErrorVerifyOtp } = route.params;
-  const stored = useAppSelector((state) => select.user.userDetails(state).preferences);
+  const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
   const { postUserInfo } = useUpdateUserInfo();
   const say = useWhileFocused(announce);
@@ -60,9 +57,8 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   function saveProfile() {
     // After a quick answer, the prompts' stack comes back with the pages that it had.
     closePage('MFA_VERIFY');
-    const preferences = zipCode === undefined ? stored : { ...stored, postalCode: zipCode };
     void postUserInfo({
-      payload: { firstName, lastName, phone: number, birthDate, preferences },
+      payload: { ...changes, phone: number },
       meta: { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow },
     });
   }

@@ -1,4 +1,4 @@
-import { getNationalPhoneNumber } from '@corvane/format';
+import { isEmptyRecord } from '@corvane/core';
 import { GradientWrapper, PrimaryButton } from '@corvane/ui-kit';
 import { type Control, useFormState, useWatch } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -6,19 +6,19 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import type { ProfileValues } from '../forms/profileRules';
+import { profileChanges } from './profileChanges';
 
 type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSave: () => void };
 
 const Bar = isBrandIn(BRAND_IDS.Nobix) ? GradientWrapper : View;
 
-/** The values as they would be saved, so that blanks and a number's punctuation make no difference. */
-const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) =>
-  [firstName.trim(), lastName.trim(), getNationalPhoneNumber(phone), zipCode, birthDate].join('\n');
-
 export function ProfileCTAView({ control, stored, onPressSave }: Props) {
   // The form library changes its record of errors in place, which memoised code would not notice.
   'use no memo';
-  const isUnchanged = useWatch({ control, compute: (typed: ProfileValues) => asSaved(typed) === asSaved(stored) });
+  const isUnchanged = useWatch({
+    control,
+    compute: (typed: ProfileValues) => isEmptyRecord(profileChanges(typed, stored)),
+  });
   const { errors, isSubmitting } = useFormState({ control });
   const isSaveDisabled = isUnchanged || isSubmitting || Object.keys(errors).length > 0;
 

@@ -1,3 +1,4 @@
+import type { UserDetails } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
@@ -27,17 +28,26 @@ test('without one-time codes a name and a number are saved at once, also in a pr
 
   await app.fill('Enter First Name', ' Kim ');
   await app.fill('Enter Mobile Number', NEW_NUMBER);
+  const changeElsewhere = (change: UserDetails) => app.sandbox.profiles.change('MERVOS', ALEX, change);
+  const reload = () =>
+    act(() => app.dispatch(app.endpoints.getUserInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
   // A reload of the profile leaves the typed values alone.
-  app.sandbox.profiles.change('MERVOS', ALEX, { lastName: 'Stone' });
-  await act(() =>
-    app.dispatch(app.endpoints.getUserInfo.initiate(undefined, { forceRefetch: true, subscribe: false })),
-  );
+  changeElsewhere({ lastName: 'Stone' });
+  await reload();
+  changeElsewhere({ lastName: 'Miller' });
   await app.press('Save');
 
   expect(app.sandbox.requests(UPDATE)).toMatchObject([
-    { body: { firstName: 'Kim', lastName: 'Stone', phones: [{ number: '(312) 555-0100' }] } },
+    { body: { firstName: 'Kim', lastName: 'Miller', phones: [{ number: '(312) 555-0100' }] } },
   ]);
   expect(saveButton()).toBeDisabled();
+
+  // What has been saved is no longer a change of this device's.
+  changeElsewhere({ firstName: 'Robin', phones: [{ number: '(312) 555-0111', isPreferred: true }] });
+  await reload();
+  await app.idle();
+  expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Robin');
+  expect(screen.getByPlaceholderText('Enter Mobile Number')).toHaveDisplayValue('(312) 555-0111');
 });
 
 test('a profile that the sign-in could not read shows no empty form, and can be asked for again', async () => {
@@ -154,6 +164,17 @@ test('no code goes out for a barred name, a number in use, or a check that faile
   expect(screen.getByText(/already in use/)).toBeOnTheScreen();
   expect(saveButton()).toBeDisabled();
   expect(app.sandbox.requests(SEND_CODE)).toEqual([]);
+});
+
+test('a Nobix member whose stored birthday is too recent can save another name', async () => {
+  const app = await openScreen('PROFILE', undefined, {
+    brand: 'Nobix',
+    signedIn: true,
+    before: (sandbox) => sandbox.profiles.change('NOBIX', ALEX, { birthDate: '01/02/2015' }),
+  });
+  await app.fill('Enter First Name', 'Kim');
+  await app.press('Save');
+  expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { firstName: 'Kim' } }]);
 });
 
 test('the prompts lead from the names over the number and the terms to the thank-you', async () => {

@@ -1,15 +1,17 @@
 import { EUpdatingFlow } from '@corvane/core';
 import { getPhoneNumberFormatted } from '@corvane/format';
+import { useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_OPTIONAL_ZIPCODE, BRANDS_WITH_ZIP_CODE } from '../../../config/features/account';
+import { BRANDS_WITH_ZIP_CODE } from '../../../config/features/account';
 import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { createProfileSchema, type ProfileValues } from '../forms/profileRules';
+import { PROFILE_FIELDS, profileChanges } from './profileChanges';
 
 const META = { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow: EUpdatingFlow.PROFILE };
 
@@ -31,7 +33,7 @@ export function useProfileForm(onNumberInUse: () => void) {
   };
   const [schema] = useState(() => createProfileSchema(dispatch, stored));
 
-  const { control, handleSubmit, setError, subscribe, trigger } = useForm({
+  const { control, handleSubmit, getValues, resetField, setError, subscribe, trigger } = useForm({
     mode: 'onTouched',
     resolver: zodResolver(schema),
     values: stored,
@@ -51,16 +53,23 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  async function save({ zipCode: typedZipCode, phone, email, ...person }: ProfileValues) {
-    const zipCode = isBrandIn(BRANDS_WITH_OPTIONAL_ZIPCODE) ? typedZipCode : typedZipCode || undefined;
-    if (!needsCode(phone)) {
-      const preferences = zipCode === undefined ? undefined : { ...profile.preferences, postalCode: zipCode };
-      await postUserInfo({ payload: { ...person, phone, preferences }, meta: META });
+  // The form would keep what was typed and saved, whatever another device saves later.
+  const followProfile = useEventCallback(() => {
+    const unsaved = profileChanges(getValues(), stored);
+    for (const name of PROFILE_FIELDS) {
+      if (!(name in unsaved)) resetField(name, { defaultValue: stored[name] });
+    }
+  });
+  useEffect(followProfile, [followProfile, profile]);
+
+  async function save(values: ProfileValues) {
+    const { phone, ...changes } = profileChanges(values, stored);
+    if (!phone || !needsCode(phone)) {
+      await postUserInfo({ payload: { ...changes, phone }, meta: META });
       return;
     }
 
-    const birthDate = person.birthDate || undefined;
-    const outcome = await requestCode({ ...person, birthDate, email, zipCode, phoneNumber: phone });
+    const outcome = await requestCode(phone, changes);
     if (outcome !== 'failed') setShowPhoneWarning(outcome === 'inUse');
     if (outcome !== 'inUse') return;
     // The warning above the form has the words, so the field only turns red.

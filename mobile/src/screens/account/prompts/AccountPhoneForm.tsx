@@ -1,4 +1,4 @@
-import type { UserDetails } from '@corvane/core';
+import type { ProfileChanges } from '@corvane/core';
 import { FormBase, ParagraphHint, PrimaryButton } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useState } from 'react';
@@ -16,33 +16,31 @@ import { PromptHeading } from './PromptHeading';
 type Values = { phone: string };
 
 type Props = {
-  profileData: UserDetails;
+  /** What the customer has entered before and is saved together with the number. */
+  changes?: ProfileChanges;
   /** It is not called for a number that needs a code: the code screen saves that one. */
   onSubmit: (values: Values) => void;
 };
 
-export function AccountPhoneForm({ profileData, onSubmit }: Props) {
+export function AccountPhoneForm({ changes, onSubmit }: Props) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const activePhone = useAppSelector(select.user.activePhone);
+  const typedPhone = useAppSelector(select.user.phoneTypedAsGuest);
   const { needsCode, requestCode } = useChangedPhoneNumber();
   const [schema] = useState(() => createPhoneSchema(activePhone));
   const { control, handleSubmit, setError } = useForm({
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
+    // It counts as a change, which still needs its code.
+    values: typedPhone ? { phone: typedPhone } : undefined,
+    resetOptions: { keepDefaultValues: true },
   });
   const { isDirty, isSubmitting, errors } = useFormState({ control });
 
   async function submit({ phone }: Values) {
     if (!needsCode(phone)) return onSubmit({ phone });
-    const { firstName, lastName, email, preferences } = profileData;
-    const outcome = await requestCode({
-      phoneNumber: phone,
-      firstName,
-      lastName,
-      email,
-      zipCode: preferences?.postalCode,
-    });
+    const outcome = await requestCode(phone, changes);
     if (outcome === 'inUse')
       setError('phone', { type: 'validate', message: t('profile.phoneNumberValidationMessage') });
   }

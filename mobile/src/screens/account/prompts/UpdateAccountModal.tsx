@@ -34,12 +34,7 @@ export function UpdateAccountModal() {
     if (!heldNames && !(profile.firstName && profile.lastName))
       return <AccountNamesForm profileData={profile} onSubmit={lacksPhone ? holdNames : save} />;
     if (lacksPhone)
-      return (
-        <AccountPhoneForm
-          profileData={{ ...profile, ...heldNames }}
-          onSubmit={({ phone }) => save({ ...heldNames, phone })}
-        />
-      );
+      return <AccountPhoneForm changes={heldNames} onSubmit={({ phone }) => save({ ...heldNames, phone })} />;
     return areTermsAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
   }
 

@@ -15,7 +15,7 @@ const { black, primary } = theme.light.colors;
 const TICK_COLORS = isBrandIn(BRAND_IDS.ZAQ) ? { activeBackgroundColor: black, iconActiveColor: primary } : {};
 
 export function EmailSettings() {
-  const { isChecked, preferences, toastMessage } = useMarketingPreferences(EPromotionsOptions.EMAIL);
+  const { isChecked, change, toastMessage } = useMarketingPreferences(EPromotionsOptions.EMAIL);
   const { postUserInfo, isLoading } = useUpdateUserInfo();
 
   return (
@@ -36,7 +36,7 @@ export function EmailSettings() {
         disabled={isLoading}
         activeBorderColor="grey.6"
         {...TICK_COLORS}
-        onPress={() => void postUserInfo({ payload: { preferences }, meta: { toastMessage } })}
+        onPress={() => void postUserInfo({ payload: change, meta: { toastMessage } })}
         styles={{ label: styles.label }}
       />
       <Divider color="grey.4" />

@@ -1,4 +1,5 @@
 import { EPushState, setPushState } from '@corvane/core';
+import { isBrowser } from '@corvane/platform';
 import {
   Divider,
   HeaderTwo,
@@ -16,7 +17,17 @@ import { logSubscribeToPushNotifications, logUnsubscribeToPushNotifications } fr
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { requestPermissionSettingsWithResult } from '../../../utils/permissions/permissions';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
+
+/** The services that send notifications don't know of the switch. Only the system stops them all. */
+const offerSystemSettings = () =>
+  void requestPermissionSettingsWithResult({
+    title: t('settings.turnOffOnPhone.title'),
+    description: t('settings.turnOffOnPhone.description'),
+    cancelButtonText: t('rewards.settingsAlert.cancelButtonText'),
+    actionButtonText: t('rewards.settingsAlert.actionButtonText'),
+  });
 
 /** Notifications are on when the customer has opted in and the system allows them. */
 function usePushSwitch() {
@@ -39,6 +50,8 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
+      // A browser gets none, and its settings can't be opened.
+      if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));
       logSubscribeToPushNotifications();

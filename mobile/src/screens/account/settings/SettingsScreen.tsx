@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 import { AccountBanner } from '../../../components/account/AccountBanner';
+import { NeedsProfile } from '../../../components/account/NeedsProfile';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -11,7 +12,15 @@ export function SettingsScreen() {
   return (
     <Screen scroll>
       <AccountBanner bannerText={t('account.notificationBanner')} />
-      <View style={styles.settings}>{isBrandIn(BRAND_IDS.Nobix) ? <NobixSettings /> : <EmailSettings />}</View>
+      <View style={styles.settings}>
+        {isBrandIn(BRAND_IDS.Nobix) ? (
+          <NobixSettings />
+        ) : (
+          <NeedsProfile>
+            <EmailSettings />
+          </NeedsProfile>
+        )}
+      </View>
     </Screen>
   );
 }

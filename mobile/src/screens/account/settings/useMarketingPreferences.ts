@@ -8,17 +8,15 @@ const TOAST_KEYS = {
   [EPromotionsOptions.SMS]: 'toast.marketingPreferences.sms',
 };
 
-/** Whether a marketing channel is on, with the preferences and the toast of the update that flips it. */
+/** Whether a marketing channel is on, with the change and the toast of the update that flips it. */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
-  const stored = useAppSelector((state) => select.user.userDetails(state).preferences);
-  const channels = stored?.marketing ?? [];
-  const isChecked = channels.some(({ type }) => type === channel);
-  const marketing = isChecked ? channels.filter(({ type }) => type !== channel) : [...channels, { type: channel }];
+  const channels = useAppSelector((state) => select.user.userDetails(state).preferences?.marketing);
+  const isChecked = !!channels?.some(({ type }) => type === channel);
   const mode = isChecked ? t('toast.marketingPreferences.off') : t('toast.marketingPreferences.on');
 
   return {
     isChecked,
-    preferences: { ...stored, marketing },
+    change: { marketing: { [channel]: !isChecked } },
     toastMessage: { key: TOAST_KEYS[channel], options: { mode } },
   };
 }

@@ -1,4 +1,4 @@
-import type { SurveyAnswer } from '@corvane/core';
+import { type SurveyAnswer, teamsChange } from '@corvane/core';
 import { Divider, EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -25,12 +25,13 @@ const Line = () => <Divider color="grey.2" />;
 export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { answers, questionId } = route.params;
   const { replies, save } = useTeams();
+  const [repliesAtOpening] = useState(replies);
   const [selection, setSelection] = useState(replies);
 
   const { goBack } = useNavigation();
 
   function saveAndClose() {
-    save(selection);
+    save(teamsChange(repliesAtOpening, selection));
     goBack();
   }
 

@@ -1,4 +1,4 @@
-import type { SurveyQuestion, SurveyReply } from '@corvane/core';
+import { getFilteredReplies, type SurveyQuestion } from '@corvane/core';
 import { Divider, Icon, Loader, PullToRefresh, TeamItem, Text, Touchable } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
@@ -12,7 +12,6 @@ import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { palette } from '../../../theme/colors/palette';
 import { headers } from '../../../theme/sheets/headers';
-import { getFilteredReplies } from '../../../utils/account/surveyDefaults';
 import { getTeamIcon } from './getTeamIcon';
 import { useTeams } from './useTeams';
 
@@ -34,8 +33,6 @@ export function MyTeamsScreen() {
 
   // The filler of a question without a default answer has an empty id, and is no team.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
-  const remove = (team: SurveyReply) =>
-    save(replies.filter(({ id, questionId }) => id !== team.id || questionId !== team.questionId));
 
   return (
     <Screen scroll={{ refreshControl: <PullToRefresh refreshing={isLoading} onRefresh={() => void refetch()} /> }}>
@@ -59,7 +56,7 @@ export function MyTeamsScreen() {
                   displayName={team.text}
                   description={withoutColon(team.questionText)}
                   icon={getTeamIcon(team.questionText)}
-                  onPressRemove={() => remove(team)}
+                  onPressRemove={() => save({ added: [], removed: [team] })}
                   style={styles.team}
                 />
               ))}

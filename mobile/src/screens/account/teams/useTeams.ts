@@ -1,8 +1,7 @@
-import type { SurveyReply } from '@corvane/core';
+import type { TeamsChange } from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getDefaultSurveyRespond, getFilteredReplies } from '../../../utils/account/surveyDefaults';
 
 /** The back end keeps the favourite teams as a survey, with a question for each league. */
 export function useTeams() {
@@ -15,10 +14,6 @@ export function useTeams() {
     surveyId,
     replies,
     isSaving: isLoading,
-    /** A question without a team is answered with its default, which must not stay beside a new team. */
-    save(chosen: readonly SurveyReply[]) {
-      const teams = getFilteredReplies(questions, { replies: chosen });
-      void putSurvey([...teams, ...getDefaultSurveyRespond(questions, teams)]);
-    },
+    save: (change: TeamsChange) => void putSurvey(change),
   };
 }

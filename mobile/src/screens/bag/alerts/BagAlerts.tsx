@@ -81,11 +81,14 @@ export function RemoveUnavailableItems() {
 }
 
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
+  const isPastLastOrder = useAppSelector(select.checkout.isPastLastOrder);
+  const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');
+
   return (
     <ConfirmationModal
       testID="storeIsClosedAlertModal"
       title={t('bag.storeIsClosedAlertModal.title')}
-      description={params?.alertText || t('bag.storeIsClosedAlertModal.description')}
+      description={isPastLastOrder ? t('closedRestaurant.pastLastOrder') : closedText}
       confirmButtonText={t('bag.storeIsClosedAlertModal.ctaText')}
       titleStyles={centred}
       descStyles={centred}

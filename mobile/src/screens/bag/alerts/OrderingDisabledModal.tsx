@@ -1,10 +1,10 @@
 import { callNumber, HeaderThree, Icon, Modal, Paragraph, PrimaryButton, SecondaryButton } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { openStoreList } from '../../../utils/stores/openLocations';
 import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
@@ -14,6 +14,9 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
   const close = useCloseAlert();
   const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const closedText = useAppSelector((state) => isOnElsewhere && select.user.closedNotice(state));
+  const { text, onPress } = useWayToOrder(useAppSelector(select.user.whyNoOrders), {
+    text: t('onlineOrderingUnavailableModal.changeLocation'),
+  });
   const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;
 
   const call = () => void callNumber(replaceFormattedPhoneNumber(phone));
@@ -32,12 +35,7 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
         {phone && !closedText ? (
           <CallButton text={t('onlineOrderingUnavailableModal.call', { phone })} onPress={() => close(call)} />
         ) : null}
-        {isOnElsewhere ? (
-          <PrimaryButton
-            text={t('onlineOrderingUnavailableModal.changeLocation')}
-            onPress={() => close(openStoreList)}
-          />
-        ) : null}
+        {isOnElsewhere ? <PrimaryButton text={text} onPress={() => close(onPress)} /> : null}
       </View>
     </Modal>
   );

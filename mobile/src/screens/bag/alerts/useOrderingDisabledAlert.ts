@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { navigationRef } from '../../../config/navigation/navigationRef';
+import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -20,8 +20,10 @@ export function useOrderingDisabledAlert() {
   useEffect(() => {
     function explainIfDue() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
-      if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) return;
-      if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
+      if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) {
+        // The restaurant may open while the customer reads that it is closed.
+        if (!isDue) closePage(inFront);
+      } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
         // The checkout button has found the restaurant closed, and this alert says so already.
         explainedStoreId.current = storeId;
       } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {

@@ -24,7 +24,8 @@ type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void 
 /** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
 const removesAddons = isBrandIn(ADDONS_ENABLED);
 
-function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: BagChange) {
+function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
+  const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : `$${priceChanges.requestedPrice}`;
     return (
@@ -47,7 +48,14 @@ function WhatChanged({ priceChanges, unavailableProducts, modifyingEnabled }: Ba
       <BagUnavailableModifier key={id ?? position} name={parentName ?? displayName} displayName={displayName} />
     ));
   }
-  if (!modifyingEnabled) return <ParagraphHint color="error.main">{t('bagChanges.notAvailable')}</ParagraphHint>;
+  if (missingChoices?.length) {
+    const groupName = missingChoices.map((choice) => choice.groupName).join(', ');
+    return <ParagraphHint color="error.main">{t('menu.productDetails.chooseModifier', { groupName })}</ParagraphHint>;
+  }
+  if (!modifyingEnabled) {
+    const reason = isServed ? t('bagChanges.notAvailable') : t('menu.productDetails.onlyAtCertainHours');
+    return <ParagraphHint color="error.main">{reason}</ParagraphHint>;
+  }
   return (
     <View style={styles.note}>
       <Icon name="check" size={14} color="common.black" />
@@ -127,9 +135,11 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const canDropAddons = ![line, ...(line?.childItems ?? [])].some(
     (part) => part && losesRequiredChoice(part, unavailableProducts, products),
   );
-  const onModify = canDropAddons ? removeAddons : onLine(openLine);
+  const lacksChoice = !!change.missingChoices?.length;
+  const dropsAddons = canDropAddons && !lacksChoice;
+  const onModify = dropsAddons ? removeAddons : onLine(openLine);
 
-  const needsAction = !modifyingEnabled || unavailableProducts.length > 0;
+  const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || lacksChoice;
   return (
     <View role="group" aria-label={name} testID={`${name} - unavailable`} style={cardStyle}>
       <ProductCard
@@ -145,7 +155,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
           <BagItemFooterRow
             removeFirst
             name={name}
-            modifyLabel={canDropAddons ? t('bagChanges.removeAddons') : undefined}
+            modifyLabel={dropsAddons ? t('bagChanges.removeAddons') : undefined}
             onModify={modifyingEnabled ? onModify : undefined}
             onRemove={remove}
           />

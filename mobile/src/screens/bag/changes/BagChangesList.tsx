@@ -14,7 +14,11 @@ import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
 /** Each is the last word of its text's key, and its test id. */
-export type TopMessage = 'priceChangesTextMessage' | 'unavailableItemsTextMessage' | 'unavailableModifiersTextMessage';
+export type TopMessage =
+  | 'priceChangesTextMessage'
+  | 'unavailableItemsTextMessage'
+  | 'unavailableModifiersTextMessage'
+  | 'notServedThenTextMessage';
 
 type Props = {
   changes: BagChange[];

@@ -1,12 +1,13 @@
-import { screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
-import { BURGER, confirmAddress } from '../../../../testing/checkout';
+import { BURGER, confirmAddress, sellOut } from '../../../../testing/checkout';
 import { chosen } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
 import { modifiersOf } from '../../../../testing/productPage';
 import type { App } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
+import { BRAND_IDS } from '../../../config/brandIds';
 
 const proceedButton = () => screen.getByTestId(/^Proceed to Checkout/);
 
@@ -140,3 +141,74 @@ test('closing marks neither a product that is only outside its hours nor one tha
   expect(products()['no-such-dish']).toBeUndefined();
   expect(products()[BURGER.Mervos]?.isAvailable).toBe(false);
 });
+
+test.each(['cruiser-burger', 'with-beef-patty'])(
+  'Nobix, %s sells out while a reward is on the burger: with all of them removed, the order goes on',
+  async (soldOut) => {
+    const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
+      app.add('fudge-sundae');
+      app.add(BURGER.Nobix, { quantity: 2 });
+      app.redeem('set-price');
+      await app.settled();
+    });
+    await bag.press('CheckoutButton');
+    await act(async () => sellOut(bag, soldOut));
+    await bag.idle();
+    expect(bag.route()).toBe('BAG_CHANGES');
+
+    await bag.press('Remove All');
+    expect(proceedButton()).toBeEnabled();
+    await bag.press('Proceed to Checkout');
+    expect(bag.route()).toBe('CHECKOUT');
+    expect(bag.read(bag.select.bag.items).map(({ productId }) => productId)).toEqual(['fudge-sundae']);
+  },
+);
+
+test.each([
+  ['Mervos', 'garden-turkey', 'with-avocado'],
+  ['ZAQ', 'title-game-burger', 'with-bacon'],
+] as const)(
+  '%s: of two dishes, only the one that has the sold-out topping is listed',
+  async (brand, other, soldOut) => {
+    const bag = await openBag(
+      {
+        brand,
+        // The menu lists it for this burger, in a fixed quantity of 0.
+        before({ catalog }) {
+          const modifiers = catalog.menuOf(BRAND_IDS[brand]).products[BURGER[brand]]?.modifiers?.map((group) => ({
+            ...group,
+            modifierItems: group.modifierItems?.map((item) =>
+              item.modifierProductId === soldOut ? { ...item, maxQuantity: 0 } : item,
+            ),
+          }));
+          catalog.changeProduct(BURGER[brand], { modifiers });
+        },
+      },
+      (app) => {
+        app.add(BURGER[brand]);
+        app.add(other);
+      },
+    );
+    await bag.open('BAG_CHANGES', { unavailableItemsIds: [soldOut] });
+    expect(screen.getAllByTestId(/ - unavailable$/).length).toBeGreaterThan(0);
+    expect(screen.queryByTestId(/^(Hearth Classic|Rookie Burger) - unavailable$/)).toBeNull();
+  },
+);
+
+test.each([
+  ['Mervos', BURGER.Mervos, 'with-bacon'],
+  ['ZAQ', BURGER.ZAQ, 'with-bacon'],
+] as const)(
+  '%s: a dish that has begun to ask for a choice can be modified, in checkout and in the bag',
+  async (brand, dish, choice) => {
+    const bag = await openBag({ brand }, (app) => app.add(dish));
+    const { modifiers = [] } = bag.sandbox.catalog.menuOf(BRAND_IDS[brand]).products[dish] ?? {};
+    const item = { modifierProductId: choice, price: 0, defaultQuantity: 0, minQuantity: 0, maxQuantity: 1 };
+    const spread = { productGroupId: 'spreads', minQuantity: 1, maxQuantity: 1, modifierItems: [item] };
+    bag.sandbox.catalog.changeProduct(dish, { modifiers: [...modifiers, spread] });
+    await bag.press('CheckoutButton');
+    expect(bag.route()).toBe('BAG_CHANGES');
+    await bag.press('Modify');
+    expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY');
+  },
+);

@@ -1,4 +1,4 @@
-import type { PriceChange, RootState } from '@corvane/core';
+import { type PriceChange, type RootState, setFulfillmentTimeAction } from '@corvane/core';
 import { useBackButton } from '@corvane/platform';
 import { ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
@@ -28,7 +28,8 @@ import {
 
 const hasAddons = isBrandIn(ADDONS_ENABLED);
 
-function topMessageOf(changes: BagChange[]): TopMessage {
+function topMessageOf(changes: BagChange[], isAboutTime: boolean): TopMessage {
+  if (isAboutTime) return 'notServedThenTextMessage';
   if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
   const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
   return hasAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
@@ -45,25 +46,39 @@ function withSoldOutMarks(state: RootState, refusedIds: readonly string[]) {
   return products;
 }
 
-/** A line that has lost its add-ons is no change any more, but keeps its card, which now says so. */
+/**
+ * What is unavailable in the bag now. The back end's discount may renumber the lines at any time, so only a line that has lost
+ * its add-ons is remembered: it is no change any more, but keeps its card, which now says so.
+ */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  const [kept, setKept] = useState({ params, changes });
-  if (kept.params !== params) setKept({ params, changes });
+  const [memory, setMemory] = useState<{ params?: object; mended: { change: BagChange; position: number }[] }>({
+    params,
+    mended: [],
+  });
+  if (memory.params !== params) setMemory({ params, mended: [] });
 
-  function noteAddonsRemoved(lineItemId: number) {
-    const mended = kept.changes.map((change) =>
-      change.lineItemId === lineItemId ? { ...change, unavailableProducts: [] } : change,
-    );
-    setKept({ params, changes: mended });
+  const listed = [...changes];
+  for (const { change, position } of memory.mended) {
+    if (!changes.some(({ lineItemId }) => lineItemId === change.lineItemId)) listed.splice(position, 0, change);
   }
 
-  const isOpen = ({ lineItemId }: BagChange) => changes.some((change) => change.lineItemId === lineItemId);
-  const listed = kept.changes.filter((change) => change.unavailableProducts.length === 0 || isOpen(change));
-  return { listed: hasAddons ? listed : changes, noteAddonsRemoved };
+  function noteAddonsRemoved(lineItemId: number) {
+    const position = listed.findIndex((change) => change.lineItemId === lineItemId);
+    const change = listed[position];
+    if (!change) return;
+    const mended = [...memory.mended, { change: { ...change, unavailableProducts: [] }, position }];
+    setMemory({ params, mended: mended.sort((one, other) => one.position - other.position) });
+  }
+
+  return { listed, noteAddonsRemoved };
 }
 
 /** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
-function useBagChanges(unavailableIds?: string[], priceChanges?: PriceChange[]): BagChange[] {
+function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
+  // These dishes were refused only for a choice that they lack, which can be made here.
+  const [incompleteIds, setIncompleteIds] = useState<string[]>([]);
+  const unavailableIds = refusedIds.filter((id) => !incompleteIds.includes(id));
+
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
   const productGroups = useAppSelector(select.menu.productGroups);
@@ -71,33 +86,41 @@ function useBagChanges(unavailableIds?: string[], priceChanges?: PriceChange[]):
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
   const menu = { products, productGroups, unavailableIds };
-  return [
+  const changes = [
     ...collectSingleItemsBagChanges(singles, menu),
     ...collectMultipleItemsBagChanges(combos, menu, BuildConfig.BRAND),
     ...collectPriceChangesItemsBagChanges(lines, menu, priceChanges),
   ];
+  const dishIds = changes.flatMap(({ missingChoices = [] }) => missingChoices.map(({ dishId }) => dishId));
+  const newIds = dishIds.filter((id) => !incompleteIds.includes(id));
+  if (newIds.length > 0) setIncompleteIds([...incompleteIds, ...newIds]);
+  return { changes, unavailableIds };
 }
 
 /** Explains why checkout cannot go on with the bag as it is, and lets the customer put it right. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
-  const { unavailableItemsIds, priceChangesItems, botMessage } = params ?? {};
+  const { unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
+  /** Only the check of the chosen time sends a message of its own. It says nothing about what is in stock. */
+  const isAboutTime = !!botMessage;
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
 
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
   const hasNoDishLeft = useHasNoDishInBag();
-  const changes = useBagChanges(unavailableItemsIds, priceChangesItems);
+  const { changes, unavailableIds } = useBagChanges(unavailableItemsIds, priceChangesItems);
   const { listed, noteAddonsRemoved } = useListedChanges(changes, params);
 
   const isSettled = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
   const isBlocked = !isSettled && !changes.some(({ priceChanges }) => priceChanges);
 
   function close() {
-    // The check of the chosen time, which sends a message of its own, says nothing about what is in stock.
-    if (unavailableItemsIds?.length && !botMessage) {
-      dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableItemsIds)));
+    if (unavailableIds.length > 0 && !isAboutTime) {
+      dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableIds)));
     }
-    openBag();
+    if (formerTime && !isSettled) dispatch(setFulfillmentTimeAction(formerTime));
+    // The time is chosen in checkout, which lies below.
+    if (isAboutTime && !hasNoDishLeft) navigation.goBack();
+    else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());
   }
 
@@ -125,6 +148,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
       {isBlocked ? (
         <ParagraphHint color="grey.6" textAlign="center" testID="bottomUnavailableProductNotificationLabel">
           {botMessage || t('bagChanges.proceedToCheckoutTextMessage')}
+          {isAboutTime ? ` ${t(`bagChanges.${formerTime ? 'closeForFormerTime' : 'closeForOtherTime'}`)}` : null}
         </ParagraphHint>
       ) : null}
       <PrimaryButton
@@ -140,7 +164,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     <Screen footer={footer}>
       <BagChangesList
         changes={listed}
-        topMessage={isSettled ? undefined : topMessageOf(changes)}
+        topMessage={isSettled ? undefined : topMessageOf(changes, isAboutTime)}
         onAddonsRemoved={noteAddonsRemoved}
       />
     </Screen>

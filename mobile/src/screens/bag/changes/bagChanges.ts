@@ -11,7 +11,9 @@ import {
 } from '@corvane/core';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
+import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
 import { groupByKey } from '../../../utils/product/grouping';
+import { missingGroupsOf } from '../../../utils/product/pageRules';
 import { slotNames } from '../../../utils/product/slotNames';
 
 /** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
@@ -22,12 +24,14 @@ export type BagChange = {
   unavailableProducts: Partial<MenuProduct>[];
   /** Whether editing can mend the line; otherwise it can only be removed. */
   modifyingEnabled: boolean;
+  /** The choices that the menu has begun to ask for. */
+  missingChoices?: { dishId: string; groupName: string }[];
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
 };
 
-type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled'>;
+type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled' | 'missingChoices'>;
 type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
@@ -44,8 +48,17 @@ function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
   const { products, unavailableIds = [] } = menu;
   const product = products?.[line.productId] ?? {};
   const isUnavailable = (id: string) => unavailableIds.includes(id);
-  const fixedIds = modifiersOf(line.productId, menu).base.map((item) => item.modifierProductId);
-  if ([line.productId, ...fixedIds].some(isUnavailable)) {
+  const groups = fillModifiers(product, products, menu.productGroups);
+  const missingChoices = missingGroupsOf(groups, line.modifierGroups).map(({ displayName: groupName }) => ({
+    dishId: line.productId,
+    groupName,
+  }));
+  // The back end refuses a dish that lacks a choice by the dish's own id, as if it were sold out.
+  if (missingChoices.length > 0 && canBeMade(line.productId, products)) {
+    return { product, unavailableProducts: [], modifyingEnabled: true, missingChoices };
+  }
+  const neededIds = neededItemsOf(product).map((item) => item.modifierProductId);
+  if ([line.productId, ...neededIds].some(isUnavailable)) {
     return { product, unavailableProducts: [], modifyingEnabled: false };
   }
   const unavailableProducts = chosenIdsIn(line.modifierGroups)
@@ -75,6 +88,7 @@ function causeInCombo(line: BagLine, menu: PresentMenu, brandId: string): Cause 
     product,
     unavailableProducts: groupByKey(culprits, ({ id, displayName = '' }) => id ?? displayName).map(([first]) => first),
     modifyingEnabled: causes.every((cause) => cause.modifyingEnabled || canBeSwapped(cause.childId)),
+    missingChoices: causes.flatMap(({ missingChoices = [] }) => missingChoices),
   };
 }
 

@@ -10,7 +10,7 @@ import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 /** The customer's position when another restaurant is closer than the chosen one. A failure counts as "not far". */
 export async function findPositionIfFarAway(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {
-    const { latitude, longitude } = await GeolocationService.getCurrentPosition();
+    const { latitude, longitude } = await GeolocationService.getRoughPosition();
     const search = await searchInBackground(queryApi, dispatch, { latitude, longitude });
     if (!search.isSuccess) return undefined;
     const isNearest = isSelectedStoreNearest({

@@ -2,11 +2,14 @@ import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
 import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 const DAY = 24 * 60 * 60 * 1000;
+
+afterEach(() => jest.restoreAllMocks());
 
 test('a restaurant that is not the nearest is questioned once, however often the button is pressed', async () => {
   phone.permissions.location = 'granted';
@@ -62,6 +65,21 @@ test('the loader of a slow search goes away under a message that has covered it'
   await act(async () => findPosition());
   await bag.idle();
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'LEGAL_MESSAGE']);
+});
+
+test.each([
+  { position: 'is found late', age: undefined, next: 'CHECKOUT_STACK' },
+  { position: 'was found four minutes ago', age: 4 * 60_000, next: 'FAR_AWAY_MODAL' },
+])('checkout does not wait for an exact position: one that $position', async ({ age, next }) => {
+  phone.permissions.location = 'granted';
+  phone.positionAge = age;
+  phone.positionSearch = new Promise(() => {});
+  const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
+  const runOut = holdTimers('Timeout', 2500);
+  await bag.user.press(screen.getByTestId('CheckoutButton'));
+  if (!age) await bag.until(() => bag.rootRoutes()?.includes('GENERAL_FULL_LOADER'));
+  await act(() => runOut());
+  await bag.until(() => bag.rootRoutes()?.includes(next));
 });
 
 test.each([
@@ -296,6 +314,17 @@ test('Nobix says once that the restaurant has closed since the bag was opened', 
   expect(screen.getByText('Select a Different Location')).toBeOnTheScreen();
 });
 
+test('the message about a closed restaurant goes away when it opens', async () => {
+  const now = '2026-06-10T05:59:00-05:00';
+  const bag = await openBag({ brand: 'Nobix', restaurant: '3003', now }, (app) => app.add(BURGER.Nobix));
+  expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
+
+  bag.setNow('2026-06-10T06:00:00-05:00');
+  await act(async () => void bag.dispatch(bag.slices.checkout.actions.setSelectedOptionForDelivery('Door')));
+  await bag.idle();
+  expect(bag.route()).toBe('BAG_SCREEN');
+});
+
 /** Midnight in Chicago. In UTC it is today's date. */
 const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
 
@@ -325,6 +354,22 @@ test.each([
     expect(bag.pricings()).toEqual([200]);
   },
 );
+
+test.each([
+  ['Mervos', 'MERVOS'],
+  ['ZAQ', 'ZAQ'],
+] as const)('a deal of %s that ended an hour ago leaves the bag in checkout, with a word', async (brand, id) => {
+  const bag = await openBag({ brand, signedIn: true }, (app) => {
+    app.add(BURGER[brand]);
+    app.redeem('set-price');
+  });
+  const anHourAgo = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
+  bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', anHourAgo);
+
+  await bag.press('CheckoutButton');
+  expect(bag.toasts()).toContainEqual(expect.stringContaining('has ended or was already used'));
+  expect([bag.route(), bag.appliedOffers(), bag.pricings()]).toEqual(['CHECKOUT', [], [400, 200]]);
+});
 
 test.each([
   ['was used elsewhere', { redemptionDate: '2026-06-10T17:00:00Z' }],

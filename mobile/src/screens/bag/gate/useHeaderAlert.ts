@@ -1,4 +1,5 @@
-import { ELoginOptions } from '@corvane/core';
+import { ELoginOptions, type PromoCodeAlert } from '@corvane/core';
+import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
@@ -10,11 +11,12 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
-/** Turns a text about the promo code, which checkout or the code's field leaves for the bag, into an alert. */
+/** Opens the alert about the promo code for which checkout or the code's field gives the reason. */
 export function useHeaderAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
   const { removePromoCode } = usePromoCode();
+  const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const promoCodeId = useAppSelector((state) => select.bag.appliedPromoCode(state)?.id);
 
   const signUpFromBag = () =>
@@ -27,32 +29,36 @@ export function useHeaderAlert({ startCheckout, signInFromBag }: Continuations) 
     startCheckout();
   }
 
-  function showHeaderAlert(description: string) {
-    dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(''));
-
-    if (description === t('bag.promoCodeMembersOnly')) {
-      openPromoAlert({
+  return (reason: PromoCodeAlert) => {
+    const backOrCheckout = {
+      cancelButtonText: t('bag.backToBag'),
+      confirmButtonText: t('bag.checkout'),
+      handleCheckout: removePromoAndCheckout,
+    };
+    const alerts: Record<PromoCodeAlert, Parameters<typeof openPromoAlert>[0]> = {
+      membersOnly: {
         dealSubTitle: t('bag.promoCodeMembers'),
         dealTitle: t('bag.getMore'),
-        description,
+        description: t('bag.promoCodeMembersOnly'),
         cancelButtonText: t('bag.signIn'),
         confirmButtonText: t('bag.signUpNow'),
         handleAddMore: signInFromBag,
         handleCheckout: signUpFromBag,
-      });
-      return;
-    }
-
-    const hasBetterOffer = description === t('bag.proceedToCheckoutNewDeal');
-    openPromoAlert({
-      dealSubTitle: hasBetterOffer ? t('bag.greatNews') : t('bag.areYouSureYouWant'),
-      dealTitle: hasBetterOffer ? t('bag.promoCodeBetterOfferMessage') : t('bag.continue'),
-      description,
-      cancelButtonText: t('bag.backToBag'),
-      confirmButtonText: t('bag.checkout'),
-      handleCheckout: removePromoAndCheckout,
-    });
-  }
-
-  return showHeaderAlert;
+      },
+      betterOffer: {
+        dealSubTitle: t('bag.greatNews'),
+        dealTitle: t('bag.promoCodeBetterOfferMessage'),
+        description: t('bag.proceedToCheckoutNewDeal'),
+        ...backOrCheckout,
+      },
+      expired: {
+        dealSubTitle: t('bag.areYouSureYouWant'),
+        dealTitle: t('bag.continue'),
+        description: PROMOCODE_EXPIRED_ERROR,
+        ...backOrCheckout,
+      },
+    };
+    dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(undefined));
+    openPromoAlert(alerts[reason]);
+  };
 }

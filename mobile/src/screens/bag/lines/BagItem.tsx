@@ -16,13 +16,14 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
+import { unavailableLines } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
 import { BagItemStepper } from './BagItemStepper';
-import { BagItemUnavailableStrip } from './BagItemUnavailableStrip';
+import { BagItemUnavailableStrip, ServingHoursStrip } from './BagItemUnavailableStrip';
 import { LinePrice, PromotionName } from './LinePrice';
 import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineLook';
-import { canBeServed, isRowSoldOut } from './soldOut';
+import { canBeServed } from './soldOut';
 import { useLineActions } from './useLineActions';
 import { useLinePrice } from './useLinePrice';
 
@@ -37,7 +38,6 @@ const isCondimentLimitReached = (state: RootState) =>
 export function BagItem({ line, badge }: Props) {
   const { productId, quantity, modifierGroups, childItems } = line;
   const product = useAppSelector(select.product.byId(productId));
-  const products = useAppSelector(select.menu.products);
   const image = useAppSelector((state) => select.product.imageById(productId)(state).image);
   const name = useLineTitle(productId, line.displayName).title;
   const { rows, calories, ...prices } = useLinePrice(line, name);
@@ -46,8 +46,8 @@ export function BagItem({ line, badge }: Props) {
   const isAtProductLimit = useAddProductDisabled(productId);
   const isAtCondimentLimit = useAppSelector((state) => isCondiment && isCondimentLimitReached(state));
   const isServed = useAppSelector((state) => canBeServed(state, line));
-  const hasSoldOutChoice = rows.some((row) => isRowSoldOut(row, products));
-  const isOrderable = isServed && !hasSoldOutChoice;
+  const isOrderable = useAppSelector((state) => !unavailableLines(state).has(line.lineItemId)) && isServed;
+  const hasSoldOutChoice = isServed && !isOrderable;
   const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
 
   const hasHeart = useHasFavorites() && !isCondiment;
@@ -57,7 +57,7 @@ export function BagItem({ line, badge }: Props) {
 
   return (
     <View role="group" aria-label={name}>
-      {isOrderable ? null : <BagItemUnavailableStrip canBeModified={isServed} />}
+      {isOrderable ? <ServingHoursStrip line={line} /> : <BagItemUnavailableStrip canBeModified={isServed} />}
 
       <View testID="bagItemContainer" style={styles.body}>
         {badge ? <FlagBadge text={badge} accessibilityLabel={badge} style={styles.badge} /> : null}

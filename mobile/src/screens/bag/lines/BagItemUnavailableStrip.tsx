@@ -1,14 +1,30 @@
+import type { BagLine } from '@corvane/core';
 import { ParagraphHint, ParagraphHintStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { WarningIconMervos } from '../../../assets/images/drawings/signs';
-import { byBrand } from '../../../config/brand';
+import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
+import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { takesNoOrders } from './soldOut';
 
 const TEXT_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'error.secondary' }, 'error.main');
+
+function Strip({ cause, remedy }: { cause: string; remedy: string }) {
+  return (
+    <View style={styles.strip}>
+      <WarningIconMervos width={18} height={18} />
+      <ParagraphHint color={TEXT_COLOR} style={styles.text}>
+        <ParagraphHintStrong color="error.main">{cause}: </ParagraphHintStrong>
+        {remedy}
+      </ParagraphHint>
+    </View>
+  );
+}
 
 /** Says what keeps a line from being ordered, and what to do about it. */
 export function BagItemUnavailableStrip({ canBeModified }: { canBeModified: boolean }) {
@@ -20,15 +36,18 @@ export function BagItemUnavailableStrip({ canBeModified }: { canBeModified: bool
     ? [t('bagChanges.selectionsUnavailable'), t('bagChanges.selectionsUnavailableDescription')]
     : [t('bag.itemUnavailableHeader'), removal];
 
-  return (
-    <View style={styles.strip}>
-      <WarningIconMervos width={18} height={18} />
-      <ParagraphHint color={TEXT_COLOR} style={styles.text}>
-        <ParagraphHintStrong color="error.main">{cause}: </ParagraphHintStrong>
-        {remedy}
-      </ParagraphHint>
-    </View>
-  );
+  return <Strip cause={cause} remedy={remedy} />;
+}
+
+/** Says that a line can't be had at the order's time. */
+export function ServingHoursStrip({ line }: { line: BagLine }) {
+  const isServed = useSelectorAsTimePasses((state) => select.menu.isServed(state, line));
+  const isServedLater = useSelectorAsTimePasses((state) => !isServed && select.menu.isServedLater(state, line));
+  if (isServed) return null;
+
+  const choice = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) ? t('bag.chooseTimeAbove') : t('bag.chooseTimeAtCheckout');
+  const remedy = isServedLater ? choice : t('bag.itemUnavailableDescription');
+  return <Strip cause={t('menu.productDetails.onlyAtCertainHours')} remedy={remedy} />;
 }
 
 const styles = StyleSheet.create({

@@ -42,7 +42,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     dispatch(markItemsToRemove([lineItemId]));
     if (select.bag.appliedDiscounts(state)[0]?.isCheckLevel) dispatch(clearDiscountToRemove());
     if (isBrandIn(BRAND_IDS.Nobix)) {
-      showToast(t('bag.itemRemoved', { item: name }), EToastTypes.SUCCESS, undefined, toastOptions);
+      showToast(t('bag.itemRemoved', { item: name }), EToastTypes.SUCCESS, toastOptions);
     }
   }
 
@@ -62,7 +62,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     const value = select.user.maxAllowedItems(before);
     const isCondiment = select.bag.condiments(before).some((condiment) => condiment.lineItemId === lineItemId);
     if (!isCondiment || select.bag.condimentUnits(before) + 1 !== value) return announceLimit(before, productId, name);
-    showToast(t('menu.productDetails.condimentsLimit', { value }), EToastTypes.SUCCESS, undefined, toastOptions);
+    showToast(t('menu.productDetails.condimentsLimit', { value }), EToastTypes.SUCCESS, toastOptions);
   }
 
   function decrement() {

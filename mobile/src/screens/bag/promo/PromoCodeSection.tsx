@@ -23,7 +23,7 @@ import { BagSectionHeader } from '../BagSectionHeader';
 import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
 import { formatTypedCode, keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
 
-type Props = { onSignInAlertCall?: (text: string) => void };
+type Props = { onSignInAlertCall?: () => void };
 
 /** Where the field holds the applied code, it stays until that is removed, whoever may enter a new one. */
 export function offersPromoField(state: RootState): boolean {

@@ -39,7 +39,7 @@ function usePromoCodeError(facts: PromoFacts) {
   return errorData;
 }
 
-export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
+export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { applyPromoCode, removePromoCode, resetErrorCache, error } = usePromoCode();
@@ -48,7 +48,7 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  const hasPendingAlert = useAppSelector((state) => !!select.headerAlertBanner.headerAlertBannerText(state));
+  const hasPendingAlert = useAppSelector((state) => !!select.headerAlertBanner.reason(state));
   const errorData = usePromoCodeError({ error, applied, appliesHere, isLoggedIn, isNewOms });
   const [typed, setTyped] = useState<string>();
   const [isSubmitting, setIsSubmitting] = useState(false);
@@ -63,7 +63,7 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
     if (keepsCodeInField && select.bag.appliedPromoCode(getState())) announce(t('bag.promoCodeIsApplied', { code }));
     if (isRefusedToGuests(refusal) && !isLoggedIn) {
       resetErrorCache();
-      onSignInAlertCall?.(t('bag.promoCodeMembersOnly'));
+      onSignInAlertCall?.();
     }
     if (isBrandIn(BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY) && isNewOms) getUserRewards();
   }
@@ -72,7 +72,7 @@ export function usePromoCodeField(onSignInAlertCall?: (text: string) => void) {
     if (keepsCodeInField) {
       if (applied && !hasPendingAlert) await removePromoCode(code);
       else dispatch(removeAppliedPromoCode());
-      dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(''));
+      dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(undefined));
     } else if (applied) {
       dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
     }

@@ -15,6 +15,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { centred } from '../../../theme/textStyle';
+import { changedFields } from '../../../utils/account/changedFields';
 import { customerInfoInputs, memberInfoSchema } from './customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 
@@ -34,19 +35,20 @@ const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor
 function useEditCustomerInfo() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const profile = useAppSelector(select.user.customerInfo);
-  const zipCode = useAppSelector((state) => select.user.userDetails(state).preferences?.postalCode);
   const { postUserInfo, isLoading } = useUpdateUserInfo();
   const { needsCode, requestCode } = useChangedPhoneNumber();
   const [numberToConfirm, setNumberToConfirm] = useState<string>();
 
   const [schema] = useState(() => memberInfoSchema(profile));
+  const typedPhone = useAppSelector(select.user.phoneTypedAsGuest);
+  const [shown] = useState({ ...profile, phoneNumber: getPhoneNumberFormatted(profile.phoneNumber) });
   const { control, handleSubmit, setError } = useForm({
     mode: 'all',
     resolver: zodResolver(schema),
-    defaultValues: {
-      ...profile,
-      phoneNumber: getPhoneNumberFormatted(profile.phoneNumber),
-    },
+    defaultValues: shown,
+    // It counts as a change, which still needs its code.
+    values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
+    resetOptions: { keepDefaultValues: true },
   });
   const { isDirty, isSubmitting, errors } = useFormState({ control });
   const hasErrors = !!(errors.firstName || errors.lastName || errors.phoneNumber);
@@ -58,14 +60,15 @@ function useEditCustomerInfo() {
   useOnceInFront(isConfirmed || !isLoggedIn, goBack);
 
   async function save(values: z.output<ReturnType<typeof memberInfoSchema>>) {
-    const { phoneNumber: phone, ...person } = values;
-    if (needsCode(phone)) {
-      const outcome = await requestCode({ ...values, zipCode });
+    const { phoneNumber: phone, firstName, lastName } = changedFields(values, shown);
+    const names = { firstName, lastName };
+    if (phone && needsCode(phone)) {
+      const outcome = await requestCode(phone, names);
       if (outcome === 'sent') setNumberToConfirm(getNationalPhoneNumber(phone));
       if (outcome === 'inUse') setError('phoneNumber', { message: t('profile.phoneNumberValidationMessage') });
       return;
     }
-    const request = { payload: { ...person, phone }, meta: { toastMessage: { key: 'toast.customerInfoUpdated' } } };
+    const request = { payload: { ...names, phone }, meta: { toastMessage: { key: 'toast.customerInfoUpdated' } } };
     if (await postUserInfo(request, EModalScreens.EDIT_CUSTOMER_INFO)) goBack();
   }
 

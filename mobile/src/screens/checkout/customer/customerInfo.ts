@@ -30,6 +30,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   input: {
     label: t(`checkout.form.${field}.label`),
     placeholder: t(`checkout.form.${field}.placeholder`),
+    autoCorrect: false,
     ...autoFill,
   },
 });

@@ -29,13 +29,15 @@ export function useCheckoutForm() {
     resolver: checkFields,
     defaultValues: EMPTY_FORM,
   });
-  const { reset, subscribe } = form;
+  const { getValues, reset, setValue, subscribe } = form;
+  const noteInBag = useEventCallback(() =>
+    dispatch((_, getState) => select.bag.checkout(getState()).instructions ?? ''),
+  );
 
   const startAfresh = useEventCallback((isMember: boolean) => {
     // The box for e-mails always starts unticked.
     dispatch(isMember ? updateCustomerInfo({ signup: false }) : checkoutClearInputs());
-    const { instructions = '' } = dispatch((_, getState) => select.bag.checkout(getState()));
-    reset({ ...EMPTY_FORM, instructions });
+    reset({ ...EMPTY_FORM, instructions: noteInBag() });
   });
   // A layout effect runs before all others, so that no pricing call can send a guest's old details.
   useLayoutEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
@@ -48,6 +50,13 @@ export function useCheckoutForm() {
     () => subscribe({ formState: { values: true }, callback: ({ values }) => copyToBag(values) }),
     [subscribe, copyToBag],
   );
+
+  // The note comes back with an order whose customer had been signed out, and goes with a new address. What is being typed
+  // is in the bag by now, and may be newer than what was rendered.
+  const renderedNote = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
+  useEffect(() => {
+    if (renderedNote !== getValues('instructions')) setValue('instructions', noteInBag());
+  }, [renderedNote, getValues, setValue, noteInBag]);
 
   return form;
 }

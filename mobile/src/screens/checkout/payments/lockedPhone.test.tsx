@@ -1,9 +1,12 @@
 import { phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
+import type { Brand } from '../../../../../testing/setBuild';
 import { TALLY } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, hostedForm, openCheckout } from '../../../../testing/payments';
 
 const FIVE_DOLLARS = '6006490000000005';
+
+const RELOAD = ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card'] as const;
 
 const sendSecurityCode = (app: Awaited<ReturnType<typeof openCheckout>>) => hostedForm(app).submit();
 
@@ -12,12 +15,7 @@ test.each([
   ['ZAQ', 'a saved card', ['payWithSavedCardButton'], sendSecurityCode],
   ['ZAQ', 'Google Pay', ['Pay with Google Pay'], agreeToWalletSheet],
   ['Nobix', 'Google Pay', ['Pay with Google Pay'], agreeToWalletSheet],
-  [
-    'Nobix',
-    'a gift card that is reloaded first',
-    ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card', 'Pay with Google Pay'],
-    agreeToWalletSheet,
-  ],
+  ['Nobix', 'a gift card that is reloaded first', [...RELOAD, 'Pay with Google Pay'], agreeToWalletSheet],
 ] as const)('%s: %s pays also when the phone is locked right after the press', async (brand, _, presses, pay) => {
   const app = await openCheckout({
     brand,
@@ -36,6 +34,109 @@ test.each([
   await app.idle();
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
+
+const IPHONE = { keys: { PLATFORM_OS: 'ios' } };
+
+type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+
+/** Customers press pay and lock the phone at once. */
+function lockOncePaying({ store, read, select }: Checkout) {
+  const stop = store.subscribe(() => {
+    if (!read(select.order.showsPleaseWait)) return;
+    stop();
+    phone.lock();
+  });
+}
+
+test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unknown)?]>([
+  ['Mervos', 'a saved card', [/^Pay with Everyday/], sendSecurityCode],
+  ['Mervos', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
+  ['ZAQ', 'a saved card', ['payWithSavedCardButton'], sendSecurityCode],
+  ['ZAQ', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
+  ['ZAQ', 'a promise to pay in store', ['More Options', 'Pay In Store', 'Submit Order']],
+  ['Nobix', 'a saved card', ['payWithSavedCardButton']],
+  ['Nobix', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
+  ['Nobix', 'a gift card', ['payWithGiftCard', 'payWithGiftCardButton']],
+  ['Nobix', 'a gift card and its reload', [...RELOAD, /Apple Pay/], agreeToWalletSheet],
+])('%s: %s pays also when an iPhone is locked right after the press', async (brand, name, presses, pay) => {
+  const app = await openCheckout({
+    brand,
+    ...IPHONE,
+    before({ flags, giftCards }) {
+      flags.setRemoteConfig({ showVisaAnimation: false });
+      if (name.includes('reload')) giftCards.change('NOBIX', FIVE_DOLLARS, { owner: 'alex@example.com' });
+    },
+  });
+  lockOncePaying(app);
+  for (const control of presses) await app.press(control);
+  await pay?.(app);
+
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  expect(phone.isSuspended).toBe(true);
+
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+});
+
+type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call: string };
+
+/** Ends when the iPhone has been locked, and its time has run out during the call. */
+async function payUntilCutOff({ button, pay, call }: Payment) {
+  const app = await openCheckout({
+    brand: 'ZAQ',
+    ...IPHONE,
+    before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
+  });
+  lockOncePaying(app);
+  await app.press(button);
+  app.sandbox.faults.add(call, { isHeld: true });
+  const paying = pay(app);
+  await app.until(() => app.sandbox.faults.heldCount());
+  phone.endBackgroundTask();
+  await paying;
+  app.sandbox.faults.release();
+  return app;
+}
+
+/** The app wakes, and hears of the lost connection, before it is in front. */
+async function comeBack() {
+  phone.setSuspended(false);
+  await wait(50);
+  await act(async () => phone.setAppState('active'));
+}
+
+const SAVED_CARD = {
+  button: 'payWithSavedCardButton',
+  pay: sendSecurityCode,
+  call: 'GET /order/next-available-timeslot',
+};
+const APPLE_PAY = { button: /Apple Pay/, pay: agreeToWalletSheet, call: 'POST /payment/apple-google-pay/init' };
+
+test.each<Payment>([SAVED_CARD, APPLE_PAY, { ...APPLE_PAY, call: 'POST /gateway/api/v1.5/payments/key' }])(
+  'a payment that iOS has cut off at "$call" goes on at the return',
+  async (payment) => {
+    const app = await payUntilCutOff(payment);
+    await comeBack();
+    await app.until(() => app.sandbox.orders.placed().length);
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  },
+);
+
+test.each<Payment>([SAVED_CARD, APPLE_PAY])(
+  'a customer who comes back hours after "$call" was cut off orders nothing by that',
+  async (payment) => {
+    const app = await payUntilCutOff(payment);
+    app.setNow('2026-06-10T15:00:00-05:00');
+    phone.toasts = [];
+    await comeBack();
+    await app.until(({ payment: { stage } }) => !stage);
+    await app.idle();
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect([app.currentRoute()?.name, phone.toasts[0]?.type]).toEqual(['CHECKOUT', 'error']);
+  },
+);
 
 test('a payment that a server fails at first is tried again while the phone is locked', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });

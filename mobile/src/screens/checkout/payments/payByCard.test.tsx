@@ -108,6 +108,30 @@ test('after a declined card and a declined wallet, the card chosen next pays', a
   expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
+test.each([
+  ['Mervos', 'MERVOS', /problem with your card.+ try a different one/],
+  ['ZAQ', 'ZAQ', /problem with your card.+ try a different one/],
+  ['Nobix', 'NOBIX', 'This card is not in your wallet.'],
+] as const)(
+  'a card that was removed elsewhere leaves the pay button of %s once it is refused',
+  async (brand, id, text) => {
+    const app = await openCheckout({ brand, before });
+    app.sandbox.wallets.change(id, ALEX, 'card-everyday', null);
+
+    await app.press(/^Pay with Everyday/);
+    if (brand !== 'Nobix') await hostedForm(app).submit();
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    await app.goBack();
+
+    // A second press within half a second counts as a double tap.
+    app.setNow(Date.now() + 1000);
+    await app.press(/^Pay with Work/);
+    if (brand !== 'Nobix') await hostedForm(app).submit();
+    expect(submittedPayments(app).flat()).toMatchObject([{ cardToken: 'card-everyday' }, { cardToken: 'card-work' }]);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  },
+);
+
 test('Nobix passes over expired cards; a doubled token saves the new card once and pays once', async () => {
   const app = await openCheckout({
     brand: 'Nobix',

@@ -57,6 +57,24 @@ describe('ZAQ', () => {
     expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
   });
 
+  test('a card that was emptied elsewhere shows so once it is refused, and another pays', async () => {
+    const app = await openCheckout({ brand: 'ZAQ' });
+    await app.press('More Options');
+    await app.press('Pay With Gift Card');
+    await enterGiftCard(app, HUNDRED_DOLLARS);
+    app.sandbox.giftCards.change('ZAQ', HUNDRED_DOLLARS, { dollars: 0 });
+    await app.press('Pay With Gift Card');
+    expect(screen.getByText('The balance of your gift card is too low.')).toBeOnTheScreen();
+    await app.goBack();
+
+    expect(screen.getByText('Remaining $13.11 to be paid')).toBeOnTheScreen();
+    await app.press('Add another payment method');
+    await app.press('Add Credit Card');
+    await hostedForm(app).submit();
+    expect(submittedPayments(app).at(-1)).toMatchObject([{ amount: 13.11, cardToken: 'card-everyday' }]);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
   test("the phone's wallet pays the rest only, also after a refusal and when the customer tries to leave", async () => {
     const app = await openCheckout({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
@@ -122,6 +140,19 @@ describe('Nobix', () => {
 
     expect(submittedPayments(app)).toEqual([[{ type: 'GIFT_CARD', prepaidCardNumber: TEN_DOLLARS, amount: 5.83 }]]);
     expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  });
+
+  test('a saved card that was emptied elsewhere shows so once it is refused', async () => {
+    const app = await openCheckout({ brand: 'Nobix' });
+    await app.press('payWithGiftCard');
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 1 });
+    await app.press('payWithGiftCardButton');
+    expect(screen.getByText('The balance of your gift card is too low.')).toBeOnTheScreen();
+    await app.goBack();
+
+    await app.press('payWithGiftCard');
+    expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$1.00');
+    expect(screen.getByTestId('payWithGiftCardButton')).toBeDisabled();
   });
 
   test('with reloads switched off, a guest learns that a card falls short and pays with another', async () => {

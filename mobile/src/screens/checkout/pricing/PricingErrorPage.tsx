@@ -7,10 +7,12 @@ import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
 import { useWhenBack } from '../../../hooks/app/useWhenBack';
+import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { openBag } from '../../../utils/navigation/openTab';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { whyClosedText } from '../../../utils/stores/whyClosedText';
 
@@ -58,20 +60,32 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
   const title = t('checkout.error');
+  const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
   if (error?.meta?.offerValidationError) {
-    return <ErrorPage title={t('checkout.offerErrorTitle')} subtitle={t('checkout.offerErrorBody')} />;
+    return <ErrorPage {...toBag} title={t('checkout.offerErrorTitle')} subtitle={t('checkout.offerErrorBody')} />;
   }
   if (textAt(error?.data, 'code') === CheckoutErrorCode.MAX_AMOUNT_ERROR_CODE) {
     const subtitle = maxAmount
       ? t('checkout.maxOrderAmountError', { maxAmount: roundPriceToString(maxAmount).replace('.00', ''), phoneNumber })
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
-    return <ErrorPage title={title} subtitle={subtitle} />;
+    return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
+  // Only the back end's sentence names the other limits, such as the number of items.
+  const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
+  if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {
-    const another = { retryText: t('closedRestaurant.chooseAnother'), onPressLink: chooseAnotherStore };
-    return <ErrorPage {...another} title={t('storesList.closedStore')} subtitle={whyClosedText(whyClosed)} />;
+    const status = whyClosed === 'noDelivery' ? t('closedRestaurant.pickupOnly') : t('storesList.closedStore');
+    return (
+      <ErrorPage
+        title={status}
+        subtitle={whyClosedText(whyClosed)}
+        retryText={wayToOrder.text}
+        onPressLink={wayToOrder.onPress}
+      />
+    );
   }
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;

@@ -1,7 +1,7 @@
-import type { RootState } from '@corvane/core';
+import { ASAP, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { shallowEqual } from 'react-redux';
+import { useState } from 'react';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
@@ -14,6 +14,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
+import { notServedPage } from '../time/notServedPage';
 import { promoCodeVerdict } from './needsReview';
 import type { CheckoutPricing } from './useCheckoutPricing';
 
@@ -50,14 +51,10 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
   const verdict = useAppSelector(promoCodeVerdict);
-  const chosenTime = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
-  const unsoldIds = useAppSelector(select.bag.productsNotSoldAtChosenTime, shallowEqual);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
-    const isExpired = reason === 'expired';
-    const banner = isExpired ? PROMOCODE_EXPIRED_ERROR : t('bag.proceedToCheckoutNewDeal');
-    dispatch(slices.headerAlertBanner.actions.setHeaderAlertBannerText(banner));
-    const shownText = isExpired ? banner : t('bag.promoCodeBetterOfferMessage');
+    dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(reason));
+    const shownText = reason === 'expired' ? PROMOCODE_EXPIRED_ERROR : t('bag.promoCodeBetterOfferMessage');
     logCheckoutPromoCodeError(ERROR_CATEGORY.CHECKOUT_PROMOCODE_ERROR, shownText, '');
     openBag();
   });
@@ -79,8 +76,13 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: soldOutIds });
   });
 
+  const unsoldIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const chosenTime = useAppSelector(select.checkout.scheduledTime) ?? ASAP;
+  const [servedTime, setServedTime] = useState<string>();
+  if (unsoldIds.length === 0 && servedTime !== chosenTime) setServedTime(chosenTime);
+
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
-    const botMessage = t('bagChanges.unavailableDaypartItemMessage');
-    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage });
+    const formerTime = servedTime === chosenTime ? undefined : servedTime;
+    navigation.navigate(EModalScreens.BAG_CHANGES, notServedPage(unsoldIds, formerTime));
   });
 }

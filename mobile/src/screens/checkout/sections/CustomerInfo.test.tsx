@@ -1,4 +1,6 @@
+import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
+import { orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
 import { openCheckout } from '../../../../testing/openCheckout';
 
 const SAM = 'sam@example.com';
@@ -56,10 +58,25 @@ test('a member adds the missing phone number; the sheet outlasts the saved cards
   expect(read(select.order.orderBody).orderData).toMatchObject({ phoneNumber: '3125550188', marketingSignup: true });
 });
 
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s: the number that a guest has typed waits for its code once they are a member without one',
+  async (brand) => {
+    const app = await openCheckout({ brand, signedIn: false });
+    fireEvent.changeText(screen.getByLabelText('Mobile number'), '3125550188');
+    await act(() => app.signIn(SAM));
+    await app.press('Edit');
+    expect(screen.getByLabelText('Mobile number')).toHaveDisplayValue('(312) 555-0188');
+    await app.press('Apply');
+    expect(app.currentRoute()).toMatchObject({ name: 'MFA_VERIFY_OTP', params: { phoneNumber: '3125550188' } });
+    expect(app.sandbox.requests('PUT /customerInfo')).toEqual([]);
+  },
+);
+
 test('with one-time codes a new number is saved only by the code screen, after which the sheet closes', async () => {
   const { press, fill, sandbox, currentRoute, read, select } = await openCheckout();
-  const { birthDate, preferences } = read(select.user.userDetails);
+  const elsewhere = { firstName: 'Robin', preferences: { postalCode: '60601', marketing: [] } };
   await press('Edit');
+  sandbox.profiles.change('MERVOS', 'alex@example.com', elsewhere);
 
   await fill('Mobile number', '3125550177');
   await press('Apply');
@@ -74,9 +91,26 @@ test('with one-time codes a new number is saved only by the code screen, after w
   await press('Verify');
   expect(currentRoute()?.name).toBe('CHECKOUT');
   expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
-  expect(birthDate && preferences?.postalCode).toBeTruthy();
-  expect(read(select.user.userDetails)).toMatchObject({
-    birthDate,
-    preferences: { postalCode: preferences?.postalCode },
-  });
+  expect(sandbox.requests('PUT /customerInfo')).toMatchObject([{ body: { ...elsewhere, birthDate: '04-17' } }]);
+  expect(read(select.user.userDetails)).toMatchObject(elsewhere);
+});
+
+test.each([
+  ['Mervos', 'MERVOS'],
+  ['ZAQ', 'ZAQ'],
+  ['Nobix', 'NOBIX'],
+] as const)('an order at %s goes out with the number and the e-mail that were changed elsewhere', async (brand, id) => {
+  const app = await openCheckout({ brand });
+  const phones = [{ number: '(312) 555-0188', isPreferred: true }];
+  app.sandbox.profiles.change(id, 'alex@example.com', { phones, email: 'new@example.com' });
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  expect(screen.getByTestId('profile - phonenumber')).toHaveTextContent('(312) 555-0188');
+
+  await act(async () => pressPayByCard(app));
+  await orderOutcome(app);
+  expect(app.sandbox.requests(SUBMIT)).toMatchObject([
+    { body: { orderData: { phoneNumber: '3125550188', email: 'new@example.com' } } },
+  ]);
 });

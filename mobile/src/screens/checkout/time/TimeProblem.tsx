@@ -1,17 +1,29 @@
 import { changeLocation } from '@corvane/core';
 import { ParagraphSmall, PrimaryLink } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { t } from '../../../locales/t';
 import { openStoreList } from '../../../utils/stores/openLocations';
+import { notServedPage } from './notServedPage';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** Why the order can't be placed for its time, and the way out where no other time would do. */
-export const TimeProblem = ({ time: { problem, whyClosed } }: { time: CheckoutTime }) => (
-  <>
-    <ParagraphSmall color="error.main" textAlign="center">
-      {problem}
-    </ParagraphSmall>
-    {whyClosed ? (
-      <PrimaryLink text={t('closedRestaurant.chooseAnother')} onPress={() => openStoreList({ changeLocation })} />
-    ) : null}
-  </>
-);
+/** Why the order can't be placed for its time, and the way out besides another time. */
+export function TimeProblem({ time: { problem, whyClosed, notServedIds } }: { time: CheckoutTime }) {
+  const navigation = useNavigation();
+  const wayToOrder = useWayToOrder(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
+
+  return (
+    <>
+      <ParagraphSmall color="error.main" textAlign="center">
+        {problem}
+      </ParagraphSmall>
+      {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}
+      {notServedIds ? (
+        <PrimaryLink
+          text={t('checkout.showNotServed')}
+          onPress={() => navigation.navigate('BAG_CHANGES', notServedPage(notServedIds))}
+        />
+      ) : null}
+    </>
+  );
+}

@@ -62,6 +62,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     if (status !== 'missing') return undefined;
     return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
   }
+  const problem = describeProblem();
+  const notServedIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const isNotServed = !problem && notServedIds.length > 0;
 
   // After a refusal, the same time may be chosen again.
   const askAgain = () => !pricing.isPriced && pricing.priceAgain();
@@ -76,7 +79,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     isGone,
     whyClosed,
     /** Why the order can't be placed for its time. */
-    problem: describeProblem(),
+    problem: isNotServed ? t('checkout.notServedThen') : problem,
+    /** The dishes that only another time would bring, when nothing else is wrong. */
+    notServedIds: isNotServed ? notServedIds : undefined,
 
     /** Takes an entry of the time field or "ASAP". */
     chooseTime(entry: string) {

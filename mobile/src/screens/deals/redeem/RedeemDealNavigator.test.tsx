@@ -208,3 +208,24 @@ test('a sign-out closes a half-chosen deal, whose items would now cost their ful
   await app.idle();
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 });
+
+test('a Nobix reward offers no burger whose onions have run out', async () => {
+  const eligibleIds = ['garage-burger', 'cruiser-burger'].map((menuId) => ({ menuId }));
+  await openScreen(
+    'REDEEM_DEAL',
+    { id: 'set-price' },
+    {
+      brand: 'Nobix',
+      signedIn: true,
+      restaurant: true,
+      before({ catalog, offers }) {
+        offers.change('NOBIX', 'alex@example.com', 'set-price', {
+          applicability: { price: '3.00', buyCount: 1, maxRecurrence: 1, eligibleIds },
+        });
+        catalog.setUnavailable('with-onions');
+      },
+    },
+  );
+  expect(screen.getByTestId('Garage Burger - unavailable')).toBeOnTheScreen();
+  expect(screen.queryByTestId('Cruiser Burger - unavailable')).toBeNull();
+});

@@ -1,11 +1,11 @@
 import { type MenuCategory, type MenuProduct, type MenuProducts, type SizeGroups, sizeSorter } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS } from '../../../config/features/offers';
-import { canBeCompleted } from '../../../utils/product/availability';
+import { canBeMade } from '../../../utils/product/availability';
 
-/** Gives the test whether a deal's item is on sale, with something left in each group that needs a choice. */
+/** Gives the test whether a deal's item is on sale, and can be made. */
 export const canBeChosenFrom = (products: MenuProducts) => (product?: Partial<MenuProduct>) =>
-  product?.isSaleable !== false && canBeCompleted(product, products);
+  product?.isSaleable !== false && canBeMade(product?.id, products);
 
 function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category: MenuCategory): boolean {
   const lists = [category, ...(category.subcategories ?? [])];

@@ -1,4 +1,4 @@
-import { apptentiveOrderFeedback } from '@corvane/core';
+import { openFeedback } from '../../../analytics/startFeedback';
 import { LinkPage, webLink } from '../../../components/account/LinkList';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
@@ -8,7 +8,7 @@ import { OneScreenStack } from '../../../navigation/OneScreenStack';
 
 const supportLinks = () => [
   webLink('supportInfo.faq', BuildConfig.FAQ),
-  { name: t('supportInfo.feedback'), onPress: () => void apptentiveOrderFeedback() },
+  { name: t('supportInfo.feedback'), onPress: () => void openFeedback() },
 ];
 
 const SupportInfoScreen = () => <LinkPage links={isBrandIn(BRAND_IDS.Nobix) ? supportLinks() : []} />;

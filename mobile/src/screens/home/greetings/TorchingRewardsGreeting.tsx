@@ -47,7 +47,8 @@ export function TorchingRewardsGreeting({ name = '', points, isLoading, onPressP
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, marginHorizontal: 16 },
-  welcome: { flex: 1, textAlign: 'left', ...upper },
+  // A browser would make it as wide as the name's longest word.
+  welcome: { flex: 1, minWidth: 0, textAlign: 'left', ...upper },
   skeleton: { width: 110, height: PILL_HEIGHT, borderRadius: PILL_HEIGHT / 2 },
   pill: {
     height: PILL_HEIGHT,

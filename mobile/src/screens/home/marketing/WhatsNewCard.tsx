@@ -4,7 +4,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
-import { UPRIGHT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
+import { defaultDeviceWidth, UPRIGHT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { ofWindowWidth } from '../../../theme/windowLengths';
@@ -12,6 +12,8 @@ import { MarketingDescription, type TileCardProps } from './MarketingDescription
 
 /** The placeholder is as high as a card with texts of usual length. */
 const HEIGHT = 250;
+
+const NARROW_TITLE_SIZE = UPRIGHT_WIDTH < defaultDeviceWidth ? 22 : 24;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
@@ -98,7 +100,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
   // On a narrow phone a long word in ZAQ's larger type would break in its middle.
-  title: { lineHeight: 26, ...(UPRIGHT_WIDTH < wideDeviceWidth && { fontSize: 24 }) },
+  title: { lineHeight: 26, ...(UPRIGHT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },

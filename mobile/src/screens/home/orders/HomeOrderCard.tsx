@@ -42,8 +42,9 @@ export function HomeOrderCard({ order }: OrderProps) {
   const names = useItemNames(order);
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
-  // The badge of a submitted order gives the time at which it was placed, and Mervos shows only that.
-  const status = isBrandIn(ORDER_STATUS_DEFAULT) ? EOrderStatuses.POS_SUBMITTED : order.orderStatus;
+  // The badge of a submitted order gives the time at which it was placed. Until a cancellation, Mervos shows only that.
+  const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
+  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : order.orderStatus;
 
   const count = itemCountOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

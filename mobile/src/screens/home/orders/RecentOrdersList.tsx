@@ -1,18 +1,14 @@
-import type { StoreState } from '@corvane/core';
 import { Carousel, SecondaryLink } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { EntryBoundary } from '../../../components/errors/EntryBoundary';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_CATEGORIZED_ORDER_HISTORY } from '../../../config/features/orders';
-import { useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
+import { useRefreshOrders } from '../../../hooks/orders/orderCalls';
 import { useOrdersSortByStatus } from '../../../hooks/orders/useOrdersSortByStatus';
 import { t } from '../../../locales/t';
-import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
-import { refreshOrders } from '../../../store/listeners/order/refreshOrders';
 import { select } from '../../../store/select/select';
 import { openOrders } from '../../../utils/navigation/openTab';
 import { orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
@@ -25,8 +21,7 @@ const ORDERS_SHOWN = byBrand({ [BRAND_IDS.Nobix]: 5 }, 3);
 
 /** For a signed-in customer. The stored orders show until the history has been loaded again. */
 export function RecentOrdersList() {
-  const store = useStore<StoreState>();
-  const [getOrders] = useOrderHistoryCall();
+  const refreshOrders = useRefreshOrders();
   const newest = useAppSelector(select.order.recentList(ORDERS_SHOWN));
   const orders = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, newest).filter(
     ({ items }) => items?.length,
@@ -34,9 +29,9 @@ export function RecentOrdersList() {
 
   // The home screen waits for the first load, and no other.
   useEffect(() => {
-    void getOrders();
-  }, [getOrders]);
-  useOnReturn(() => void refreshOrders(queryApi, store));
+    void refreshOrders();
+  }, [refreshOrders]);
+  useOnReturn(() => void refreshOrders({ isSilent: true }));
 
   if (newest.length === 0) return null;
 

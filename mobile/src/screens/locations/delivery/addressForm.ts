@@ -32,6 +32,7 @@ const field = (name: keyof AddressValues): FormInputDescriptor => ({
   name,
   label: t(`delivery.form.${name}.label`),
   placeholder: t(`delivery.form.${name}.placeholder`),
+  autoCorrect: false,
 });
 
 /** What the place search found cannot be edited, because the delivery check holds for that place only. */

@@ -1,7 +1,7 @@
 import { os } from '@corvane/platform';
 import { type AnyStyle, ButtonGroup, Modal, Paragraph, SmallBlockTitle, Subheader1Stylized } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { logShareLocation } from '../../../analytics/events/locations';
 import { logCTALocationShareModalEvent, logImpressionLocationShareModalEvent } from '../../../analytics/events/modals';
@@ -30,11 +30,19 @@ const stayOpen = () => {};
 
 const logImpression = () => void logImpressionLocationShareModalEvent();
 
+/** Whether "Continue" brings the system's own question. After a refusal it never asks again. */
+function useIsSystemToAsk() {
+  const [status, setStatus] = useState<PermissionResult>(PermissionResult.Denied);
+  useEffect(() => void checkLocationPermissions().then(setStatus, () => undefined), []);
+  return status === PermissionResult.Denied;
+}
+
 /** Asks to share the location. The store list opens it with a request function, a new account without one. */
 export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_LOCATION'>) {
   const dispatch = useAppDispatch();
   const request = route.params?.onPressRequestLocation;
   const [isAnswered, setIsAnswered] = useState(false);
+  const isSystemToAsk = useIsSystemToAsk();
 
   useFocusEffect(logImpression);
 
@@ -82,7 +90,7 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
       </Paragraph>
       <ButtonGroup
         // Apple allows no way around the system's own question, which offers a refusal itself.
-        showSecondaryButton={os !== 'ios'}
+        showSecondaryButton={os !== 'ios' || !isSystemToAsk}
         secondaryText={t('storeLocation.noThanks')}
         testIdSecondary="Location Confirmation - No"
         onSecondaryClick={isAnswered ? undefined : decline}

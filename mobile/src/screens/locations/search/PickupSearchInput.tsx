@@ -25,6 +25,7 @@ export function PickupSearchInput(props: SearchBarProps) {
       placeholderTextColor={colors.gray6}
       enterKeyHint="search"
       autoComplete="off"
+      autoCorrect={false}
       textContentType="none"
       onChangeText={onChangeText}
       onSubmitEditing={() => onSubmitEnding?.()}

@@ -12,8 +12,8 @@ test.each<[keyof typeof brands, string, Partial<MenuProduct>, Partial<MenuProduc
   ['Mervos', 'is sold out', SOLD_OUT, {}, 'large'],
   ['Mervos', 'and the larger one are sold out', SOLD_OUT, SOLD_OUT, 'small'],
   ['Mervos', 'says nothing of its availability', { isAvailable: undefined }, {}, 'medium'],
-  ['ZAQ', 'has no choice left', needing(anItem('out')), { modifiers: [] }, 'large'],
-  ['ZAQ', 'and all others have none', needing(anItem('out')), {}, 'medium'],
+  ['ZAQ', 'has no choice left', needing(anItem('out')), {}, 'large'],
+  ['ZAQ', 'and the larger one have no choice left', needing(anItem('out')), needing(anItem('out')), 'small'],
   [
     'Nobix',
     'is a combo whose entrée lacks an ingredient',

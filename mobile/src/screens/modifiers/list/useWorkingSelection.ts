@@ -62,7 +62,6 @@ export const showGroupIsFull = (group: { displayName?: string; maxQuantity?: num
   showToast(
     t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }),
     EToastTypes.ERROR,
-    undefined,
     ABOVE_BUTTONS,
   );
 

@@ -91,7 +91,7 @@ function MailNote({ order }: { order: OrderRecord }) {
 }
 
 function CallsUnderWay() {
-  const [, history] = useOrderHistoryCall();
+  const history = useOrderHistoryCall();
   const isCancelling = useIsCancelling();
   return <Loader isActive={isCancelling || history.isLoading} />;
 }

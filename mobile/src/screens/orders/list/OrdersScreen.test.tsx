@@ -195,6 +195,42 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  'a guest of %s who signs in while waiting still sees how the order stands, and finds it days later',
+  async (brand) => {
+    const app = await openScreen('ORDERS_SUMMARY', undefined, {
+      brand,
+      restaurant: true,
+      before: ({ catalog }) => ['1001', '2001', '3001'].map((id) => catalog.changeStore(id, { payInStore: true })),
+      async arrange(started) {
+        started.add(BURGER[brand]);
+        typeGuestDetails(started);
+        await priceBag(started);
+        pressPayInStore(started, Date.now());
+        await started.settled();
+      },
+    });
+    const [order] = app.read(app.select.order.list);
+    await act(() => app.signIn('sam@example.com'));
+    expect(screen.queryByTestId('Button - Reorder')).toBeNull();
+
+    app.sandbox.orders.setStatus(String(order?.orderId), EOrderStatuses.FULFILLED);
+    async function comeBack() {
+      await app.press('menu tab');
+      await app.press('orders tab');
+    }
+    await comeBack();
+    expect(screen.getByTestId('Button - Reorder')).toBeOnTheScreen();
+
+    app.setNow('2026-06-13T12:00:00-05:00');
+    await comeBack();
+    expect(screen.getByTestId('Button - Reorder')).toBeOnTheScreen();
+
+    await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+    expect(app.read(app.select.order.list)).toEqual([]);
+  },
+);
+
 test("a guest's history is not asked for, and the empty view leads to the menu", async () => {
   const app = await openScreen('ORDERS_SUMMARY', undefined, { restaurant: true });
   await app.press('startAnOrderButton');

@@ -1,17 +1,14 @@
-import { EGetOrdersFixedCacheKey, type StoreState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useStore } from 'react-redux';
 import { ListFallback } from '../../../components/emptyState/ListFallback';
 import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { EXTENDED_ORDER_LIST } from '../../../config/features/orders';
 import { useLoadState } from '../../../hooks/app/useLoadState';
+import { useRefreshOrders } from '../../../hooks/orders/orderCalls';
 import { t } from '../../../locales/t';
-import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
-import { refreshOrders } from '../../../store/listeners/order/refreshOrders';
 import { select } from '../../../store/select/select';
 import { EmptyOrders } from './EmptyOrders';
 import { OrdersList } from './OrdersList';
@@ -21,7 +18,7 @@ import { UnfinishedOrderNotice } from './UnfinishedOrderNotice';
 const List = isBrandIn(EXTENDED_ORDER_LIST) ? OrdersList : SectionedOrdersList;
 
 export function OrdersScreen() {
-  const store = useStore<StoreState>();
+  const refreshOrders = useRefreshOrders();
   const orders = useAppSelector(select.order.list);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isFocused = useIsFocused();
@@ -30,7 +27,7 @@ export function OrdersScreen() {
 
   const load = useEventCallback(async () => {
     setIsRefreshing(true);
-    await refreshOrders(queryApi, store, { fixedCacheKey: EGetOrdersFixedCacheKey.DEFAULT });
+    await refreshOrders();
     setIsRefreshing(false);
   });
 

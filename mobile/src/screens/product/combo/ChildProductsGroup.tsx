@@ -9,7 +9,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { checkForUnavailableModifiers } from '../../../utils/product/orderability';
+import { stockOf } from '../../../utils/bag/lineAvailability';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';
@@ -35,11 +35,8 @@ function Slot({ combo, slot, position, child }: SlotProps) {
   const isZaq = isBrandIn(BRAND_IDS.ZAQ);
   const title = `${t('menu.productDetails.your')} ${slotName}`;
   const isReplaceable = products.length > 1 && hasStore;
-  const product = products.find(({ id }) => id === child.productId);
-  // ZAQ's page leaves it to the bag to point out what has run out.
-  const isSoldOut = !isZaq && !product?.isAvailable;
-  const lacksModifiers =
-    !isZaq && !isSoldOut && !checkForUnavailableModifiers(child.modifierGroups, product?.modifiers);
+  const stock = stockOf(child, useAppSelector(select.menu.products));
+  const isSoldOut = stock === 'soldOut';
 
   const replace = () =>
     navigation.navigate(EModalScreens.PRODUCT_CHANGE, {
@@ -79,7 +76,9 @@ function Slot({ combo, slot, position, child }: SlotProps) {
           text={t('menu.productDetails.selectDifferentGroup', { groupName: slotName.toLowerCase() })}
         />
       ) : null}
-      {lacksModifiers ? <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} /> : null}
+      {stock === 'needsChange' && !isZaq ? (
+        <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />
+      ) : null}
       <ChildProductItem
         item={child}
         slotName={slotName}

@@ -1,4 +1,4 @@
-import type { FilledSlotEntry, SelectedModifierGroup } from '@corvane/core';
+import { type FilledSlotEntry, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
@@ -7,6 +7,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { fillModifiersWithModifiers } from '../../../utils/product/modifierGroups';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
 
@@ -23,7 +24,12 @@ export function useCombo(params: ProductDetailsParams) {
 
   // A favourite is stored without prices. Its items get theirs from the slots.
   const favorite = useFavoriteItemModifiers(favHashCode, products, slots);
-  const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? lineItems, previousChildProducts);
+  // The menu may have changed since the line was added.
+  const fittedItems = lineItems?.map((item) => {
+    const groups = fillModifiersWithModifiers(products[item.productId], products);
+    return { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, groups) };
+  });
+  const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? fittedItems, previousChildProducts);
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 

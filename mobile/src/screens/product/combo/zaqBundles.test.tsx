@@ -95,23 +95,26 @@ test('wings that have run out of sauces are sold out in every size, and so is th
 });
 
 test.each([
-  { what: 'a topping that can be left off', soldOut: 'with-pickles', canBeOrdered: true },
-  { what: 'the filling', soldOut: 'with-double-beef', canBeOrdered: false },
-  { what: 'a filling of which there can be more', soldOut: 'with-double-beef', most: 2, canBeOrdered: false },
-])('$what has sold out: an updated bundle can be ordered: $canBeOrdered', async ({ soldOut, most, canBeOrdered }) => {
-  const app = await openBundle({}, ({ catalog }) => {
-    const [recipe, ...others] = catalog.menuOf('ZAQ').products['rookie-burger']?.modifiers ?? [];
-    const modifierItems = recipe?.modifierItems?.map((item) => ({ ...item, maxQuantity: most ?? item.maxQuantity }));
-    if (recipe) catalog.changeProduct('rookie-burger', { modifiers: [{ ...recipe, modifierItems }, ...others] });
-    catalog.setUnavailable(soldOut);
-  });
+  ['a topping that can be left off', 'with-pickles', 'Add to Bag'],
+  ['the filling', 'with-double-beef', 'Select a different location'],
+  ['the burger', 'rookie-burger', 'Select a different location'],
+])('%s has sold out: the bundle’s button says so', async (_, soldOut, text) => {
+  const app = await openBundle({}, ({ catalog }) => catalog.setUnavailable(soldOut));
+  expect(mainButton()).toHaveTextContent(text);
+  if (text !== 'Add to Bag') return;
+
   await app.press(mainButton().props.testID);
   await app.open('BAG_SCREEN', undefined);
-  expect(screen.getByTestId('CheckoutButton')).toBeDisabled();
+  expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
+  expect(await chargedForBag(app)).toBeGreaterThan(0);
+});
 
-  await app.press('Kickoff Bundle - modify');
-  await app.press(mainButton().props.testID);
-  const button = screen.getByTestId('CheckoutButton');
-  if (canBeOrdered) expect(button).toBeEnabled();
-  else expect(button).toBeDisabled();
+test('a bundle waits for another side where the usual one has sold out', async () => {
+  const app = await openBundle({}, ({ catalog }) => catalog.setUnavailable('sideline-fries-regular'));
+  expect(screen.getByText('Please select a different side')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+
+  await app.press('replaceButton - Side');
+  await app.press('Potato Puffs-modifierProductContainer');
+  expect(mainButton()).toBeEnabled();
 });

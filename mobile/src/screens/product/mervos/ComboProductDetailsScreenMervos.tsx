@@ -5,8 +5,8 @@ import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
-import { checkChildProductsForAvailability, isChildItemsAvailable } from '../../../utils/product/orderability';
+import { stockOf } from '../../../utils/bag/lineAvailability';
+import { canBeMade } from '../../../utils/product/availability';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -42,9 +42,8 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const canBeMade = (size: typeof product) => !!size.isAvailable && isChildItemsAvailable(size.childProducts, products);
-  const isOrderable = canBeMade(product);
-  const isAnotherSizeOrderable = sizes.some(canBeMade);
+  const isOrderable = canBeMade(id, products);
+  const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id, products));
 
   function save() {
     const outcome = saveLine({
@@ -74,8 +73,8 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
         quantity,
         total,
         dealTotal,
-        hasAllModifiers: hasPreselectedModifiersAvailable(summary.modifiersString),
-        hasUnavailableChild: checkChildProductsForAvailability(childItems, combo.slots),
+        needsChange: stockOf({ productId: id, childItems }, products) === 'needsChange',
+        missingChoice: combo.missingChoice,
         onSave: save,
       }}
     >

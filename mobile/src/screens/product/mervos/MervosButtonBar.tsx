@@ -1,5 +1,5 @@
-import { shouldDisableButton } from '../../../utils/product/orderability';
-import { getButtonText } from '../../../utils/product/pageRules';
+import { t } from '../../../locales/t';
+import { getButtonText, shouldDisableButton } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { PageQuantity } from '../shared/useProductQuantifier';
@@ -9,30 +9,42 @@ export type MervosButtons = {
   quantity: PageQuantity;
   total: number;
   dealTotal?: number;
-  hasAllModifiers: boolean;
-  hasUnavailableChild?: boolean;
+  /** Something that is chosen has run out. */
+  needsChange: boolean;
+  /** What has to be chosen before anything can be added. */
+  missingChoice?: { groupName?: string; choose: () => void };
   onSave: () => void;
   onUpgradePress?: () => void;
 };
 
-type Props = MervosButtons & { isOrderable: boolean; isAnotherSizeOrderable: boolean };
+type Props = MervosButtons & { isOrderable: boolean; isAnotherSizeOrderable: boolean; isServed: boolean };
 
 /** The bar under a product or a combo. For one that has run out, the main button leads to the other restaurants. */
-export function MervosButtonBar({ isOrderable, isAnotherSizeOrderable: isAnotherSizeAvailable, ...props }: Props) {
-  const { lineItemId, quantity, total, dealTotal, hasAllModifiers, hasUnavailableChild } = props;
+export function MervosButtonBar({ isOrderable, isAnotherSizeOrderable, isServed, ...props }: Props) {
+  const { lineItemId, quantity, total, dealTotal, needsChange } = props;
+  const missingChoice = isOrderable ? props.missingChoice : undefined;
+  const facts = {
+    isAvailable: isOrderable,
+    isAnotherSizeAvailable: isAnotherSizeOrderable,
+    isValidAtOrderTime: isServed,
+    lineItemId,
+  };
 
   return (
     <ProductDetailsButtonGroup
-      actionText={getButtonText({ isAvailable: isOrderable, isAnotherSizeAvailable, lineItemId })}
-      onActionPress={isOrderable ? props.onSave : openStoreList}
+      actionText={
+        missingChoice
+          ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
+          : getButtonText(facts)
+      }
+      onActionPress={isOrderable ? (missingChoice?.choose ?? props.onSave) : openStoreList}
       isOnActionDisabled={shouldDisableButton({
+        ...facts,
         isLimitReached: quantity.isProductMaxQuantityReached && !quantity.isProductQuantifierEnabled,
-        isProductAvailable: isOrderable,
-        isAnotherSizeAvailable,
-        arePreselectedModifiersAvailable: hasAllModifiers,
-        hasUnavailableChild,
+        needsChange: needsChange && !missingChoice,
       })}
-      {...((isOrderable || isAnotherSizeAvailable) && { price: total, discountPrice: dealTotal })}
+      {...((isOrderable || isAnotherSizeOrderable || !isServed) &&
+        !missingChoice && { price: total, discountPrice: dealTotal })}
       quantity={isOrderable ? quantity : undefined}
       onUpgradePress={props.onUpgradePress}
     />

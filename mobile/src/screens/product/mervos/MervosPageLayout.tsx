@@ -42,13 +42,7 @@ export function MervosPageLayout(props: Props) {
       {...head}
       sodiumMark={warnsOfSodium ? 'withText' : undefined}
       footer={
-        takesOrders ? (
-          <MervosButtonBar
-            {...buttons}
-            isOrderable={isOrderable}
-            isAnotherSizeOrderable={isAnotherSizeOrderable || !isServed}
-          />
-        ) : null
+        takesOrders ? <MervosButtonBar {...buttons} {...{ isOrderable, isAnotherSizeOrderable, isServed }} /> : null
       }
     >
       <View style={styles.choices}>
@@ -56,7 +50,10 @@ export function MervosPageLayout(props: Props) {
           <SizeGroupSelectorList productGroup={sizes} selectedGroup={size} onPress={onSizePress} />
         ) : null}
         {isOrderable ? null : (
-          <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isAnotherSizeOrderable && isServed} />
+          <ProductUnavailableMessageView
+            productId={head.productId}
+            shouldShowProductSizeUnavailable={isAnotherSizeOrderable}
+          />
         )}
         {takesOrders ? null : <ProductUnavailableCTAView />}
         {isOrderable ? children : null}

@@ -6,6 +6,7 @@ import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
@@ -13,7 +14,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { canBeMade, hasPreselectedModifiersAvailable } from '../../../utils/product/availability';
+import { stockOf } from '../../../utils/bag/lineAvailability';
+import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -31,8 +33,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantity, sizes, lowest, takesOrders, isServed, savedModifiers } =
     usePageProduct(params);
-  const groups = useAppSelector(select.product.filledModifiers(id));
-  const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(id));
+  // Without the toppings that have left the menu.
+  const groups = useAppSelector(select.product.filledModifiersWithModifiers(id));
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, savedModifiers);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
@@ -48,7 +50,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     productId: id,
     displayName,
     quantity: productQuantity,
-    modifierGroups: filterSelectedModifiers(selectedModifiers, nestedGroups),
+    modifierGroups: filterSelectedModifiers(selectedModifiers, groups),
   });
   const logAddition = usePageAnalytics(params, {
     quantity: productQuantity,
@@ -58,7 +60,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
 
   const isOrderable = canBeMade(id, products);
   const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id, products));
-  const hasAllModifiers = hasPreselectedModifiersAvailable(summary.modifiersString);
+  const needsChange = stockOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
+  const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));
 
   const dealPrice = dealPriceOf(offer, id, { base: lowest.price, withModifiers: summary.totalPrice });
   const total = roundToCents(summary.totalPrice * productQuantity);
@@ -110,7 +113,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
         quantity,
         total,
         dealTotal,
-        hasAllModifiers,
+        needsChange,
+        missingChoice,
         onSave: save,
         onUpgradePress: hasMeal && isOrderable && !hasStepper ? makeItAMeal : undefined,
       }}
@@ -129,7 +133,9 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
           <MakeItAMealButton onPress={makeItAMeal} style={styles.action} />
         ) : null}
       </View>
-      {hasAllModifiers ? null : <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />}
+      {needsChange && !missingChoice ? (
+        <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />
+      ) : null}
     </MervosPageLayout>
   );
 }

@@ -157,3 +157,46 @@ test('a meal that the menu lacks is not offered', async () => {
   await act(async () => app.dispatch(app.slices.menu.actions.setProducts(products)));
   expect(screen.queryByTestId('PDP Make It A Meal')).toBeNull();
 });
+
+test('a choice that the menu has begun to ask for is made before the dish can be added', async () => {
+  const spread = { modifierProductId: 'with-avocado', price: 0, defaultQuantity: 0, minQuantity: 0, maxQuantity: 1 };
+  const app = await openPage('mini-ham', {
+    before({ catalog }) {
+      const { modifiers = [] } = catalog.menuOf('MERVOS').products['mini-ham'] ?? {};
+      const group = { productGroupId: 'ice', minQuantity: 1, maxQuantity: 1, modifierItems: [spread] };
+      catalog.changeProduct('mini-ham', { modifiers: [...modifiers, group] });
+    },
+  });
+  expect(mainButton()).toHaveTextContent('Choose Ice');
+  await app.press('Choose Ice');
+  await app.press('Avocado-modifierProductContainer');
+  await app.press('Save');
+  await app.press('Add to Bag');
+
+  expect(modifiersOf(app.read(app.select.bag.items)[0])).toContain('with-avocado');
+  expect(await chargedForBag(app)).toBeGreaterThan(0);
+});
+
+test('a topping with an editor’s footnote can be ordered', async () => {
+  const app = await openPage('hearth-classic', {
+    before: ({ catalog }) => catalog.changeProduct('with-bacon', { displayName: 'Bacon**' }),
+  });
+  await app.press('PDP Modify Button');
+  await app.press('Bacon**-modifierProductContainer');
+  await app.press('Save');
+  expect(screen.getByTestId('productModifications')).toHaveTextContent(/Bacon\*\*$/);
+  expect(mainButton()).toBeEnabled();
+});
+
+test('without regular ice, a kids’ meal is not added from its tile, and its page asks for other ice', async () => {
+  const app = await openScreen('MENU', undefined, {
+    restaurant: true,
+    before: ({ catalog }) => catalog.setUnavailable('with-regular-ice'),
+  });
+  const meal = app.read(app.select.menu.categories).find(({ categoryName }) => /kid/i.test(categoryName ?? ''));
+  await app.press(`Category ${meal?.categoryName} Container`);
+  const name = meal?.products?.[0]?.displayName;
+  expect(screen.queryByLabelText(`Add to Bag, ${name}`)).toBeNull();
+  await app.press(`Modify, ${name}`);
+  expect(mainButton()).toBeDisabled();
+});

@@ -11,10 +11,8 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import {
-  getAvailableSelectedModifiers,
-  hasMainIngredientModifiersAvailable,
-} from '../../../utils/product/selectionAvailability';
+import { hasMainIngredient } from '../../../utils/product/availability';
+import { getAvailableSelectedModifiers } from '../../../utils/product/selectionAvailability';
 import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { isRequiredGroupBlocked } from './page/isRequiredGroupBlocked';
@@ -52,7 +50,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
 
   const saveText = t('menu.productDetails.saveButton');
   const cancelText = t('menu.productDetails.cancelButton');
-  const isDisabled = !hasMainIngredientModifiersAvailable(groups, products);
+  const isDisabled = !hasMainIngredient(id, products);
 
   function save() {
     logCTACustomizeModalEvent(saveText);

@@ -82,6 +82,16 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   expect(modifiersOf(app.line())).toEqual(ordered);
 });
 
+test('whoever closes the sheet right after ticking "None" gets no cheese', async () => {
+  const app = await openPage('garage-burger');
+  await app.press('Cheese, Regular');
+  fireEvent.press(screen.getByTestId('SelectIntensity NO'));
+  await app.goBack();
+  await app.press(MAIN_BUTTON);
+  expect(modifiersOf(app.line()).filter((id) => id.includes('cheese'))).toEqual(['no-cheese']);
+  expect(eventsNamed('ingredient_selection')).toHaveLength(1);
+});
+
 test.each([
   ['the mayo itself has run out, it can only be refused', 'with-mayo', ['no-mayo']],
   ['only extra mayo has run out, the burger keeps its mayo', 'extra-mayo', []],

@@ -1,5 +1,6 @@
 import {
   addToBag,
+  apptentiveAddToBag,
   type BagLineEdit,
   modifyBagWithUnavailableItems,
   type NewBagLine,
@@ -66,9 +67,8 @@ export function useBagSaving(from: string | undefined, quantity: PageQuantity, c
       return 'noStore';
     }
 
-    // At the limit nothing reaches the bag, but those who listen for additions still hear of the attempt.
-    const addition = { ...line, quantity: isAtLimit ? 0 : line.quantity, listName: listNameOf(from) };
-    appStore.dispatch(addToBag(addition, LINE_EQUALITY));
+    if (isAtLimit) void apptentiveAddToBag();
+    else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY));
     saveCondiments(reported);
     if (isAtLimit) {
       showBagError(t('bag.itemMaxQuantity'));

@@ -1,4 +1,10 @@
-import { addMultipleToBag, addToBag, modifyBagWithUnavailableItems, type NewBagLine } from '@corvane/core';
+import {
+  addMultipleToBag,
+  addToBag,
+  apptentiveAddToBag,
+  modifyBagWithUnavailableItems,
+  type NewBagLine,
+} from '@corvane/core';
 import { useToastOptions } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/experiments/flags';
@@ -55,8 +61,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     if (lineItemId !== undefined) {
       dispatch(modifyBagWithUnavailableItems({ productId, categoryValidity, ...line, lineItemId }, { toastOptions }));
     } else if (isAtLimit) {
-      // Nothing reaches the bag, but those who listen for additions still hear of the attempt.
-      handleAddToBag(addToBag({ ...addition, quantity: 0 }, LINE_EQUALITY));
+      void apptentiveAddToBag();
       showLimitInBag();
       return 'refused';
     } else {

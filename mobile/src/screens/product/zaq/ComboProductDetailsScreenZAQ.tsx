@@ -10,8 +10,9 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { canBeCompleted } from '../../../utils/product/availability';
-import { checkAllSizesAvailability, getButtonText } from '../../../utils/product/pageRules';
+import { stockOf } from '../../../utils/bag/lineAvailability';
+import { canBeMade } from '../../../utils/product/availability';
+import { checkAllSizesAvailability, getButtonText, shouldDisableButton } from '../../../utils/product/pageRules';
 import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
@@ -33,10 +34,16 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const trackAddition = usePageConversions(id);
 
   const { displayName, defaultPrice = 0 } = product;
-  const isAvailable = canBeCompleted(product, products) && isServed;
-  const { childItems } = combo;
+  const isAvailable = canBeMade(id, products) && isServed;
+  // A topping that has run out is left off, and the page names it. An item has to be replaced.
+  const childItems = combo.childItems.map((item) => ({
+    ...item,
+    modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products),
+  }));
+  const needsChange = stockOf({ productId: id, childItems }, products) === 'needsChange';
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
+  const facts = { isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed };
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
       select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),
@@ -49,13 +56,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       displayName,
       price: defaultPrice,
       quantity: quantity.productQuantity,
-      // The bag asks for a change because of what has run out, and the page has named it.
-      childItems: isNew
-        ? childItems
-        : childItems.map((item) => ({
-            ...item,
-            modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products),
-          })),
+      childItems,
       listName: isNew ? ERouteNames.PRODUCT_DETAILS : undefined,
     };
     if (saveLine({ line, notice: { name: displayName } }) !== 'added') return;
@@ -80,13 +81,14 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
           actionText={
             missingChoice
               ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
-              : getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed })
+              : getButtonText(facts)
           }
           onActionPress={isAvailable ? (missingChoice?.choose ?? save) : openStoreList}
-          isOnActionDisabled={
-            (quantity.isProductMaxQuantityReached && lineItemId === undefined) ||
-            (!isAvailable && (isAnotherSizeAvailable || !isServed))
-          }
+          isOnActionDisabled={shouldDisableButton({
+            ...facts,
+            isLimitReached: quantity.isProductMaxQuantityReached && lineItemId === undefined,
+            needsChange: needsChange && !missingChoice,
+          })}
         />
       }
     >

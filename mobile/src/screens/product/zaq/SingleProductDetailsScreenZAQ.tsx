@@ -7,7 +7,7 @@ import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { canBeCompleted } from '../../../utils/product/availability';
+import { canBeMade } from '../../../utils/product/availability';
 import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
@@ -54,7 +54,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const isAvailable = canBeCompleted(product, products) && isServed;
+  const isAvailable = canBeMade(id, products) && isServed;
   const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options), products);
   const isForSale = isAvailable && product.isSaleable !== false;
   const groupToChoose = isForSale ? unmetGroup : undefined;

@@ -65,7 +65,9 @@ export function ZaqPageLayout(props: Props) {
         {areAllSizesUnavailable ? null : (
           <SizeRow productId={head.productId} sizes={sizes} options={options} onPress={onSizePress} />
         )}
-        {isAvailable ? null : <ProductUnavailableMessageView shouldShowProductSizeUnavailable={hasOtherSize} />}
+        {isAvailable ? null : (
+          <ProductUnavailableMessageView productId={head.productId} shouldShowProductSizeUnavailable={hasOtherSize} />
+        )}
         {takesOrders ? null : <ProductUnavailableCTAView isProductUnavailable={!isAvailable} />}
       </View>
       {isAvailable ? children : null}

@@ -179,3 +179,9 @@ test('a bundle is on offer in its list, and is charged what its tile says', asyn
 
   expect(await chargedForBag(app)).toBe(15.47);
 });
+
+test('a burger without its beef is unavailable, on its page as on the menu', async () => {
+  await openPage('rookie-burger', { before: ({ catalog }) => catalog.setUnavailable('with-double-beef') });
+  expect(screen.getByText('Item is temporarily unavailable')).toBeOnTheScreen();
+  expect(mainButton()).toHaveTextContent('Select a different location');
+});

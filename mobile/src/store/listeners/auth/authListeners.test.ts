@@ -38,6 +38,17 @@ it('loads the customer’s content and favourites, and the content for a guest a
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 
+it('keeps the saved cards that an open checkout loads before the profile is there', async () => {
+  const app = await startApp();
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
+  const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
+  await app.until(() => app.sandbox.faults.heldCount());
+  await app.dispatch(app.endpoints.getUserPaymentCards.initiate());
+  app.sandbox.faults.release();
+  await signIn;
+  expect(app.read(app.select.user.creditCards)).not.toEqual([]);
+});
+
 it('welcomes a new ZAQ member with the enrollment modal, which a second request does not repeat', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const { showCommunicationModal, MODALS_ON_SIGNUP } = jest.requireActual<
@@ -127,6 +138,15 @@ it.each([
   expect(navigator.names()).toEqual(['APP_TABS', ...row.stack]);
   expect(app.read(app.select.user.pushState)).toBe(row.push === 1 ? EPushState.ENABLED : undefined);
   expect(contentRequests(app)).toEqual([]);
+});
+
+it('leaves notifications off that a Nobix customer has turned off, also after the next sign-in', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true });
+  phone.pushStatus = 1;
+  app.dispatch(app.core.setPushState(EPushState.DISABLED));
+  await app.dispatch(app.endpoints.logout.initiate());
+  await authenticate(app, ELoginOptions.SIGNIN);
+  expect(app.read(app.select.user.pushState)).toBe(EPushState.DISABLED);
 });
 
 it.each([

@@ -7,6 +7,7 @@ import { t } from '../../../locales/t';
 import { closeCustomersPages } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
+import { addLeftOrderListener } from './leftOrder';
 import { followSignIn } from './signInSuccess';
 
 const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
@@ -47,7 +48,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: getAuth.matchRejected,
     effect({ payload: error, meta: { arg } }, { dispatch }) {
-      if (textAt(error, 'code') !== WINDOW_BLOCKED) return;
+      if (textAt(error, 'code') !== WINDOW_BLOCKED || arg.originalArgs?.leftOrder) return;
       // A sign-in can begin without a press, by a link or a lost session. Only a press may open a window.
       showAlert(t('auth.windowBlocked.title'), t('auth.windowBlocked.message'), [
         { text: t('common.cancel'), style: 'cancel' },
@@ -66,4 +67,4 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   });
 };
 
-export const authListeners = [addAuthSuccessListener, addAuthFailureListener];
+export const authListeners = [addAuthSuccessListener, addAuthFailureListener, addLeftOrderListener];

@@ -1,9 +1,6 @@
 import {
   addToBag,
   addToBagQuick,
-  collectProductChildItems,
-  collectProductSelectedModifiers,
-  getFlatProducts,
   isItemEqual,
   type ListenerApi,
   type ListenerRegistrar,
@@ -71,19 +68,9 @@ export const addToBagQuickListener: ListenerRegistrar = (startListening, _config
     actionCreator: addToBagQuick,
     effect({ payload: addition }, { dispatch, getState }) {
       const state = getState();
-
-      const slots = select.product.filledChildProductsWithGroups(addition.productId)(state);
-      if (slots.length > 0) {
-        // A slot's default product may stand inside one of its groups.
-        const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
-        const childItems = collectProductChildItems(ungrouped).filter((child) => child !== null);
-        dispatch(addToBag({ ...addition, childItems }, LINE_EQUALITY));
-        return;
-      }
-
+      const choices = select.product.usualChoices(addition.productId)(state);
       const markedLineId = select.bag.lineItemIdToRemoveByProductId(addition.productId)(state);
-      if (markedLineId) dispatch(bag.actions.removeMarkedItem(markedLineId));
-      const modifierGroups = collectProductSelectedModifiers(select.product.filledModifiers(addition.productId)(state));
-      dispatch(addToBag({ ...addition, modifierGroups }, LINE_EQUALITY));
+      if (markedLineId && !choices.childItems) dispatch(bag.actions.removeMarkedItem(markedLineId));
+      dispatch(addToBag({ ...addition, ...choices }, LINE_EQUALITY));
     },
   });

@@ -17,7 +17,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
       if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
         // The line has left the bag, or has joined an equal one, while its page was open.
-        showToast(t('common.genericError'), EToastTypes.ERROR, undefined, meta?.toastOptions);
+        showToast(t('common.genericError'), EToastTypes.ERROR, meta?.toastOptions);
         return;
       }
       const products = select.menu.products(state);
@@ -65,7 +65,7 @@ export const addNotifyBagChangeListeners: ListenerRegistrar = (startListening, _
     actionCreator: modifyBag,
     effect({ meta }) {
       const text = meta.isUnavailableItem ? t('toast.updateUnavailableItem') : t('toast.updateBag');
-      showToast(text, EToastTypes.SUCCESS, undefined, meta.toastOptions);
+      showToast(text, EToastTypes.SUCCESS, meta.toastOptions);
     },
   });
 };

@@ -39,15 +39,17 @@ function requestLines(state: RootState): DiscountLine[] {
   const lines = convertToDiscountBagItems(mergeEqualBagItems(undiscounted));
   const marked = isBrandIn(APPLY_ACTION_CODE) ? select.product.checkAndAddActionCode(lines)(state) : lines;
   return marked.map(
-    ({
-      listName: _list,
-      priceType: _type,
-      refusedPrice: _refused,
-      namedPrice: _named,
-      displayName: _name,
-      index: _index,
-      ...line
-    }) => line,
+    ({ lineItemId, productId, menuId, price, quantity, modifierGroups, childItems, description, note }) => ({
+      lineItemId,
+      productId,
+      menuId,
+      price,
+      quantity,
+      modifierGroups,
+      childItems,
+      description,
+      note,
+    }),
   );
 }
 

@@ -1,13 +1,13 @@
 import {
   ECommunicationModalType,
   ETierCodes,
+  getFilteredReplies,
   type ListenerRegistrar,
   normalizeModalId,
   type RootState,
   type ShownModal,
   type StoreState,
 } from '@corvane/core';
-import { getFilteredReplies } from '../../../utils/account/surveyDefaults';
 import { openInTurn } from '../../openInTurn';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';

@@ -1,19 +1,21 @@
 import {
   type CoreApi,
   getUnavailableMenuItemsAction,
+  isValidAtTime,
   type ListenerApi,
   type ListenerRegistrar,
   type MenuProducts,
   pickStoreAction,
   type Slices,
   type StartListening,
+  setFulfillmentTimeAction,
   setNewMenuUnavailableProducts,
   withAutoDiscounts,
 } from '@corvane/core';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
+import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_BOGO_ITEMS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 import { boundedInterval } from './boundedInterval';
 import { logAvailabilityFailure } from './failures';
@@ -79,6 +81,29 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
       // The menu is the newer of the two, so the list brings nothing back that the menu calls unavailable.
       if (ids.some(isOnOffer)) setAvailability((id) => isOnOffer(id) && !ids.includes(id), slices, api);
+    },
+  });
+
+  if (!isBrandIn(BRANDS_WITH_BOGO_ITEMS)) return;
+  // A menu may call two-for-one dishes unavailable only because they have days of their own.
+  startListening({
+    actionCreator: setFulfillmentTimeAction,
+    effect(_action, { dispatch, getState }) {
+      const state = getState();
+      const soldOutIds = listsByStore.get(select.user.storeId(state))?.ids ?? [];
+      const time = select.checkout.fulfillmentTime(state);
+      const zone = select.checkout.slotZone(state);
+      const products = select.menu.products(state);
+      const returning = Object.entries(products).filter(
+        ([id, product]) =>
+          product.bogoType &&
+          product.isAvailable === false &&
+          !soldOutIds.includes(id) &&
+          isValidAtTime(product, time, zone),
+      );
+      if (returning.length === 0) return;
+      const onSale = returning.map(([id, product]) => [id, { ...product, isAvailable: true }]);
+      dispatch(slices.menu.actions.setProducts({ ...products, ...Object.fromEntries(onSale) }));
     },
   });
 }

@@ -4,6 +4,7 @@ import { addUnavailableMenuItemListener } from './availability';
 import { addHappyHourPricesListener, addSetNewMenuUnavailableProductsListener } from './bagOnMenu';
 import { addGetMenuDataFailureListener } from './failures';
 import { addInitializeSchedulerListener, addPickStoreMenuDataListener } from './loading';
+import { addServingHoursListener } from './servingHours';
 
 export const menuListeners: ListenerRegistrar[] = [
   addGetMenuDataFailureListener,
@@ -13,4 +14,5 @@ export const menuListeners: ListenerRegistrar[] = [
   addPickStoreMenuDataListener,
   addHappyHourPricesListener,
   addApplyAutoDiscountsOnMenuListener,
+  addServingHoursListener,
 ];

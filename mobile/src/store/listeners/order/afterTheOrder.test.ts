@@ -158,6 +158,18 @@ describe("partners' offers", () => {
     ]);
   });
 
+  it.each(['logout', 'deleteAccount'] as const)('show no more after %s', async (leave) => {
+    const app = await startNobix();
+    const placements = loadPlacements();
+    placements.roktInitialize(SETTINGS, '5.2.0');
+    const tick = holdTicks();
+    await checkIn(app, await orderBurger(app));
+    await app.dispatch(app.endpoints[leave].initiate());
+    placements.setIsReadyForOverlay(true);
+    await tick(10);
+    expect(shown()).toEqual([]);
+  });
+
   it('get nothing without consent', async () => {
     storeConsent({ behavioral_advertising: false });
     const app = await startNobix();

@@ -12,6 +12,6 @@ function canSubscribe(state: RootState): boolean {
   );
 }
 
-/** The checkout offers its box only once, so the wish is repeated until the profile shows it. */
+/** The checkout offers its box only once, so the wish is repeated until the profile has shown it. */
 export const wantsMarketingEmails = (state: RootState) =>
   canSubscribe(state) && (!!select.bag.checkout(state).signup || select.user.isEmailSubscribed(state));

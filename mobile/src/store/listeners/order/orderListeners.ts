@@ -4,6 +4,7 @@ import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } fro
 import { addInterruptedReloadListener } from './interruptedReload';
 import { addPostOrderSuccessListener } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
+import { addRefusedPaymentListener } from './refusedPayment';
 import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
 import {
   addPostOrderFailureListener,
@@ -20,6 +21,7 @@ export const orderListeners: ListenerRegistrar[] = [
   addPostOrderParseErrorListener,
   addPostOrderSuccessListener,
   addPostOrderFailureListener,
+  addRefusedPaymentListener,
   addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,

@@ -1,15 +1,17 @@
 import { type ListenerRegistrar, orderParseSuccess } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { NOBIX_SPECIFIC_EVENTS } from '../../../config/features/analytics';
+import { AFRESH } from '../afresh';
 import { sendCheckoutPurchaseEvent, sendConversionEvents, sendPurchaseEvent } from './purchaseEvents';
 
-export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, { userData }) =>
+export const addPostOrderSuccessListener: ListenerRegistrar = (startListening, _config, { userData }, { endpoints }) =>
   startListening({
     actionCreator: orderParseSuccess,
     effect({ payload: placed }, { dispatch, getState }) {
       const state = getState();
       if (placed.orderData.marketingSignup && !placed.hasSessionEnded) {
         dispatch(userData.actions.setEmailSubscribed(true));
+        void dispatch(endpoints.getUserInfo.initiate(undefined, AFRESH));
       }
       sendConversionEvents(placed, state);
       if (isBrandIn(NOBIX_SPECIFIC_EVENTS)) sendPurchaseEvent(placed, state);

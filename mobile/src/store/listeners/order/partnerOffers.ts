@@ -1,6 +1,7 @@
 import {
   EOrderOption,
   type ListenerRegistrar,
+  logoutSuccess,
   orderParseSuccess,
   type PlacedOrder,
   type PricedLine,
@@ -19,6 +20,8 @@ import { select } from '../../select/select';
 const TICK_MS = 1000;
 const TICKS_BEFORE_CONFIRMATION_OFFER = 10;
 
+const waiting = new Set<ReturnType<typeof setInterval>>();
+
 /** Waits for the order details screen, or until the ticks run out. */
 function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, ticks = Number.POSITIVE_INFINITY) {
   let ticksLeft = ticks;
@@ -26,9 +29,17 @@ function showWhenReady(attributes: RoktAttributes, placement: ERoktViewName, tic
     ticksLeft -= 1;
     if (!getIsReadyForOverlay() && ticksLeft > 0) return;
     clearInterval(timer);
+    waiting.delete(timer);
     setIsReadyForOverlay(false);
     void roktOverlay(attributes, placement);
   }, TICK_MS);
+  waiting.add(timer);
+}
+
+/** The offers name the customer, and the next one must not be taken for them. */
+function stopWaiting() {
+  waiting.forEach(clearInterval);
+  waiting.clear();
 }
 
 /** The fields that have a value, as texts. */
@@ -99,4 +110,5 @@ export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _
       showWhenReady(attributesOfListedOrder(orderId, getState()), ERoktViewName.post_check_in);
     },
   });
+  startListening({ actionCreator: logoutSuccess, effect: stopWaiting });
 };

@@ -18,15 +18,17 @@ export async function refreshOrder({ endpoints }: CoreApi, { dispatch, getState 
 }
 
 /** Loads the orders again, for a customer who comes back to them. */
-export function refreshOrders(
+export async function refreshOrders(
   queryApi: CoreApi,
   store: StoreAccess,
   options: Options = { track: false },
-): Promise<unknown> {
+): Promise<void> {
   const { dispatch, getState } = store;
   dispatch(askForUnfinishedOrder());
-  const state = getState();
-  if (select.user.isLoggedIn(state)) return dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
   // A guest has no history on the server, and an empty one would wipe the orders that this phone remembers.
-  return Promise.all(select.order.list(state).map((order) => refreshOrder(queryApi, store, order)));
+  const hasHistory = select.user.isLoggedIn(getState());
+  if (hasHistory) await dispatch(queryApi.endpoints.getOrders.initiate(undefined, options));
+  // Only what was placed on this phone has a timestamp, until it is in the history.
+  const others = select.order.list(getState()).filter(({ timestamp }) => timestamp || !hasHistory);
+  await Promise.all(others.map((order) => refreshOrder(queryApi, store, order)));
 }

@@ -45,18 +45,32 @@ const tickSignUp = ({ dispatch, slices }: App) =>
 
 describe('the order that is sent', () => {
   it.each([
-    ['Mervos', [false, true, true]],
-    ['ZAQ', [false, false, false]],
-  ] as const)('of %s asks for e-mails before, with and after the ticked box: %j', async (brand, wishes) => {
-    const app = await startApp({ brand, signedIn: true, restaurant: true });
-    await app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { preferences: { marketing: [] } } }));
-    for (const ticks of [false, true, false]) {
-      app.add(BURGER[brand]);
-      if (ticks) tickSignUp(app);
-      await placeOrder(app);
-    }
-    expect(sentOrders(app)).toMatchObject(wishes.map((marketingSignup) => ({ orderData: { marketingSignup } })));
-  });
+    { brand: 'Mervos', id: 'MERVOS', profile: 'shows the wish', wishes: [false, true, false, false] },
+    { brand: 'Mervos', id: 'MERVOS', profile: 'cannot be read', wishes: [false, true, true, false] },
+    { brand: 'ZAQ', id: 'ZAQ', profile: 'shows the wish', wishes: [false, false, false, false] },
+  ] as const)(
+    'of $brand asks for e-mails before, with and after the ticked box, and after a goodbye: $wishes, if the profile $profile',
+    async ({ brand, id, profile, wishes }) => {
+      const unsubscribed = { preferences: { marketing: [] } };
+      const before = ({ profiles }: App['sandbox']) => profiles.change(id, 'alex@example.com', unsubscribed);
+      const app = await startApp({ brand, signedIn: true, restaurant: true, before });
+      async function order() {
+        app.add(BURGER[brand]);
+        await placeOrder(app);
+      }
+
+      await order();
+      tickSignUp(app);
+      if (profile === 'cannot be read') app.sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404 });
+      await order();
+      await order();
+      // A link in a mail.
+      before(app.sandbox);
+      await order();
+
+      expect(sentOrders(app)).toMatchObject(wishes.map((marketingSignup) => ({ orderData: { marketingSignup } })));
+    },
+  );
 
   it('of a Nobix customer names the pickup option and the address of the phone', async () => {
     const app = await withBurger({ brand: 'Nobix' });

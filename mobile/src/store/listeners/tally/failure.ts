@@ -21,21 +21,34 @@ import { loadTimeSlots } from '../checkout/loadTimeSlots';
 import { refreshStore } from '../location/refreshStore';
 import { menuArgsFor } from '../menu/loading';
 
-/** Every pricing starts from the menu's prices, so with the old menu the next one would be refused as well. */
+/** Every pricing starts from the menu, so with the old one the next would be refused as well. */
 function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   dispatch(endpoints.getMenuData.initiate(menuArgsFor(select.user.storeId(getState())), AFRESH));
 }
 
+/** A dish that the menu still offers may lack a choice that it has begun to ask for. */
+function isDishRefused(failure: CallError | undefined, { getState }: ListenerApi): boolean {
+  const state = getState();
+  const dishes = select.bag.items(state).flatMap((line) => [line, ...(line.childItems ?? [])]);
+  return dishes.some(
+    ({ productId }) =>
+      failure?.meta?.unavailableItemsIds?.includes(productId) && select.menu.products(state)[productId]?.isAvailable,
+  );
+}
+
 /**
  * A deal that was priced a moment ago has ended, and so has a promo code that this restaurant takes. One with hours may not
- * hold at the time that was just chosen. Any other deal may have ended, and leaves the bag when the customer's offers say so.
+ * hold at the time that was just chosen. One that ends today may be over, though the app lists it through its last day. Any
+ * other deal may have ended, and leaves the bag when the customer's offers say so.
  */
 function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const state = api.getState();
   const wasPriced = select.tally.hasSeenPrice(state);
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
-  const isForLater = !!select.bag.dealAlertOf(state, select.bag.appliedDiscounts(state)[0]?.id).time;
-  if (wasPriced || isCodeForHere || isForLater) dropDeal(slices, api);
+  const dealId = select.bag.appliedDiscounts(state)[0]?.id;
+  const isForLater = !!select.bag.dealAlertOf(state, dealId).time;
+  const isOver = Date.parse(select.bag.dealById(dealId)(state)?.endDateTime ?? '') < Date.now();
+  if (wasPriced || isCodeForHere || isForLater || isOver) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
@@ -59,7 +72,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.locationFacilityValidationError) void refreshStore(queryApi, api.dispatch, api.getState());
-      if (failure?.meta?.priceChangesItems?.length) reloadMenu(queryApi, api);
+      if (failure?.meta?.priceChangesItems?.length || isDishRefused(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);
     },

@@ -1,5 +1,5 @@
 import { EPaymentType, EPickUpOptions, EServiceType, getBagDiscount, type TallyArgs } from '@corvane/core';
-import { eventsNamed } from '../../../../testing/checkout';
+import { confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 import { week } from '../../../../testing/storeHours';
@@ -174,19 +174,20 @@ test("a happy hour that only a fast phone's clock has reached is refused once, a
   expect((await price(app)).error).toBeUndefined();
 });
 
-test.each(['13:36', '13:49', '13:51', '16:49', '16:51'])(
-  'at %s, a dish with a happy-hour price is charged what the bag promises',
-  async (time) => {
-    const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
-    // The times on offer are known from here on.
-    await price(app, { timeSlotsEnabled: true });
-    app.add('mini-pork');
+test.each([
+  ...['13:36', '13:49', '13:51', '16:49', '16:51'].map((time) => ['a pickup', time]),
+  ...['13:12', '13:24', '13:26', '16:24', '16:26'].map((time) => ['a delivery', time]),
+])('for %s ordered at %s, a dish with a happy-hour price is charged what the bag promises', async (way, time) => {
+  const app = await startApp({ restaurant: true, now: `2026-06-10T${time}:00-05:00` });
+  if (way === 'a delivery') await confirmAddress(app);
+  // The times on offer are known from here on.
+  await price(app, { timeSlotsEnabled: true });
+  app.add('mini-pork');
 
-    const { data } = await price(app, { timeSlotsEnabled: true });
-    expect(data?.items).toMatchObject([{ price: app.read(app.select.bag.items)[0]?.price }]);
-    expect(app.read(app.select.bag.items)[0]?.refusedPrice).toBeUndefined();
-  },
-);
+  const { data } = await price(app, { timeSlotsEnabled: true });
+  expect(data?.items).toMatchObject([{ price: app.read(app.select.bag.items)[0]?.price }]);
+  expect(app.read(app.select.bag.items)[0]?.refusedPrice).toBeUndefined();
+});
 
 test('a happy-hour price that a fast phone has asked for too early comes into the bag with the hours', async () => {
   const app = await startApp({ restaurant: true, now: '2026-06-10T13:51:00-05:00' });

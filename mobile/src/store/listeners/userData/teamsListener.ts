@@ -19,7 +19,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
       running--;
 
       if (matchFulfilled(outcome)) {
-        saved = meta.arg.originalArgs;
+        saved = outcome.payload;
         return;
       }
       // A sign-out gives the save up, and has taken the replies with it.

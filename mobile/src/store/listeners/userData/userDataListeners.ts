@@ -38,7 +38,7 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
       closePage(EAccountScreens.MFA_VERIFY_OTP);
       const [outcome] = await take(isAnyOf(matchFulfilled, matchRejected));
       if (!matchFulfilled(outcome)) return;
-      showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, undefined, PHONE_TOAST_OPTIONS);
+      showToast(t('common.successfullyUpdatedPhoneNumber'), EToastTypes.SUCCESS, PHONE_TOAST_OPTIONS);
     },
   });
 };

@@ -1,14 +1,13 @@
 import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
 import { useSelectorAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
-import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { WalletApproval } from './phoneWallet';
+import { askForPrice } from './renewPrice';
 import { usePlaceOrder } from './usePlaceOrder';
 
 type Props = {
@@ -19,11 +18,13 @@ type Props = {
   check: () => boolean;
   /** Charges the approved payment and starts the submission; answers whether it did. */
   pay: (approval: WalletApproval) => Promise<boolean>;
+  /** `pay` has then charged the customer, whatever becomes of the order. */
+  isReload?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** Google Pay or Apple Pay for one amount. */
-export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Props) {
+export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
   // The sheet opens with an amount, so it can't wait for a price. After a failure, only a press asks for one again.
@@ -31,36 +32,42 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
   const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
+  const isPaid = useRef(Promise.resolve(false));
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
     ...order,
     total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
   };
 
-  /** Answers whether the sheet may open. The order is being paid from here on. */
-  function start(): boolean {
-    if (!check()) return false;
-    if (!dispatch((_, getState) => select.tally.isPayable(getState()))) {
-      // This brings the price, and pays nothing. The sheet opens at the next press.
-      void placeOrder(() => {
-        showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
-        return false;
-      });
-      return false;
-    }
-    let hasStarted = false;
-    void placeOrder(async (timestamp) => {
-      hasStarted = true;
+  /** Answers whether the customer has paid. */
+  async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
+    let isCharged = false;
+    const isPlaced = await placeOrder(async (timestamp) => {
       const tally = dispatch((_, getState) => select.tally.tallyOriginal(getState()));
       dispatch(slices.payment.actions.setStage('approving'));
-      const payment = await new Promise<WalletPaymentData | undefined>((resolve) => {
-        answerSheet.current = resolve;
-      });
+      const payment = await approval;
       if (!payment) return false;
       dispatch(slices.payment.actions.setStage('paying'));
-      return pay({ payment, totalAmount: amount, tally, timestamp });
+      isCharged = await pay({ payment, totalAmount: amount, tally, timestamp });
+      return isCharged;
     });
-    return hasStarted;
+    return isPlaced || (isReload && isCharged);
+  }
+
+  /** Answers whether the sheet may open. The order is being paid from then on. */
+  function start(): boolean {
+    if (!check()) return false;
+    const state = dispatch((_, getState) => getState());
+    if (select.order.isBeingPaid(state)) return false;
+    if (!select.tally.isPayable(state)) {
+      void dispatch(askForPrice());
+      return false;
+    }
+    const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
+      answerSheet.current = resolve;
+    });
+    isPaid.current = payAsApproved(approval);
+    return true;
   }
 
   return (
@@ -69,7 +76,10 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, style }: Pro
       orderDetails={orderDetails}
       isDisabled={isDisabled || isBeingPriced}
       onPaymentStartShouldContinue={start}
-      onPaymentFinish={(payment) => answerSheet.current?.(payment)}
+      onPaymentFinish={(payment) => {
+        answerSheet.current?.(payment);
+        return isPaid.current;
+      }}
       onPaymentError={() => answerSheet.current?.()}
       style={[{ height: 50 }, style]}
     />

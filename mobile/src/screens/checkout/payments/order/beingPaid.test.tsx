@@ -1,5 +1,5 @@
 import { fieldAt } from '@corvane/core';
-import { phone } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { confirmAddress, SIDE, SUBMIT } from '../../../../../testing/checkout';
 import { FIRST_ID } from '../../../../../testing/orders';
@@ -32,6 +32,25 @@ test.each([
   await eventually(() => expect(followed).toHaveBeenCalled());
   expect(read(select.order.isBeingPaid)).toBe(false);
   expect(sandbox.orders.placed()).toHaveLength(orders);
+});
+
+test.each([
+  { name: 'the order is placed', status: 'success' },
+  { name: 'the card is declined', isRefused: true, status: 'failure' },
+  { name: 'only the reload is paid', isRefused: true, isReload: true, status: 'success' },
+])('Apple Pay says "$status" when $name', async ({ isRefused, isReload, status }) => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    keys: { PLATFORM_OS: 'ios' },
+    before({ faults, giftCards }) {
+      if (isRefused) faults.add(SUBMIT, { status: 400, body: { code: 'NO', type: 'VALIDATION', message: 'No' } });
+      if (isReload) giftCards.change('NOBIX', '6006490000000005', { owner: 'alex@example.com' });
+    },
+  });
+  if (isReload) for (const control of ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card']) await app.press(control);
+  await app.press(/Apple Pay/);
+  await agreeToWalletSheet(app);
+  await eventually(() => expect(callsTo('applePay', 'complete')).toEqual([[status]]));
 });
 
 test.each([

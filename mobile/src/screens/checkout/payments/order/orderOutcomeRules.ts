@@ -1,4 +1,12 @@
-import { type OrderRecord, PaymentErrorTypes, type RootState, textAt } from '@corvane/core';
+import {
+  EPaymentErrorCode,
+  EPaymentType,
+  type OrderPayment,
+  type OrderRecord,
+  PaymentErrorTypes,
+  type RootState,
+  textAt,
+} from '@corvane/core';
 import { ECardNetworks } from '../../../../../libs/corvane-native-payments/walletConstants';
 import { OrderErrorCodes } from '../../../../config/constants/checkout';
 import type { RouteParams } from '../../../../config/navigation/routeParams';
@@ -8,8 +16,11 @@ import { select } from '../../../../store/select/select';
 const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
-export function subtitleOfOrderError(error: unknown): string {
+export function subtitleOfOrderError(error: unknown, payments: readonly OrderPayment[] = []): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
+  const isSavedCard = payments.length === 1 && payments[0]?.type === EPaymentType.WALLET;
+  // It may have been removed on another device.
+  if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && isSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   return RESTAURANT_FAILURES.includes(type) ? t('checkout.posFailed') : message;
 }

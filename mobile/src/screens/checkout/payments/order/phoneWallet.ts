@@ -3,6 +3,7 @@ import {
   ENativePaymentFiServFixedCacheKey,
   ENativePaymentFixedCacheKey,
   EPaymentType,
+  isSignedOut,
   type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
@@ -47,6 +48,6 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (error) showToast(t('checkout.genericError'), EToastTypes.ERROR);
+    if (error) showToast(t(isSignedOut(error) ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
     return !error;
   };

@@ -43,3 +43,12 @@ export const renewPrice =
     else if (!isTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };
+
+/** For a wallet, whose sheet opens with an amount and so can't wait for a price: it opens at the next press. */
+export const askForPrice =
+  () =>
+  async (dispatch: CoreDispatch): Promise<void> => {
+    if (!(await dispatch(renewPrice()))) return;
+    dispatch(setStage(undefined));
+    showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
+  };

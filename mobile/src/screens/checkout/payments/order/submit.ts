@@ -1,4 +1,4 @@
-import type { CallError, OrderRecord, RootState } from '@corvane/core';
+import type { CallError, OrderPayment, OrderRecord, RootState } from '@corvane/core';
 import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../../store/appStore';
 import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
@@ -9,7 +9,7 @@ import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
  */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
-export type Submission = { order: OrderRecord } | { error?: CallError };
+export type Submission = { order: OrderRecord } | { error?: CallError; payments: OrderPayment[] };
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
@@ -23,7 +23,8 @@ function listenForOutcome(dispatch: Dispatch) {
     matcher: isAnyOf(matchFulfilled, matchRejected),
     effect(action: UnknownAction) {
       if (matchFulfilled(action)) settle({ order: action.payload });
-      else if (matchRejected(action)) settle({ error: action.payload });
+      else if (matchRejected(action))
+        settle({ error: action.payload, payments: action.meta.arg.originalArgs.body.payments });
     },
   };
   dispatch(addListener(listener));

@@ -2,6 +2,7 @@ import {
   type CallError,
   type CoreDispatch,
   isPriceOutdated,
+  type OrderPayment,
   type OrderRecord,
   type RootState,
   resetDeliveryAddress,
@@ -9,6 +10,7 @@ import {
   textAt,
   useResetSelectedStore,
 } from '@corvane/core';
+import { keepRunning } from '@corvane/platform';
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
@@ -65,7 +67,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError?: CallError) {
+  function report(paymentError: CallError | undefined, payments: OrderPayment[]) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) {
       if (isOpenInCheckout('CHECKOUT')) {
@@ -74,7 +76,7 @@ export function usePlaceOrder() {
       }
       return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
     }
-    const errorSubtitle = subtitleOfOrderError(paymentError);
+    const errorSubtitle = subtitleOfOrderError(paymentError, payments);
     const isRemembered = dispatch((_, getState) => select.order.paymentStage(getState()) === 'unknown');
     const failure = { paymentError, errorSubtitle, isRemembered };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
@@ -90,15 +92,24 @@ export function usePlaceOrder() {
     dispatch(slices.tally.actions.askForNewPrice());
   }
 
-  return async function placeOrder(start: StartPayment): Promise<void> {
-    const state = dispatch((_, getState) => getState());
-    if (select.order.isBeingPaid(state)) return;
-    if (!select.tally.isPayable(state) && !(await dispatch(renewPrice()))) return;
+  async function pay(start: StartPayment): Promise<boolean> {
+    const isPayable = dispatch((_, getState) => select.tally.isPayable(getState()));
+    if (!isPayable && !(await dispatch(renewPrice()))) return false;
+    let isPlaced = false;
     await dispatch(
       submit(start, (submission) => {
+        isPlaced = 'order' in submission;
         if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error);
+        else report(submission.error, submission.payments);
       }),
     );
+    return isPlaced;
+  }
+
+  /** Answers whether it has placed an order. */
+  return async function placeOrder(start: StartPayment): Promise<boolean> {
+    if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return false;
+    // Many customers press pay and lock the phone.
+    return keepRunning(() => pay(start));
   };
 }

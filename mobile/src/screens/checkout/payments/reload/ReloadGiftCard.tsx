@@ -132,6 +132,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
         amount={amount}
         isDisabled={isDisabled}
         check={checkTime}
+        isReload
         pay={({ payment, totalAmount, timestamp }) => reloadAndOrder(phoneWalletEntry(payment, totalAmount), timestamp)}
       />
       <View style={styles.section}>

@@ -9,9 +9,10 @@ import {
   ParagraphStrong,
   ProductTitle,
   Touchable,
+  useEventCallback,
 } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -35,7 +36,7 @@ type Props = { questionTitle: string; title?: string; pictureId?: string; testId
 /** The check mark moves at once, and the sheet stays this long to show it. */
 const PICK_DELAY_MS = 500;
 
-/** A bottom sheet with a short list of options. It hands back at most one, and closes. */
+/** A bottom sheet with a short list of options. Whatever closes it hands back the one that was pressed last, if any. */
 export function SizeModal({ questionTitle, title, pictureId, testIdBase, options }: Props) {
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(pictureId));
@@ -43,21 +44,17 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
   // Each press makes a new record, which starts the wait over.
   const [pick, setPick] = useState<{ option: Option }>();
 
-  const choose = useEffectEvent(({ onSelect }: Option) => {
-    // The customer may have closed the sheet meanwhile.
-    if (!navigation.isFocused()) return;
-    onSelect();
-    navigation.goBack();
-  });
+  const handBack = useEventCallback(() => pick?.option.onSelect());
+  useEffect(() => navigation.addListener('beforeRemove', handBack), [navigation, handBack]);
 
   // A toast about the tile pressed before would cover a row.
   useEffect(hideToast, []);
 
   useEffect(() => {
     if (!pick) return;
-    const timer = setTimeout(() => choose(pick.option), PICK_DELAY_MS);
+    const timer = setTimeout(navigation.goBack, PICK_DELAY_MS);
     return () => clearTimeout(timer);
-  }, [pick]);
+  }, [pick, navigation]);
 
   return (
     <Modal

@@ -37,7 +37,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
-  const toast = (text: string) => showToast(text, undefined, undefined, toastOptions);
+  const toast = (text: string) => showToast(text, undefined, toastOptions);
 
   const slotName = slots[position]?.displayName ?? '';
   const tiles = (slots[position]?.products ?? []).map(asGroup);

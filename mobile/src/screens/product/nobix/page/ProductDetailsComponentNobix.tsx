@@ -120,7 +120,12 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
       {sizes && takesOrders && isSomeSizeAvailable ? (
         <GroupSelectorListNobix productGroup={sizes.products} selectedGroup={sizes.selected} onPress={sizes.onPress} />
       ) : null}
-      {isAvailable ? null : <ProductUnavailableMessageView shouldShowProductSizeUnavailable={isSomeSizeAvailable} />}
+      {isAvailable ? null : (
+        <ProductUnavailableMessageView
+          productId={comboProductId ?? shownId}
+          shouldShowProductSizeUnavailable={isSomeSizeAvailable}
+        />
+      )}
       {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
 
       {fromCombo ? (

@@ -10,11 +10,8 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { asWritten } from '../../../../theme/textStyle';
+import { checkIsAllRelatedModifiersAvailable } from '../../../../utils/bag/lineAvailability';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
-import {
-  hasMainIngredientModifiersAvailable,
-  isAvailableWithRelated,
-} from '../../../../utils/product/selectionAvailability';
 
 /** One chosen item of a combo, with its modifications under it. */
 export function ProductComboCard({ product, onPress }: { product: ChildLine; onPress: () => void }) {
@@ -25,7 +22,7 @@ export function ProductComboCard({ product, onPress }: { product: ChildLine; onP
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: modifierGroups, price });
 
   const name = products[id]?.displayName;
-  const isAvailable = isAvailableWithRelated(id, products) && hasMainIngredientModifiersAvailable(groups, products);
+  const isAvailable = checkIsAllRelatedModifiersAvailable(id, products);
   const isPressable = isAvailable && groups.length > 0;
   const { modifiersString, unavailableModifiersString } = summary;
   const soldOut = unavailableModifiersString

@@ -15,12 +15,9 @@ import { useModalPageHeader } from '../../../../navigation/headers/useModalPageH
 import { handleNavigation } from '../../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { stockOf } from '../../../../utils/bag/lineAvailability';
 import { openBag } from '../../../../utils/navigation/openTab';
 import { filterSelectedModifiers } from '../../../../utils/product/modifierGroups';
-import {
-  isAllChildProductsAvailable,
-  isSelectedChildModifiersAvailable,
-} from '../../../../utils/product/selectionAvailability';
 import { usePageProduct } from '../../shared/usePageProduct';
 import { closeModalsOfWalk } from '../combo/comboWalk';
 import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
@@ -51,7 +48,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { product, products, name, quantity, takesOrders, isServed } = usePageProduct(params);
+  const { products, name, quantity, takesOrders, isServed } = usePageProduct(params);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -73,12 +70,10 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
   const canBeOrdered =
     (takesOrders || !hasStore) &&
-    !!product.isAvailable &&
     isServed &&
     slots.length > 0 &&
     childItems.length === slots.length &&
-    isAllChildProductsAvailable(childItems, products) &&
-    childItems.every((child) => isSelectedChildModifiersAvailable(child, products));
+    stockOf({ productId: id, childItems }, products) === 'served';
 
   const favoriteItems = childItems.map((child) => ({
     ...child,

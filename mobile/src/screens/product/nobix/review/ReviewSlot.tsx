@@ -46,7 +46,7 @@ export function ReviewSlot({ slot, position, draft, choices, pageParams, getProd
   const isReplaceable = slot.products.length > 1 || !!slot.products[0]?.products;
 
   const showUpdated = () =>
-    showToast(t('menu.productDetails.updated', { item: slotName.toLowerCase() }), undefined, undefined, toastOptions);
+    showToast(t('menu.productDetails.updated', { item: slotName.toLowerCase() }), undefined, toastOptions);
 
   function setModifiers(groups: SelectedModifierGroup[]) {
     draft.onChildProductModifierChange(position, groups);

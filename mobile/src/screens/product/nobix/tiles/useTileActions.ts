@@ -15,7 +15,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   const announce = useEventCallback((group: AnyModifierGroup, isAdded: boolean, text: string, noticeText?: string) => {
     const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
     const notice = isAdded ? notices.logComboModifyAddSelectionEvent : notices.logComboModifyRemoveSelectionEvent;
-    showToast(message, undefined, undefined, toastOptions);
+    showToast(message, undefined, toastOptions);
     notice?.(noticeText ?? text, group.displayName);
   });
 

@@ -1,4 +1,4 @@
-import { getDefaultSurveyRespond } from './surveyDefaults';
+import { getDefaultSurveyRespond } from './teamReplies';
 
 test('only unanswered questions get their default answer', () => {
   const answers = [{ id: 'yes' }, { id: 'no', isDefault: true }];

@@ -1,0 +1,54 @@
+import { expect, type Page } from '@playwright/test';
+import { brand } from './checkoutSteps';
+import { test } from './fixtures';
+import { button } from './orderSteps';
+import { burgerOf, openFilledBag } from './steps';
+
+/** Each is one press to a customer whose hand trembles. */
+async function pressWithPauses(page: Page, ...pauses: number[]) {
+  await page.keyboard.press('Enter');
+  for (const pause of pauses) {
+    await page.clock.runFor(pause);
+    await page.keyboard.press('Enter');
+  }
+}
+
+async function hold(page: Page) {
+  await page.keyboard.down('Enter');
+  await page.clock.runFor(660);
+  for (let times = 0; times < 10; times++) {
+    // A key that is down already repeats itself.
+    await page.keyboard.down('Enter');
+    await page.clock.runFor(33);
+  }
+  await page.keyboard.up('Enter');
+  await pressWithPauses(page);
+}
+
+const TREMBLING: [string, (page: Page) => Promise<void>][] = [
+  ...[100, 200, 350, 500].map((pause): (typeof TREMBLING)[number] => [
+    `twice in ${pause} ms`,
+    (page) => pressWithPauses(page, pause),
+  ]),
+  ['four times', (page) => pressWithPauses(page, 300, 300, 300)],
+  ['for a second, and again', hold],
+];
+
+test('a trembling press on "Remove" removes the dish, and a new press brings it back', async ({ page }) => {
+  const { name } = burgerOf(brand());
+  await openFilledBag(page, brand());
+  await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
+  const line = page.getByRole('group', { name, exact: true });
+  const addBack = button(page, /^Add this item back/i);
+  for (const [how, press] of TREMBLING) {
+    await line.getByRole('button', { name: /^remove$/i }).focus();
+    await press(page);
+    await page.clock.runFor(600);
+    await expect(addBack, `pressed ${how}`).toBeFocused();
+    await page.keyboard.press('Enter');
+    await expect(line, 'a press that is meant').toBeVisible();
+    await page.clock.runFor(1000);
+  }
+});

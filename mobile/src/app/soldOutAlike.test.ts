@@ -1,0 +1,253 @@
+import type { BagLine, ChildLine, FilledModifierGroup, MenuProducts, RootState } from '@corvane/core';
+import { type App, startApp } from '../../testing/startApp';
+import { BRAND_IDS } from '../config/brandIds';
+
+type Part = Pick<ChildLine, 'productId' | 'modifierGroups'>;
+
+/** Whether a dish can be ordered, or only after a change, or not at all. */
+type Answer = 'yes' | 'change' | 'no';
+
+const loadRules = () => ({
+  ...jest.requireActual<typeof import('../utils/bag/lineAvailability')>('../utils/bag/lineAvailability'),
+  ...jest.requireActual<typeof import('../utils/product/availability')>('../utils/product/availability'),
+  ...jest.requireActual<typeof import('../utils/product/selectionRules')>('../utils/product/selectionRules'),
+  ...jest.requireActual<typeof import('../utils/product/selectionAvailability')>(
+    '../utils/product/selectionAvailability',
+  ),
+  ...jest.requireActual<typeof import('../screens/product/nobix/page/isRequiredGroupBlocked')>(
+    '../screens/product/nobix/page/isRequiredGroupBlocked',
+  ),
+  ...jest.requireActual<typeof import('../screens/deals/redeem/eligibleItems')>(
+    '../screens/deals/redeem/eligibleItems',
+  ),
+  ...jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors'),
+  ...jest.requireActual<typeof import('../screens/bag/lines/soldOut')>('../screens/bag/lines/soldOut'),
+  ...jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>('../screens/bag/changes/bagChanges'),
+});
+
+/** What each place says, by the rules that it asks. */
+function placesOf({ brand, select, getState }: App) {
+  const rules = loadRules();
+  const partsOf = (line: BagLine): Part[] => line.childItems ?? [line];
+  const withParts = (line: BagLine, change: (part: Part) => Part['modifierGroups']): BagLine =>
+    line.childItems
+      ? { ...line, childItems: line.childItems.map((item) => ({ ...item, modifierGroups: change(item) })) }
+      : { ...line, modifierGroups: change(line) };
+
+  const stateWith = (products: MenuProducts, ...items: BagLine[]): RootState => {
+    const state = getState();
+    return { ...state, menu: { ...state.menu, products }, bag: { ...state.bag, items } };
+  };
+
+  function tile(id: string, products: MenuProducts): Answer {
+    if (!rules.canBeMade(id, products)) return 'no';
+    const state = stateWith(products);
+    const usual = { productId: id, ...select.product.usualChoices(id)(state) };
+    const addsAtOnce =
+      select.product.isQuickAddToBagAvailable(id)(state) && rules.stockOf(usual, products) === 'served';
+    return addsAtOnce ? 'yes' : 'change';
+  }
+
+  /** With the line as the page saves it. */
+  function page(line: BagLine, products: MenuProducts): { answer: Answer; saved: BagLine } {
+    const { productId: id } = line;
+    if (!rules.canBeMade(id, products)) return { answer: 'no', saved: line };
+
+    const state = stateWith(products);
+    const dropSoldOut = {
+      Mervos: ({ modifierGroups }: Part) => modifierGroups,
+      ZAQ: ({ productId, modifierGroups = [] }: Part) => rules.withoutSoldOut(productId, modifierGroups, products),
+      Nobix: ({ modifierGroups = [] }: Part) =>
+        line.childItems ? modifierGroups : rules.getAvailableSelectedModifiers(modifierGroups, products),
+    }[brand];
+    const saved = withParts(line, dropSoldOut);
+    const lacksChoice = partsOf(line).some(({ productId, modifierGroups = [] }) => {
+      const groups = rules.inlineGroupsOf(select.product.filledModifiers(productId)(state));
+      if (brand === 'ZAQ') return rules.firstUnmetGroup(groups, modifierGroups, products);
+      return brand === 'Nobix' && !line.childItems && rules.isRequiredGroupBlocked(id, modifierGroups, products);
+    });
+    // The pages of single dishes at ZAQ and Nobix leave out what has run out, and don't ask again.
+    const asksAgain = brand === 'Mervos' || !!line.childItems;
+    const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'served');
+    return { answer: needsChange ? 'change' : 'yes', saved };
+  }
+
+  function bag(line: BagLine, products: MenuProducts): Answer {
+    const state = stateWith(products, line);
+    if (!rules.canBeServed(state, line)) return 'no';
+    return rules.hasUnavailableLines(state) ? 'change' : 'yes';
+  }
+
+  function checkout(line: BagLine, products: MenuProducts): Answer {
+    const state = stateWith(products, line);
+    const unavailableIds = select.order.soldOutIds(state);
+    const menu = { products, productGroups: select.menu.productGroups(state), unavailableIds };
+    const [change] = line.childItems
+      ? rules.collectMultipleItemsBagChanges([line], menu, BRAND_IDS[brand])
+      : rules.collectSingleItemsBagChanges([line], menu);
+    if (change) return change.modifyingEnabled ? 'change' : 'no';
+    // With nothing to settle, the list of changes would open for good.
+    expect(unavailableIds).toEqual([]);
+    return 'yes';
+  }
+
+  return {
+    /** `held` is a line with the part that has run out, `usual` one of a customer who did not ask for it. */
+    ask(usual: BagLine, held: BagLine, products: MenuProducts): Answers {
+      const { productId: id } = usual;
+      const onTile = tile(id, products);
+      const onPage = page(usual, products);
+      const added = onPage.answer === 'yes' ? onPage.saved : onTile === 'yes' && usual;
+      return {
+        tile: onTile,
+        picker: rules.canBeChosenFrom(products)(products[id]) ? 'yes' : 'no',
+        page: onPage.answer,
+        ...(added && { bag: bag(added, products), checkout: checkout(added, products) }),
+        held: {
+          // The bag opens a Nobix combo in its review, where each item can be replaced.
+          page: brand === 'Nobix' && held.childItems ? bag(held, products) : page(held, products).answer,
+          bag: bag(held, products),
+          checkout: checkout(held, products),
+        },
+      };
+    },
+  };
+}
+
+/** Puts the dishes that the menu lists together, with all that can run out of them. */
+function kitchenOf({ core, select, read }: App) {
+  const products = read(select.menu.products);
+  const lists = read(select.menu.categories).flatMap((category) => [category, ...(category.subcategories ?? [])]);
+  const dishes = new Set(lists.flatMap(({ products: listed = [] }) => listed.map(({ id }) => id)));
+
+  /** The defaults. A group that lacks some gets the first items that ask for nothing else. */
+  function choiceIn({ productGroupId, minQuantity = 0, modifierItems }: FilledModifierGroup) {
+    const defaults = core.collectDefaultProductModifiers(modifierItems);
+    const missing = minQuantity - core.sumOf(defaults, ({ quantity }) => quantity);
+    const others = modifierItems.filter((item) => !item.defaultQuantity && !item.modifiers?.length);
+    const added = others
+      .slice(0, Math.max(0, missing))
+      .map((item) => ({ productId: item.modifierProductId, quantity: 1 }));
+    return { productId: productGroupId, modifiers: [...defaults, ...added] };
+  }
+  const choicesFor = (id: string) => read(select.product.filledModifiersWithModifiers(id)).map(choiceIn);
+
+  function lineOf(productId: string): BagLine {
+    const line = { lineItemId: 101, productId, quantity: 1, price: 1 };
+    const { childItems } = read(select.product.usualChoices(productId));
+    if (!childItems) return { ...line, modifierGroups: choicesFor(productId) };
+    return { ...line, childItems: childItems.map((item) => ({ ...item, modifierGroups: choicesFor(item.productId) })) };
+  }
+
+  const itemsOf = (id: string) =>
+    (products[id]?.modifiers ?? []).flatMap(({ productGroupId, maxQuantity, modifierItems = [] }) =>
+      modifierItems
+        // One level of an ingredient stands for the others.
+        .flatMap((item) => [...(item.modifierItems ?? []).slice(0, 1), item])
+        .map((item) => ({ ...item, groupId: productGroupId, isOnlyChoice: maxQuantity === 1 })),
+    );
+
+  /** All that can run out: the dish, what it is made of, and what can be chosen for it. */
+  function partsOf(dish: string): string[] {
+    const items = core.getFlatProducts(products[dish]?.childProducts).map(({ id }) => id);
+    const all = [dish, ...items].flatMap((id) => [id, ...itemsOf(id).map((item) => item.modifierProductId)]);
+    return [...new Set(all)];
+  }
+
+  /** With this part chosen, if it can be. */
+  function lineWith(dish: string, part: string): BagLine {
+    const line = lineOf(dish);
+    const slots = products[line.productId]?.childProducts ?? [];
+    const chooseIn = <Owner extends Part>(owner: Owner): Owner => {
+      const item = itemsOf(owner.productId).find(({ modifierProductId }) => modifierProductId === part);
+      // An ingredient that comes in levels is never chosen itself.
+      if (!item || item.modifierItems?.length) return owner;
+      const modifierGroups = owner.modifierGroups?.map((group) => {
+        if (group.productId !== item.groupId) return group;
+        const others = (group.modifiers ?? []).filter(({ productId }) => !item.isOnlyChoice && productId !== part);
+        return { ...group, modifiers: [...others, { productId: part, quantity: 1 }] };
+      });
+      return { ...owner, modifierGroups };
+    };
+    if (!line.childItems) return chooseIn(line);
+    const slot = slots.findIndex((each) => core.getFlatProducts([each]).some(({ id }) => id === part));
+    const childItems = line.childItems.map((item, position) =>
+      position === slot && item.productId !== part
+        ? { ...item, productId: part, modifierGroups: choicesFor(part) }
+        : chooseIn(item),
+    );
+    return { ...line, childItems };
+  }
+
+  return {
+    products,
+    lineOf,
+    lineWith,
+    shortages: () => [...dishes].flatMap((dish) => partsOf(dish).map((part) => ({ dish, part }))),
+  };
+}
+
+type Answers = {
+  /** To a customer who looks for the dish now. */
+  tile: Answer;
+  picker: Answer;
+  page: Answer;
+  /** About what the page, or else the tile, adds. */
+  bag?: Answer;
+  checkout?: Answer;
+  /** To a customer who has the dish in the bag, with the part that has run out. */
+  held: Record<'page' | 'bag' | 'checkout', Answer>;
+};
+
+function agree({ tile, picker, page, bag = 'yes', checkout = 'yes', held }: Answers): boolean {
+  const isGone = [tile, picker, page].filter((answer) => answer === 'no').length;
+  return (
+    (isGone === 0 || isGone === 3) &&
+    !(tile === 'yes' && page !== 'yes') &&
+    [bag, checkout].every((answer) => answer === 'yes') &&
+    held.bag === held.checkout &&
+    // A page may mend the line by itself as soon as it opens.
+    (held.bag === 'no') === (held.page === 'no')
+  );
+}
+
+/** Where the answers differ on purpose. */
+const WANTED = {
+  'Checkout leaves out an extra and says so. The bag, where there is time to choose, asks for another.': {
+    brands: ['Mervos', 'ZAQ'],
+    covers: ({ held }: Answers) => held.bag === 'change' && held.checkout === 'yes',
+  },
+  'Over checkout, a combo that has lost an item can only be removed. The bag also lets the customer replace the item.':
+    {
+      brands: ['Nobix'],
+      covers: ({ held }: Answers) => held.bag === 'change' && held.checkout === 'no',
+    },
+  'A dish whose needed onions have lost one of their levels is sold no more. One in checkout can have another level.': {
+    brands: ['Nobix'],
+    covers: ({ page, held }: Answers) => page === 'no' && held.checkout === 'change',
+  },
+};
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s says the same of each dish on every page, whichever part of it has run out',
+  async (brand) => {
+    const app = await startApp({ brand, restaurant: true });
+    const kitchen = kitchenOf(app);
+    const places = placesOf(app);
+    const wanted = Object.entries(WANTED).filter(([, { brands }]) => brands.includes(brand));
+    const reasonsMet = new Set<string>();
+    const disagreements: string[] = [];
+
+    for (const { dish, part } of kitchen.shortages()) {
+      const products = { ...kitchen.products, [part]: { ...kitchen.products[part], id: part, isAvailable: false } };
+      const answers = places.ask(kitchen.lineOf(dish), kitchen.lineWith(dish, part), products);
+      if (agree(answers)) continue;
+      const [reason] = wanted.find(([, { covers }]) => covers(answers)) ?? [];
+      if (reason) reasonsMet.add(reason);
+      else disagreements.push(`${dish} without ${part}: ${JSON.stringify(answers)}`);
+    }
+
+    expect(disagreements).toEqual([]);
+    expect([...reasonsMet].sort()).toEqual(wanted.map(([reason]) => reason).sort());
+  },
+);

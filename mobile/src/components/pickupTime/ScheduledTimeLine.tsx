@@ -1,0 +1,62 @@
+import { ASAP, isDateValid, setFulfillmentTimeAction } from '@corvane/core';
+import { Divider, LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, Text } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { TIME_FORMAT } from '../../config/constants/time';
+import { useAsTimePasses, useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { t } from '../../locales/t';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { theme } from '../../theme/navigationTheme';
+import { UnderlinedButton } from '../../theme/shared/appButtons';
+import { font, size, underlined } from '../../theme/textStyle';
+import { dateOf, timeIn } from '../../utils/hours/zonedTime';
+
+const { header, headerBorder, tint } = theme.light.colors;
+
+/** "Today 12:30 PM", "Thursday 6/11 12:30 PM" */
+function dayAndTime(time: string, zone: string): string {
+  const start = timeIn(time, zone);
+  const isToday = dateOf(start) === dateOf(timeIn(Date.now(), zone));
+  return `${isToday ? t('common.today') : start.toFormat('EEEE M/d')} ${start.toFormat(TIME_FORMAT)}`;
+}
+
+/** The line under the header's bar that says for which later time menu and bag speak, and leads back to the present. */
+export function ScheduledTimeLine() {
+  const dispatch = useAppDispatch();
+  const { time, status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
+  const zone = useAppSelector(select.checkout.slotZone);
+  const shownTime = useAsTimePasses(() => (isDateValid(time) ? dayAndTime(time, zone) : ''));
+  if (status !== 'scheduled') return null;
+
+  return (
+    <View style={styles.line}>
+      <Divider color={headerBorder} />
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+        <View style={styles.row}>
+          <Text style={styles.text}>{t('navigation.orderIsFor', { time: shownTime })}</Text>
+          {asapTime ? (
+            <UnderlinedButton
+              text={t('navigation.changeToAsap')}
+              style={styles.button}
+              textStyle={[styles.text, underlined]}
+              onPress={() => dispatch(setFulfillmentTimeAction(ASAP))}
+            />
+          ) : null}
+        </View>
+      </LargestTextScale>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { backgroundColor: header },
+  row: { minHeight: 40, flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'center' },
+  button: {
+    height: 40,
+    justifyContent: 'center',
+    paddingHorizontal: 10,
+    borderWidth: 0,
+    backgroundColor: 'transparent',
+  },
+  text: { ...font('link'), ...size(13, 18), color: tint },
+});

@@ -1,0 +1,154 @@
+import { EPickUpOptions, isDeepEqual } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import { applyGiftCard, BURGER, pressPayByCard } from '../../../../testing/checkout';
+import { openBag } from '../../../../testing/openBag';
+import { openCheckout } from '../../../../testing/openCheckout';
+import { agreeToWalletSheet } from '../../../../testing/payments';
+import type { App } from '../../../../testing/startApp';
+
+const TWO = '2026-06-10T14:00:00-05:00';
+const SAM = { email: 'sam@example.com', password: 'sandbox' };
+
+const DRIVER_NOTE = /instructions \(optional\)/i;
+
+const hasNote = (brand: App['brand'], isDelivery: boolean) => isDelivery && brand !== 'Mervos';
+
+type Visitor = Awaited<ReturnType<typeof openCheckout>>;
+
+/** As a changed password does. */
+const endSession = ({ brand, sandbox }: App) =>
+  sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
+
+async function payByWallet(app: Visitor) {
+  await app.press('Pay with Google Pay');
+  return agreeToWalletSheet(app);
+}
+
+/** Alex's order for two o'clock, with a deal and what else can be chosen. */
+async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
+  const app = await openCheckout({
+    brand,
+    isDelivery,
+    before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: false }),
+    async arrange(started) {
+      await started.dispatch(started.endpoints.getUserPaymentCards.initiate());
+      started.dispatch(started.core.setFulfillmentTimeAction(TWO));
+      started.redeem('set-price');
+      await started.settled();
+    },
+  });
+  const { checkout } = app.slices;
+  await act(async () => {
+    if (!isDelivery) app.dispatch(checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH));
+    else app.dispatch(checkout.actions.setSelectedOptionForDelivery('Hand it to Me'));
+  });
+  if (hasNote(brand, isDelivery)) await app.fill(DRIVER_NOTE, 'Ring twice');
+  await app.idle();
+  phone.alerts.length = 0;
+  return app;
+}
+
+/** What the order's request would say now. */
+function presentOrder({ getState }: App) {
+  const { approvedOrder } = jest.requireActual<typeof import('../../../store/listeners/order/approvedOrder')>(
+    '../../../store/listeners/order/approvedOrder',
+  );
+  return approvedOrder(getState()).orderData;
+}
+
+const ORDERS = [
+  { brand: 'Mervos', isDelivery: false },
+  { brand: 'Mervos', isDelivery: true },
+  { brand: 'ZAQ', isDelivery: false },
+  { brand: 'ZAQ', isDelivery: true },
+  { brand: 'Nobix', isDelivery: false },
+  { brand: 'Nobix', isDelivery: true },
+] as const;
+
+test.each(ORDERS)(
+  '$brand, delivery $isDelivery: a session that ends changes nothing of the order for the same customer',
+  async ({ brand, isDelivery }) => {
+    const app = await openChosenOrder(brand, isDelivery);
+    const chosen = presentOrder(app);
+    const cards = app.read(app.select.user.creditCards);
+    expect(cards).not.toEqual([]);
+    endSession(app);
+    const total = await payByWallet(app);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+
+    if (app.currentRoute()?.name === 'CHECKOUT_ERROR_MODAL') await app.goBack();
+    expect(presentOrder(app)).toEqual(chosen);
+    if (hasNote(brand, isDelivery)) expect(screen.getByLabelText(DRIVER_NOTE)).toHaveDisplayValue('Ring twice');
+    expect(app.read(app.select.user.creditCards)).toEqual(cards);
+    expect(await payByWallet(app)).toBe(total);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+    expect(phone.alerts).toEqual([]);
+  },
+);
+
+test.each([
+  { brand: 'Mervos', route: 'CHECKOUT', option: EPickUpOptions.PICKUP },
+  { brand: 'ZAQ', route: 'CHECKOUT', option: undefined },
+  { brand: 'Nobix', route: 'BAG_SCREEN', option: undefined },
+] as const)("$brand: nor does one that ends at the press on the bag's button", async ({ brand, route, option }) => {
+  const app = await openBag({ brand, signedIn: true }, async (started) => {
+    started.add(BURGER[brand]);
+    started.dispatch(started.core.setFulfillmentTimeAction(TWO));
+    started.redeem('set-price');
+    await started.settled();
+  });
+  endSession(app);
+  await app.press('Checkout Now');
+  const { appliedDiscounts } = app.getState().bag;
+  const { fulfillmentTime, selectedOptionForPickUp } = app.getState().checkout;
+  expect([app.route(), fulfillmentTime, selectedOptionForPickUp]).toEqual([route, TWO, option]);
+  expect(appliedDiscounts).toMatchObject([{ id: 'set-price' }]);
+});
+
+test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
+  const app = await openChosenOrder('ZAQ', true);
+  endSession(app);
+  phone.signInForm = SAM;
+  await payByWallet(app);
+
+  expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
+  expect(presentOrder(app)).toMatchObject({ firstName: 'Sam', fulfillmentType: 'PICKUP', isAsap: true });
+  const { bag } = app.getState();
+  expect(bag).toMatchObject({ items: [{ productId: 'rookie-burger' }], appliedDiscounts: [], discount: {} });
+  await app.save();
+  expect(JSON.stringify([app.getState(), ...phone.files.values()])).not.toContain('Ring twice');
+});
+
+test.each([
+  { answers: ['Continue', 'Continue'], isKept: true },
+  { answers: ['Continue', 'Not now'], isKept: false },
+])('after a closed sign-in page and $answers, the order is kept: $isKept', async ({ answers, isKept }) => {
+  const app = await openChosenOrder('ZAQ', true);
+  const chosen = presentOrder(app);
+  const { signInForm } = phone;
+  endSession(app);
+  phone.signInForm = undefined;
+  await payByWallet(app);
+  for (const answer of answers) {
+    expect(phone.alerts).toMatchObject([{ title: 'You have been signed out' }]);
+    expect(presentOrder(app)).toMatchObject({ fulfillmentType: 'PICKUP', isAsap: true });
+    const [alert] = phone.alerts.splice(0);
+    await act(async () => alert?.buttons.find(({ text }) => text === answer)?.onPress?.());
+    await app.idle();
+    phone.signInForm = signInForm;
+  }
+  if (!isKept) await app.signIn();
+  expect(isDeepEqual(presentOrder(app), chosen)).toBe(isKept);
+});
+
+test('a gift card that was about to pay when the session ended pays for nobody else', async () => {
+  const app = await openCheckout();
+  await act(async () => void (await applyGiftCard(app, '6006490000000010')));
+  endSession(app);
+  phone.signInForm = SAM;
+  await act(async () => pressPayByCard(app));
+  await app.idle();
+  expect(app.read(app.select.user.name)).toBe('Sam');
+  expect(app.getState().payment.giftCardData.giftCards).toEqual([]);
+});

@@ -1,0 +1,66 @@
+import {
+  isLeftOver,
+  type LeftOrder,
+  type ListenerApi,
+  type ListenerRegistrar,
+  orderGivenBack,
+  textAt,
+  waitForPaymentToEnd,
+  waitForState,
+} from '@corvane/core';
+import { showAlert, WINDOW_BLOCKED } from '@corvane/platform';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isAnyOf } from '@reduxjs/toolkit';
+import { t } from '../../../locales/t';
+import { select } from '../../select/select';
+
+function giveBack(leftOrder: LeftOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
+  dispatch(orderGivenBack(leftOrder));
+  if (leftOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
+}
+
+/** What the former customer had chosen is nobody else's business, so this names nothing of it. */
+const tellOfReset = () =>
+  showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
+
+function offerToSignIn(isBlocked: boolean, signIn: () => void) {
+  const hint = isBlocked && t('auth.sessionEnded.allowPopUps');
+  const message = [t('auth.sessionEnded.message'), hint].filter(Boolean).join(' ');
+  showAlert(t('auth.sessionEnded.title'), message, [
+    { text: t('account.profileUnread.later'), style: 'cancel' },
+    { text: t('common.continue'), onPress: signIn },
+  ]);
+}
+
+/**
+ * The back end has ended a session, and what a sign-out takes from the order waits for its customer. It is given back to
+ * them alone, once they have signed in again.
+ */
+export const addLeftOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
+  const { getAuth } = endpoints;
+  const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
+  startListening({
+    matcher: hasEnded,
+    async effect(signIn, api) {
+      const { arg } = signIn.meta;
+      const leftOrder = arg.originalArgs?.leftOrder;
+      if (!leftOrder) return;
+
+      // Only the profile says who has signed in.
+      await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
+      await api.dispatch(waitForPaymentToEnd());
+      const state = api.getState();
+      if (!isLeftOver(state, leftOrder)) return;
+      // In a browser, the customer can go on beside the sign-in page.
+      const hasChosenAnew = select.checkout.scheduledTime(state) || select.user.isDelivery(state);
+      const isBack = select.user.customerId(state) === leftOrder.customerId;
+      if (isBack && !hasChosenAnew) return giveBack(leftOrder, api);
+
+      const error = getAuth.matchRejected(signIn) ? signIn.payload : undefined;
+      if (select.user.isLoggedIn(state) || !error) return tellOfReset();
+      offerToSignIn(textAt(error, 'code') === WINDOW_BLOCKED, () =>
+        api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
+      );
+    },
+  });
+};

@@ -1,0 +1,19 @@
+import type { ListenerRegistrar } from '@corvane/core';
+import { logMenuItemUnavailableError } from '../../../analytics/events/errors';
+import { select } from '../../select/select';
+
+/** Reports that dishes in the bag are no longer served at the chosen time. */
+export const addServingHoursListener: ListenerRegistrar = (startListening) => {
+  // As time passes, the state before an action would already show the same dishes.
+  let known: string[] = [];
+
+  startListening({
+    predicate: (_action, state) => select.bag.productsNotSoldAtChosenTime(state) !== known,
+    effect(_action, { getState }) {
+      const unserved = select.bag.productsNotSoldAtChosenTime(getState());
+      const hasMore = unserved.some((id) => !known.includes(id));
+      known = unserved;
+      if (hasMore) logMenuItemUnavailableError();
+    },
+  });
+};

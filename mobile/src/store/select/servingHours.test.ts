@@ -1,0 +1,66 @@
+import { anOrder } from '@corvane/core/testing';
+import { confirmAddress, priceBag } from '../../../testing/checkout';
+import { type App, startApp } from '../../../testing/startApp';
+import { visitHook } from '../../../testing/visitScreen';
+
+const at = (time: string) => `2026-06-10T${time}:00-05:00`;
+
+/** A dish of each brand that is served for a part of the day, with its category. */
+const DISHES = {
+  Mervos: { productId: 'early-bird-croissant', category: 'Morning Croissants' },
+  ZAQ: { productId: 'time-out-salad', category: 'Lunch Break' },
+  Nobix: { productId: 'sunrise-burrito', category: 'Breakfast' },
+};
+
+const categoryNamed = ({ read, select }: App, name: string) =>
+  read(select.menu.menuList).find(({ categoryName }) => categoryName === name);
+
+/** The ways into the bag. Only a line from the menu knows its category's hours. */
+const WAYS: Record<string, (app: App) => unknown> = {
+  'the menu': (app) => {
+    const { productId, category } = DISHES[app.brand];
+    app.add(productId, { categoryValidity: hoursOf(app, category) });
+  },
+  'a page that a link opened': (app) => app.add(DISHES[app.brand].productId),
+  favorites: (app) => app.add(DISHES[app.brand].productId, { categoryValidity: [], listName: 'favorites' }),
+  'an old order': async (app) => {
+    const items = [{ lineItemId: 101, productId: DISHES[app.brand].productId, price: 1, quantity: 1 }];
+    const { useReorder } = jest.requireActual<typeof import('../../hooks/orders/useReorder')>(
+      '../../hooks/orders/useReorder',
+    );
+    const { result, perform } = await visitHook(app, () => useReorder('completedCard'));
+    await perform(() => result.current(anOrder({ items })));
+  },
+};
+
+const hoursOf = ({ read, select }: App, name: string) =>
+  read(select.menu.categories).find(({ categoryName }) => categoryName === name)?.validityIntervals;
+
+test.each`
+  brand       | way           | served                                           | notServed
+  ${'Mervos'} | ${'PICKUP'}   | ${['09:30', '10:07', '10:16', '10:18']}          | ${['10:20', '10:57']}
+  ${'Mervos'} | ${'DELIVERY'} | ${['09:30', '09:41', '09:53']}                   | ${['09:55', '10:07', '10:16', '10:57']}
+  ${'ZAQ'}    | ${'PICKUP'}   | ${['10:57']}                                     | ${['09:30', '10:07', '10:16']}
+  ${'ZAQ'}    | ${'DELIVERY'} | ${['10:07', '10:16', '10:57']}                   | ${['09:30']}
+  ${'Nobix'}  | ${'PICKUP'}   | ${['09:30', '10:07', '10:16', '10:53']}          | ${['10:55', '10:57']}
+  ${'Nobix'}  | ${'DELIVERY'} | ${['09:30', '10:07', '10:16', '10:20', '10:28']} | ${['10:30', '10:57']}
+`('$brand offers for $way what it can hand over in time, and no more', async ({ brand, way, served, notServed }) => {
+  const app = await startApp({ brand, restaurant: true, now: at('09:00') });
+  if (way === 'DELIVERY') await confirmAddress(app);
+  const { category, productId } = DISHES[app.brand];
+
+  for (const time of [...served, ...notServed].sort()) {
+    app.setNow(at(time));
+    const isServed = served.includes(time);
+    await priceBag(app);
+    expect([time, !!categoryNamed(app, category)]).toEqual([time, isServed]);
+    for (const [name, add] of Object.entries(WAYS)) {
+      app.dispatch(app.slices.bag.actions.clearBag());
+      await add(app);
+      const { error } = await priceBag(app);
+      const says = { app: app.read(app.select.bag.productsNotSoldAtChosenTime), backEnd: error ? [productId] : [] };
+      const expected = isServed ? [] : [productId];
+      expect([time, name, says]).toEqual([time, name, { app: expected, backEnd: expected }]);
+    }
+  }
+});

@@ -1,0 +1,20 @@
+import { requireOptionalNativeModule } from 'expo-modules-core';
+import { os } from '../device/os';
+
+type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
+
+/**
+ * Does work that must go on when the customer locks the phone. An iPhone suspends apps within seconds, unless they ask for
+ * more time, and then grants about half a minute. See mobile/modules/background-task.
+ */
+export async function keepRunning<Result>(work: () => Promise<Result>): Promise<Result> {
+  if (os !== 'ios') return work();
+  const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
+  // The work neither waits for the time nor depends on it.
+  task?.begin().catch(() => undefined);
+  try {
+    return await work();
+  } finally {
+    task?.end().catch(() => undefined);
+  }
+}
