@@ -19,7 +19,8 @@ const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
   /^(update bag|save|done|apply)( changes)?$/i,
-  /^show these items$/i,
+  /^(change to )?asap\b/i,
+  /^(back to bag|order for pickup|show these items)$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
 const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
