@@ -1,6 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { burgerOf, callsTo, openFilledBag, tab } from './steps';
+import { press } from './pressing';
+import { burgerOf, callsTo, fillInSignInPage, openFilledBag, signIn, tab } from './steps';
 
 const HOUR = 3_600_000;
 
@@ -35,4 +36,44 @@ test('the session outlasts short absences; after four hours store and bag are go
   await page.getByRole('button', { name: 'Got It' }).click();
   await expect(tab(page, 'bag')).not.toContainText('2');
   await expect(noStore.first()).toBeVisible();
+});
+
+test.describe('a session that the back end has ended', () => {
+  test.use({ expectedInConsole: /Failed to load resource/ });
+
+  test('costs a customer in checkout a sign-in, and nothing of the order', async ({ page, sandbox }, { project }) => {
+    const brand = project.name;
+    await openFilledBag(page, brand);
+    await signIn(page);
+    await press(tab(page, 'bag'));
+    await press(page.getByTestId('CheckoutButton'));
+    if (brand === 'Nobix') await press(page.getByRole('radio', { name: /^Carry-Out/ }));
+    const later = page.getByRole('radio', { name: /Schedule for later/i });
+    await press(later);
+    await press(page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ }));
+    await press(page.getByTestId('ScheduleForLater').getByRole('button', { name: 'Confirm' }));
+    await expect(later).toContainText('12:45 PM');
+
+    const payButton = page.getByRole('button', { name: /^Pay with Everyday/i });
+    await expect(payButton).toBeEnabled();
+
+    sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
+    // The provider's page for signing out comes first, and closes itself.
+    const isForSigningIn = (popup: Page) =>
+      popup.waitForURL('**/sign-in/**').then(
+        () => true,
+        () => false,
+      );
+    const opening = page.waitForEvent('popup', isForSigningIn);
+    await press(payButton);
+    await (await opening).close();
+    const question = page.getByRole('alertdialog', { name: 'You have been signed out' });
+    const openingAgain = page.waitForEvent('popup');
+    await press(question.getByRole('button', { name: 'Continue' }));
+    await fillInSignInPage(await openingAgain);
+    if (brand === 'Nobix') await press(page.getByRole('button', { name: 'Got It' }));
+    await expect(payButton).toBeEnabled();
+    await expect(later).toContainText('12:45 PM');
+    expect(sandbox.orders.placed()).toEqual([]);
+  });
 });

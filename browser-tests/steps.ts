@@ -99,15 +99,18 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 
 export const openAppMenu = (page: Page) => press(page.getByRole('button', { name: 'More options' }));
 
-/** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
-export async function signIn(page: Page, email = 'alex@example.com'): Promise<void> {
-  await openAppMenu(page);
-  const opening = page.waitForEvent('popup');
-  await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
-  const form = await opening;
+export async function fillInSignInPage(form: Page, email = 'alex@example.com'): Promise<void> {
   await type(form.getByLabel('Email'), email);
   await type(form.getByLabel('Password'), 'sandbox');
   await press(form.getByRole('button', { name: 'Sign in' }));
+}
+
+/** Signs in from the app menu, on the identity provider's page, and closes the menu again. */
+export async function signIn(page: Page, email?: string): Promise<void> {
+  await openAppMenu(page);
+  const opening = page.waitForEvent('popup');
+  await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
+  await fillInSignInPage(await opening, email);
   // Nobix closes the menu by itself, and asks about notifications.
   if (test.info().project.name === 'Nobix') return press(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();

@@ -1,5 +1,5 @@
-import { isDeepEqual } from '../rules/values/isDeepEqual';
-import { initialState } from './initialState';
+import { ASAP } from '../domain/constants/fulfillment';
+import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
 
 /** What a sign-out takes from the order: all but its dishes and its restaurant. */
@@ -27,12 +27,18 @@ export type LeftOrder = ReturnType<typeof choicesIn> & {
   hadGiftCards: boolean;
 };
 
+/** Whether anything of this has been chosen. Each visit of checkout leaves empty texts and records behind. */
+const holdsChoice = (value: unknown): boolean =>
+  isRecord(value) ? Object.values(value).some(holdsChoice) : !!value && value !== ASAP;
+
 /** The order of a customer whose session has ended, unless a sign-out takes nothing from it. */
 export function leftOrderOf(state: RootState): LeftOrder | undefined {
   const { customerId } = state.userData.userDetails;
   const choices = choicesIn(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  if (!customerId || (isDeepEqual(choices, choicesIn(initialState)) && !hadGiftCards)) return undefined;
+  // The discount follows from the others, and from the dishes.
+  const hasChoice = holdsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
+  if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
   return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, hadGiftCards };
 }

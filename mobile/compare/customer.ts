@@ -19,9 +19,11 @@ const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
   /^(update bag|save|done|apply)( changes)?$/i,
+  /^change to asap$/i,
+  /^show these items$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
-const NOTICE = /^(item |selections )?unavailable\b|no longer available/i;
+const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
 const REMOVE = /^remove( all)?$/i;
 const REMEDIES = [/^modify$/i, /^remove add-ons$/i, REMOVE];
 const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;

@@ -46,13 +46,21 @@ async function finishPages(app: Visitor, isDone: () => boolean) {
   }
 }
 
-/** Opens the menu, then one category in the other. */
+async function openCategory(app: Visitor, category: string): Promise<boolean> {
+  // The menu's first visit loads its screen.
+  for (let tries = 0; tries < 20; tries++) {
+    if (await pressIfShown(app, exactly(category))) return true;
+    await act(() => pause(50));
+  }
+  return false;
+}
+
+/** Opens the menu, then one category in the other. The menu of a later time may lack it, and offers the present one. */
 async function openList(app: Visitor, categories: string[]) {
   await app.open('MENU', undefined);
   for (const category of categories) {
-    // The menu's first visit loads its screen.
-    for (let tries = 0; tries < 20 && !(await pressIfShown(app, exactly(category))); tries++)
-      await act(() => pause(50));
+    const isOpen = await openCategory(app, category);
+    if (!isOpen && (await pressIfShown(app, /^change to asap$/i))) await openCategory(app, category);
   }
   await showWholeLists();
   await app.idle();

@@ -1,4 +1,4 @@
-import type { BagLine, SelectedModifierGroup } from '@corvane/core';
+import { type BagLine, EOrderOption, type SelectedModifierGroup } from '@corvane/core';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
 import { forgetOrder, type Visitor } from './visitor';
@@ -23,6 +23,11 @@ export async function canBeHad(
   wishes: Wish[],
   locationId = read(select.user.storeId),
 ): Promise<boolean> {
+  if (!locationId) return false;
+  const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
+  // Some brands let nobody order for later while the restaurant is closed.
+  if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, EOrderOption.PICKUP)) return false;
+
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
     lineItemId,

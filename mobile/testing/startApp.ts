@@ -133,6 +133,7 @@ async function openRestartable(sandbox: Sandbox, visit: Visit): Promise<App> {
   function restart() {
     // The customer starts it, also after having left it.
     phone.appState = 'active';
+    phone.setSuspended(false);
     return openRestartable(sandbox, visit);
   }
   return { ...(await open(sandbox, visit)), restart };

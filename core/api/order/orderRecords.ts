@@ -18,6 +18,8 @@ export type PostOrderArgs = {
   basis: OrderBasis;
   /** When the customer has pressed the pay button. */
   timestamp?: number;
+  /** By it an order "as soon as possible" is given up that the phone has slept over. */
+  approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;
 };

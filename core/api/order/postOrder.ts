@@ -41,8 +41,14 @@ export type Ordering = {
   resumeOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
+/** A customer whose phone has slept for longer since the press on pay has given up the food, or eaten elsewhere. */
+const LONGEST_SLEEP_MS = 30 * 60_000;
+
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
 const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
+
+const timeIsGone = (reason: string) =>
+  new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
  * A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. Nor is "as soon
@@ -52,10 +58,7 @@ async function atPossibleTime(orderData: OrderData, { call, config }: Ordering):
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  if (isPostponed(requested, time)) {
-    const code = TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
-    throw new CallFailure(customError({ code }, 'The order can no longer be had soon'));
-  }
+  if (isPostponed(requested, time)) throw timeIsGone('The order can no longer be had soon');
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
@@ -104,7 +107,7 @@ const isRepeated = (pending: PendingOrder, { body: { orderData }, basis: { tally
 /** Submits the order exactly once. Whatever the outcome, its meta tells how far the submission came. */
 export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promise<Outcome<OrderRecord>> {
   const { call, config } = ordering;
-  const { body, basis, nextAvailableTimeslotEnabled } = args;
+  const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId, pending } = basis;
   // The back end places only one of all submissions under one pricing.
   const earlierTry = pending && isRepeated(pending, args) ? pending : undefined;
@@ -140,6 +143,8 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
+    if (timed.isAsap && Date.now() - approvedAt > LONGEST_SLEEP_MS)
+      throw timeIsGone('The press on pay is too long ago');
     const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
     const thisTry: PendingOrder = { orderData, tally, known: knownPartOf(args) };
     call.dispatch(orderAboutToBeSent(thisTry));

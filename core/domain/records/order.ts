@@ -99,6 +99,7 @@ export type OrderBasis = {
 
 /** What the press on a pay button fixes. The payment itself is made ready after it, which can take minutes. */
 export type ApprovedOrder = {
+  approvedAt: number;
   orderData: OrderData;
   basis: OrderBasis;
   /** In dollars, tip included. */

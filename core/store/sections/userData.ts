@@ -107,9 +107,11 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.userRewards = {};
         })
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
-          const { defaultProfileAvatarUrl } = state.userDetails;
+          const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          state.userDetails = { ...userData, defaultProfileAvatarUrl, profileAvatarUrl };
+          // The saved cards can arrive before the profile, and are not loaded twice.
+          const wallet = !customerId && { creditCards, giftCards };
+          state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {

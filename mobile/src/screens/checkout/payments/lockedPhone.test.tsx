@@ -79,11 +79,10 @@ test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unkn
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
-test.each([
-  ['a saved card', 'GET /order/next-available-timeslot', 'payWithSavedCardButton', sendSecurityCode],
-  ['Apple Pay', 'POST /payment/apple-google-pay/init', /Apple Pay/, agreeToWalletSheet],
-  ['Apple Pay', 'POST /gateway/api/v1.5/payments/key', /Apple Pay/, agreeToWalletSheet],
-] as const)('%s pays at the return when iOS has cut off "%s"', async (_, call, button, pay) => {
+type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call: string };
+
+/** Ends when the iPhone has been locked, and its time has run out during the call. */
+async function payUntilCutOff({ button, pay, call }: Payment) {
   const app = await openCheckout({
     brand: 'ZAQ',
     ...IPHONE,
@@ -96,16 +95,48 @@ test.each([
   await app.until(() => app.sandbox.faults.heldCount());
   phone.endBackgroundTask();
   await paying;
-
   app.sandbox.faults.release();
-  // The app wakes, and hears of the lost connection, before it is in front.
+  return app;
+}
+
+/** The app wakes, and hears of the lost connection, before it is in front. */
+async function comeBack() {
   phone.setSuspended(false);
   await wait(50);
   await act(async () => phone.setAppState('active'));
-  await app.until(() => app.sandbox.orders.placed().length);
-  await app.idle();
-  expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
-});
+}
+
+const SAVED_CARD = {
+  button: 'payWithSavedCardButton',
+  pay: sendSecurityCode,
+  call: 'GET /order/next-available-timeslot',
+};
+const APPLE_PAY = { button: /Apple Pay/, pay: agreeToWalletSheet, call: 'POST /payment/apple-google-pay/init' };
+
+test.each<Payment>([SAVED_CARD, APPLE_PAY, { ...APPLE_PAY, call: 'POST /gateway/api/v1.5/payments/key' }])(
+  'a payment that iOS has cut off at "$call" goes on at the return',
+  async (payment) => {
+    const app = await payUntilCutOff(payment);
+    await comeBack();
+    await app.until(() => app.sandbox.orders.placed().length);
+    await app.idle();
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+  },
+);
+
+test.each<Payment>([SAVED_CARD, APPLE_PAY])(
+  'a customer who comes back hours after "$call" was cut off orders nothing by that',
+  async (payment) => {
+    const app = await payUntilCutOff(payment);
+    app.setNow('2026-06-10T15:00:00-05:00');
+    phone.toasts = [];
+    await comeBack();
+    await app.until(({ payment: { stage } }) => !stage);
+    await app.idle();
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect([app.currentRoute()?.name, phone.toasts[0]?.type]).toEqual(['CHECKOUT', 'error']);
+  },
+);
 
 test('a payment that a server fails at first is tried again while the phone is locked', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });

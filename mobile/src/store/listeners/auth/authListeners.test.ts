@@ -38,6 +38,17 @@ it('loads the customer’s content and favourites, and the content for a guest a
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 
+it('keeps the saved cards that an open checkout loads before the profile is there', async () => {
+  const app = await startApp();
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
+  const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
+  await app.until(() => app.sandbox.faults.heldCount());
+  await app.dispatch(app.endpoints.getUserPaymentCards.initiate());
+  app.sandbox.faults.release();
+  await signIn;
+  expect(app.read(app.select.user.creditCards)).not.toEqual([]);
+});
+
 it('welcomes a new ZAQ member with the enrollment modal, which a second request does not repeat', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const { showCommunicationModal, MODALS_ON_SIGNUP } = jest.requireActual<

@@ -14,6 +14,7 @@ function pickupOption(state: RootState): EPickUpOptions | undefined {
 export function approvedOrder(state: RootState): ApprovedOrder {
   const fulfillmentSubType = pickupOption(state);
   return {
+    approvedAt: Date.now(),
     orderData: {
       ...select.order.orderBody(state).orderData,
       marketingSignup: wantsMarketingEmails(state),

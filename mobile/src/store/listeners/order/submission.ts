@@ -52,6 +52,7 @@ export const addPostOrderInitiateListener: ListenerRegistrar = (startListening, 
         if (!approved) throw new Error('An order is sent only as it was approved by the press on a pay button');
         const args: PostOrderArgs = {
           timestamp: payload.timestamp,
+          approvedAt: approved.approvedAt,
           shouldShowGiftCardPaymentInfo: isBrandIn(SHOW_GIFT_CARD_PAYMENT_INFO),
           nextAvailableTimeslotEnabled: approved.nextAvailableTimeslotEnabled,
           body: await orderBody(approved, payment),
