@@ -2,6 +2,7 @@ import {
   type CallError,
   type CoreApi,
   formatError,
+  isTimeBefore,
   type ListenerApi,
   type ListenerRegistrar,
   type Slices,
@@ -47,7 +48,8 @@ function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.dealAlertOf(state, dealId).time;
-  const isOver = Date.parse(select.bag.dealById(dealId)(state)?.endDateTime ?? '') < Date.now();
+  const { endDateTime } = select.bag.dealById(dealId)(state) ?? {};
+  const isOver = isTimeBefore(endDateTime, Date.now(), select.user.storeTimezone(state));
   if (wasPriced || isCodeForHere || isForLater || isOver) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
