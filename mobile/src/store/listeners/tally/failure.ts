@@ -2,7 +2,6 @@ import {
   type CallError,
   type CoreApi,
   formatError,
-  isTimeBefore,
   type ListenerApi,
   type ListenerRegistrar,
   type Slices,
@@ -48,9 +47,8 @@ function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.dealAlertOf(state, dealId).time;
-  const { endDateTime } = select.bag.dealById(dealId)(state) ?? {};
-  const isOver = isTimeBefore(endDateTime, Date.now(), select.user.storeTimezone(state));
-  if (wasPriced || isCodeForHere || isForLater || isOver) dropDeal(slices, api);
+  const isPastEnd = select.bag.isDealPastEnd(state, dealId);
+  if (wasPriced || isCodeForHere || isForLater || isPastEnd) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
