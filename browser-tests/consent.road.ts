@@ -8,6 +8,7 @@ for (const [answer, isRecorded] of [
 ] as const) {
   test(`"${answer}" is reported, and holds at the next start without a second question`, async ({ page }) => {
     await page.goto('/');
+    await expect(consentAlert(page)).toHaveAccessibleDescription(/May we use your data/);
     await consentAlert(page).getByRole('button', { name: answer }).click();
     if (test.info().project.name === 'Nobix') await onboardingCloseButton(page).click();
     await expect

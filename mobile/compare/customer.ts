@@ -5,7 +5,7 @@ import { endPatience } from './appTimers';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
 import { forgetOrder, isIn, type Visitor } from './visitor';
-import { canBeHad, judgeOrder, nameDeadEnd, type Wish, wishesInBag } from './wishes';
+import { canBeHad, judgeOrder, nameDeadEnd, productsOf, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
@@ -19,9 +19,11 @@ const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
   /^(update bag|save|done|apply)( changes)?$/i,
+  /^(change to )?asap\b/i,
+  /^(back to bag|order for pickup|show these items)$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
-const NOTICE = /^(item |selections )?unavailable\b|no longer available/i;
+const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
 const REMOVE = /^remove( all)?$/i;
 const REMEDIES = [/^modify$/i, /^remove add-ons$/i, REMOVE];
 const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
@@ -128,7 +130,8 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
 
 /** From wherever the customer is. */
 export async function goToCheckout(app: Visitor, protocol: Protocol) {
-  const isNew = ({ productId }: Wish) => !app.wishes.some((wish) => wish.productId === productId);
+  const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
+  const isNew = ({ productId }: Wish) => !known.includes(productId);
   app.wishes.push(...wishesInBag(app).filter(isNew));
   await follow(app, protocol, () => isIn(app, 'CHECKOUT'));
 }
@@ -159,4 +162,5 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   await app.idle();
   faults.clear();
   forgetOrder(app);
+  app.orderedIds.push(...productsOf(app.sandbox.orders.placed().at(-1)));
 }

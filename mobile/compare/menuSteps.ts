@@ -46,16 +46,33 @@ async function finishPages(app: Visitor, isDone: () => boolean) {
   }
 }
 
-/** Opens the menu, then one category in the other. */
+/** The menu's first visit loads its screen. */
+async function pressSoon(app: Visitor, name: RegExp) {
+  for (let tries = 0; tries < 20; tries++) {
+    if (await pressIfShown(app, name)) return true;
+    await act(() => pause(50));
+  }
+  return false;
+}
+
+/** The menu of a later time may lack the category, and offers the present one. */
+const openCategory = async (app: Visitor, name: RegExp) =>
+  (await pressSoon(app, name)) || ((await pressIfShown(app, /^change to asap$/i)) && (await pressSoon(app, name)));
+
+/** Opens the menu, then one category in the other. Tells whether the menu has them. */
 async function openList(app: Visitor, categories: string[]) {
   await app.open('MENU', undefined);
-  for (const category of categories) {
-    // The menu's first visit loads its screen.
-    for (let tries = 0; tries < 20 && !(await pressIfShown(app, exactly(category))); tries++)
-      await act(() => pause(50));
-  }
+  for (const category of categories) if (!(await openCategory(app, exactly(category)))) return false;
   await showWholeLists();
   await app.idle();
+  return true;
+}
+
+async function pressTile(app: Visitor, { id, displayName = '', childProducts }: MenuProduct, hasPage: boolean) {
+  if (!hasPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
+  for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
+  // Some products are listed under another one's name.
+  await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
 }
 
 /** Walks through the menu as a customer does, and adds the dish as it comes from its tile or from its page. */
@@ -67,11 +84,10 @@ export async function addFromMenu(
 ) {
   const before = unitsInBag(app);
   const hasAdded = () => unitsInBag(app) > before;
-  const name = product.displayName ?? '';
-  await openList(app, categoriesOf(menu, product));
-  const ways = [exactly(`Add to Bag, ${name}`), exactly(`Modify, ${name}`), exactly(name)];
-  for (const way of hasPage ? ways.slice(1) : ways) if (await pressIfShown(app, way)) break;
-  await finishPages(app, hasAdded);
+  if (await openList(app, categoriesOf(menu, product))) {
+    await pressTile(app, product, hasPage);
+    await finishPages(app, hasAdded);
+  }
 
   if (!hasAdded()) {
     protocol.look(app, 'It cannot be added here');

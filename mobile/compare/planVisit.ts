@@ -39,7 +39,7 @@ const TIMES = [
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
 
 export const planStart = (chance: Chance) => ({
-  time: chance.oneOf(TIMES),
+  time: process.env.COMPARE_TIME || chance.oneOf(TIMES),
   signedIn: chance.happens(0.7),
 });
 
@@ -133,13 +133,7 @@ export function planVisit(
     const look = chance.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
       { words: `Looks at ${look} in checkout`, run: (app) => lookAtTime(app, look) },
-      {
-        words: 'Wants it as soon as possible after all',
-        run(app) {
-          app.wishedTime = undefined;
-          return pressIfShown(app, /^asap\b/i);
-        },
-      },
+      { words: 'Wants it as soon as possible after all', run: (app) => pressIfShown(app, /^asap\b/i) },
     ];
   }
 
@@ -168,14 +162,16 @@ export function planVisit(
 
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
+    const isForLater = chance.happens(0.2);
+    const hasHours = dishes.some(({ productId }) => withHours.includes(productId));
     return [
       ...steps,
       ...maybe(0.2, () => [step('Wants it delivered to 77 W Madison', (app) => confirmAddress(app))]),
-      ...maybe(0.2, planTime),
+      ...(isForLater ? planTime() : []),
       ...maybe(0.15, planMove),
       ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
       { words: 'Goes to checkout', run: goToCheckout },
-      ...maybe(0.4, planLook),
+      ...(isForLater ? [] : maybe(hasHours ? 0.7 : 0.2, planLook)),
       ...planExtras(),
       ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
       { words: 'Pays with the phone’s wallet', run: payByWallet },

@@ -1,4 +1,4 @@
-import type { BagLine, SelectedModifierGroup } from '@corvane/core';
+import { type BagLine, EOrderOption, type SelectedModifierGroup } from '@corvane/core';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
 import { forgetOrder, type Visitor } from './visitor';
@@ -23,6 +23,11 @@ export async function canBeHad(
   wishes: Wish[],
   locationId = read(select.user.storeId),
 ): Promise<boolean> {
+  if (!locationId) return false;
+  const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
+  // Some brands let nobody order for later while the restaurant is closed.
+  if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, EOrderOption.PICKUP)) return false;
+
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
     lineItemId,
@@ -65,15 +70,16 @@ export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wish
   ]);
 }
 
+type Order = ReturnType<Visitor['sandbox']['orders']['placed']>[number];
+
+export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
+
 /** Names a customer who went without food that the restaurant has. */
 export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
-  const orders = app.sandbox.orders.placed();
-  const order = orders[before];
-  // The bag held the food of an order whose answer was lost until that order was found.
-  const received = order ? orders.flatMap(({ items = [] }) => items.map(({ productId }) => productId)) : [];
+  const order = app.sandbox.orders.placed()[before];
   const available: Wish[] = [];
   for (const wish of app.wishes) {
-    if (received.includes(wish.productId)) continue;
+    if (productsOf(order).includes(wish.productId)) continue;
     if (await canBeHad(app, [wish], order?.storeData?.storeId)) available.push(wish);
   }
   const what = order

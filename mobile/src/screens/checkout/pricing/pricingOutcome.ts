@@ -14,6 +14,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
+import { notServedPage } from '../time/notServedPage';
 import { promoCodeVerdict } from './needsReview';
 import type { CheckoutPricing } from './useCheckoutPricing';
 
@@ -82,7 +83,6 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const formerTime = servedTime === chosenTime ? undefined : servedTime;
-    const botMessage = t('bagChanges.unavailableDaypartItemMessage');
-    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: unsoldIds, botMessage, formerTime });
+    navigation.navigate(EModalScreens.BAG_CHANGES, notServedPage(unsoldIds, formerTime));
   });
 }

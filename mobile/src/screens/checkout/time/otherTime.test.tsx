@@ -48,6 +48,9 @@ test('breakfast that has ended can be ordered for tomorrow', async () => {
   await app.press(/^close$/i);
   expect(screen.getAllByText(/only served at certain hours/)[0]).toBeOnTheScreen();
   expect(payButton()).toBeDisabled();
+  await app.press('Show these items');
+  expect(app.currentRoute()?.name).toBe('BAG_CHANGES');
+  await app.press(/^close$/i);
 
   await app.press('Schedule for later');
   await app.press('Thursday');

@@ -54,15 +54,17 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
   useTimeToasts(isRefused, isGone, pricing);
 
   const isOrderingOff = useAppSelector(select.checkout.isOrderingOff);
-  const isServed = useSelectorAsTimePasses((state) => select.bag.productsNotSoldAtChosenTime(state).length === 0);
   function describeProblem(): string | undefined {
     if (isOrderingOff) return t('onlineOrderingUnavailableModal.globalOrderUnavailableMessage');
     if (whyClosed) return whyClosedText(whyClosed);
     if (locationFacilityValidationError) return locationClosedForSelectedDateMessage;
     if (isGone) return status === 'asap' ? t('checkout.timeValidation.asapError') : timeValidationErrorMessage;
-    if (status === 'missing') return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
-    return isServed ? undefined : t('checkout.notServedThen');
+    if (status !== 'missing') return undefined;
+    return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
   }
+  const problem = describeProblem();
+  const notServedIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const isNotServed = !problem && notServedIds.length > 0;
 
   // After a refusal, the same time may be chosen again.
   const askAgain = () => !pricing.isPriced && pricing.priceAgain();
@@ -77,7 +79,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     isGone,
     whyClosed,
     /** Why the order can't be placed for its time. */
-    problem: describeProblem(),
+    problem: isNotServed ? t('checkout.notServedThen') : problem,
+    /** The dishes that only another time would bring, when nothing else is wrong. */
+    notServedIds: isNotServed ? notServedIds : undefined,
 
     /** Takes an entry of the time field or "ASAP". */
     chooseTime(entry: string) {
