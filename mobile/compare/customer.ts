@@ -95,8 +95,8 @@ export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean>
 }
 
 /** The nth control of that name, counted from the top and again from there. */
-export async function pressNth(app: Visitor, name: RegExp, number: number, roles?: string[]): Promise<boolean> {
-  const controls = named(readScreen(), [name]).filter(({ role }) => !roles || roles.includes(role));
+export async function pressNth(app: Visitor, name: RegExp, number: number): Promise<boolean> {
+  const controls = named(readScreen(), [name]);
   const control = controls[number % controls.length];
   if (control) await press(app, control);
   return Boolean(control);
