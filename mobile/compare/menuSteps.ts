@@ -62,10 +62,14 @@ async function pressSoon(app: Visitor, name: RegExp) {
   return false;
 }
 
+/** The menu of a later time may lack the category, and offers the present one. */
+const openCategory = async (app: Visitor, name: RegExp) =>
+  (await pressSoon(app, name)) || ((await pressIfShown(app, /^change to asap$/i)) && (await pressSoon(app, name)));
+
 /** Opens the menu, then one category in the other. Tells whether the menu has them. */
 async function openList(app: Visitor, categories: string[]) {
   await app.open('MENU', undefined);
-  for (const category of categories) if (!(await pressSoon(app, exactly(category)))) return false;
+  for (const category of categories) if (!(await openCategory(app, exactly(category)))) return false;
   await showWholeLists();
   await app.idle();
   return true;

@@ -46,6 +46,14 @@ describe('the profile', () => {
     expect(getState().userData.userDetails).toMatchObject(all);
   });
 
+  test('of a new member, which holds hardly anything, is saved whole', async () => {
+    const { sandbox, endpoints, run, signIn } = await visitSandbox();
+    await signIn('sam@example.com');
+    sandbox.faults.add('GET /retrieveCustomerinfo', { nullMember: 'preferences' });
+    await run(endpoints.updateUserInfo.initiate({ payload: { phone: '7735550199' } }));
+    expect(sandbox.requests('PUT /customerInfo')).toMatchObject([{ status: 200, body: { preferences: {} } }]);
+  });
+
   test('does not get old values back from an answer that comes after a save', async () => {
     const { sandbox, dispatch, endpoints, getState, run, until } = await signedIn();
     const body = await run(endpoints.getUserInfo.initiate());

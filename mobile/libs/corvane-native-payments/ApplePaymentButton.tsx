@@ -10,14 +10,28 @@ import type { PaymentButtonProps } from './PaymentButtonProps';
 import { generateApplePaymentData } from './paymentData';
 import { DISABLED_BUTTON_OPACITY } from './walletConstants';
 
+const requestFor = (orderDetails: ApplePayOrderDetails, options: object) =>
+  initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
+
 /**
  * The sheet covers the app and must not stay for good. A payment that takes longer goes on, and the app tells what comes of
  * it. "Failed" would make the customer pay twice.
  */
 const SHEET_LIMIT_MS = 20_000;
 
-const requestFor = (orderDetails: ApplePayOrderDetails, options: object) =>
-  initApplePaymentRequest(orderDetails, generateMethodData(configuration.get().appleMerchantId, options));
+async function payInSheet(
+  request: ReturnType<typeof requestFor>,
+  charge: PaymentButtonProps['onPaymentFinish'],
+): Promise<void> {
+  const response = await request.makePayment();
+  let isPaid = false;
+  try {
+    const outcome = charge(generateApplePaymentData(response));
+    isPaid = await Promise.race([outcome, waitFor(SHEET_LIMIT_MS).then(() => true)]);
+  } finally {
+    response.complete(isPaid ? 'success' : 'failure');
+  }
+}
 
 function useIsReady(orderDetails: ApplePayOrderDetails, options: object): boolean {
   const [isReady, setIsReady] = useState(false);
@@ -42,15 +56,7 @@ export function ApplePaymentButton(props: PaymentButtonProps) {
   const isReady = useIsReady(orderDetails, applePayOptions);
 
   async function pay() {
-    if (!onPaymentStartShouldContinue()) return;
-    const response = await requestFor(orderDetails, applePayOptions).makePayment();
-    let isPaid = false;
-    try {
-      const outcome = onPaymentFinish(generateApplePaymentData(response));
-      isPaid = await Promise.race([outcome, waitFor(SHEET_LIMIT_MS).then(() => true)]);
-    } finally {
-      response.complete(isPaid ? 'success' : 'failure');
-    }
+    if (onPaymentStartShouldContinue()) await payInSheet(requestFor(orderDetails, applePayOptions), onPaymentFinish);
   }
 
   if (!isReady) return null;

@@ -75,7 +75,7 @@ function placesOf({ brand, select, getState }: App) {
   function bag(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
     if (!rules.canBeServed(state, line)) return 'no';
-    return rules.hasUnavailableLines(state) ? 'change' : 'yes';
+    return rules.unavailableLines(state).size > 0 ? 'change' : 'yes';
   }
 
   function checkout(line: BagLine, products: MenuProducts): Answer {

@@ -54,7 +54,7 @@ export function FutureOrderNotice() {
   return (
     <Banner
       height={BANNER_HEIGHT}
-      text={isPastLastOrder ? t('banner.pastLastOrderOnlyFutureOrders') : closedText}
+      text={isPastLastOrder ? t('checkout.futureOrderBannerTonight') : closedText}
       backgroundColor={isDark ? 'common.black' : 'primary.main'}
       textColor={isDark ? 'common.white' : 'common.black'}
       style={styles.banner}

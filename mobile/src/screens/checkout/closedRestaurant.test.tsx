@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { openCheckout } from '../../../testing/openCheckout';
+import { week } from '../../../testing/storeHours';
 
 const EVENING = '2026-06-10T22:45:00-05:00';
 const NIGHT = '2026-06-10T23:30:00-05:00';
@@ -20,8 +21,26 @@ test.each([
   ['ZAQ', '2003', '2026-06-10T23:45:00-05:00'],
 ] as const)('in its last minutes, a %s restaurant is not called closed', async (brand, restaurant, now) => {
   await openCheckout({ brand, restaurant, now });
-  expect(screen.getByText(/takes no more orders for tonight, only future orders/)).toBeOnTheScreen();
+  expect(screen.getByText(/an order for a future date & time because it is too late for tonight/)).toBeOnTheScreen();
   expect(screen.queryByText(/store is closed/)).toBeNull();
+});
+
+test('Nobix offers pickup after the last delivery of the night', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    now: '2026-06-10T20:30:00-05:00',
+    isDelivery: true,
+    before({ catalog }) {
+      const services = catalog.storesOf('NOBIX').find(({ storeId }) => storeId === '3001')?.services ?? [];
+      const hours = week('11:00-20:00');
+      catalog.changeStore('3001', {
+        services: services.map((service) => (service.serviceType === 'DELIVERY' ? { ...service, hours } : service)),
+      });
+    },
+  });
+  expect(screen.queryByText(/no more orders|not taking orders/)).toBeNull();
+  await app.press('Order for pickup');
+  expect(app.read(app.select.tally.isPayable)).toBe(true);
 });
 
 test.each`

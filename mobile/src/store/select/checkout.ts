@@ -80,6 +80,12 @@ export const isStoreOpenNow = deriveEachMinute(
   (store, option) => !!runningHandOver(store, option),
 );
 
+/** Whether orders can still be picked up when it is too late for a delivery. */
+export const isPickupOpenNow = deriveEachMinute(
+  [user.store, user.orderAheadAvailable],
+  (store, takesOrders) => takesOrders && !!runningHandOver(store, EOrderOption.PICKUP),
+);
+
 /** Whether it is too late for an order tonight, though the chosen restaurant is still open. */
 export const isPastLastOrder = deriveEachMinute([user.store, user.orderOption], (store, option) =>
   isAfterLastOrder(store, option),

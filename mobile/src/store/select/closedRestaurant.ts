@@ -1,6 +1,6 @@
 import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
-import { chosenTime, isPastLastOrder, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
+import { chosenTime, isPastLastOrder, isPickupOpenNow, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
 
 const { user } = coreSelect;
@@ -21,6 +21,7 @@ export function whyNoOrders(state: RootState): WhyClosed | undefined {
   const takesOption = !user.store(state) || isDelivery(state) || user.orderAheadAvailable(state);
   if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
   if (isStoreOpenNow(state)) return 'offline';
+  if (isPickupOpenNow(state)) return 'noDelivery';
   return isPastLastOrder(state) ? 'pastLastOrder' : 'closed';
 }
 

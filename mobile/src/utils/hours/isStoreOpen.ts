@@ -46,12 +46,15 @@ export function runningHandOver(store: MaybeStore, option: EOrderOption, instant
   return handOversAround(store, now, option).find((hours) => isWithin(now, stopsEarly ? withThresholds(hours) : hours));
 }
 
-/** Whether the restaurant is still open, but has taken the last such order before it closes. */
+/** Whether the restaurant is still open, but has taken the last such order of the day. */
 export function isAfterLastOrder(store: MaybeStore, option: EOrderOption, instant?: Instant): boolean {
   const now = inStoreZone(store, instant);
   const opening = openingAt(store, now);
   if (!opening || runningHandOver(store, option, now)) return false;
-  return handOversAround(store, now, option).some(({ open, close }) => open <= now && close > opening.open);
+  const handOvers = handOversAround(store, now, option).filter(({ close }) => close > opening.open);
+  // A restaurant that never closes hands over again in the morning.
+  const isBackToday = handOvers.some(({ open }) => open > now && open < opening.close && open.hasSame(now, 'day'));
+  return !isBackToday && handOvers.some(({ open }) => open <= now);
 }
 
 export const isPickupAvailable = (store: MaybeStore, now?: Instant) =>

@@ -98,19 +98,19 @@ test("on a day without pickup hours the shop's count, to their end", () => {
 });
 
 test.each([
-  ['08:00-22:00', '07:30', false],
-  ['08:00-22:00', '12:00', false],
-  ['08:00-22:00', '21:45', true],
-  ['08:00-21:00', '21:45', true],
-  ['08:00-22:00', '22:00', false],
-])(
-  'open from seven to ten, with pickup at %s, at %s the last order of the night is past: %s',
-  (hours, time, isPast) => {
-    const services = [{ serviceType: EServiceType.PICKUP, hours: week(hours) }];
-    const store = aStoreOpen('07:00-22:00', { services });
-    expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
-  },
-);
+  ['07:00-22:00', '08:00-22:00', '07:30', false],
+  ['07:00-22:00', '08:00-22:00', '12:00', false],
+  ['07:00-22:00', '08:00-22:00', '21:45', true],
+  ['07:00-22:00', '08:00-21:00', '21:45', true],
+  ['07:00-22:00', '08:00-22:00', '22:00', false],
+  ['10:00-02:00', '10:00-02:00', '01:50', true],
+  ['00:00-00:00', '08:00-22:00', '23:30', true],
+  ['00:00-00:00', '08:00-22:00', '07:30', false],
+])('open at %s with pickup at %s, at %s the last order of the night is past: %s', (opening, pickup, time, isPast) => {
+  const services = [{ serviceType: EServiceType.PICKUP, hours: week(pickup) }];
+  const store = aStoreOpen(opening, { services });
+  expect(isAfterLastOrder(store, EOrderOption.PICKUP, chicago(`${WED} ${time}`))).toBe(isPast);
+});
 
 test.each([
   [true, '16:00', true],

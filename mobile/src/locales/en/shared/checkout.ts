@@ -81,6 +81,8 @@ export const checkoutTexts = {
       'WARNING: Please be aware that you are currently placing an order for pickup at a future date & time because the store is closed.',
     futureOrderBannerDelivery:
       'WARNING: Please be aware that you are currently placing an order for Delivery at a future date & time because the store is closed.',
+    futureOrderBannerTonight:
+      'WARNING: Please be aware that you are currently placing an order for a future date & time because it is too late for tonight.',
     scheduleForLater: 'Schedule for later',
     asapDescLabel: 'Ready ~{{prepTime}} minutes',
     setDateTimeLabel: 'Set a date and time',

@@ -1,4 +1,4 @@
-import { type RootState, useDeliveryDisabledStatus } from '@corvane/core';
+import type { RootState } from '@corvane/core';
 import { Banner, type BannerProps } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { DateTimeSubheader } from '../../../components/pickupTime/DateTimeSubheader';
@@ -50,13 +50,13 @@ export function AlertOfTheDay() {
 
 export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   const closedText = useSelectorAsTimePasses(user.closedNotice);
-  const isDeliveryDisabled = useDeliveryDisabledStatus();
+  const isOnlyForPickup = useSelectorAsTimePasses(user.whyNoOrders) === 'noDelivery';
   if (!useSelectorAsTimePasses(isStoreOutOfService)) return null;
 
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
     <GlobalAlertBanner primaryText={closedText ?? t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
   ) : (
-    <BlackBanner text={isDeliveryDisabled ? t('banner.delivery') : t('banner.secondary')} />
+    <BlackBanner text={isOnlyForPickup ? t('banner.delivery') : t('banner.secondary')} />
   );
 }
 
@@ -78,9 +78,7 @@ type Props = {
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useSelectorAsTimePasses(checkout.isPastLastOrder);
-  const futureOrdersText = isPastLastOrder
-    ? t('banner.pastLastOrderOnlyFutureOrders')
-    : t('banner.storeClosedOnlyFutureOrders');
+  const futureOrdersText = isPastLastOrder ? t('banner.tooLateForTonight') : t('banner.storeClosedOnlyFutureOrders');
   const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
 
   return (

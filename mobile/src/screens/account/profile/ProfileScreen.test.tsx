@@ -2,6 +2,7 @@ import type { UserDetails } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
+import { BURGER, pressPayInStore, priceBag, typeGuestDetails } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { NOON } from '../../../../testing/startApp';
 
@@ -175,6 +176,23 @@ test('a Nobix member whose stored birthday is too recent can save another name',
   await app.fill('Enter First Name', 'Kim');
   await app.press('Save');
   expect(app.sandbox.requests(UPDATE)).toMatchObject([{ body: { firstName: 'Kim' } }]);
+});
+
+test('the prompts offer the number that the customer has ordered with as a guest', async () => {
+  const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
+    restaurant: true,
+    before: ({ catalog }) => catalog.changeStore('1001', { payInStore: true }),
+    async arrange(started) {
+      started.add(BURGER.Mervos);
+      typeGuestDetails(started);
+      await priceBag(started);
+      pressPayInStore(started, Date.now());
+      await started.settled();
+      await started.signIn('sam@example.com');
+    },
+  });
+  await app.press('Verify');
+  expect(app.currentRoute()).toMatchObject({ name: 'MFA_VERIFY', params: { phoneNumber: '3125550199' } });
 });
 
 test('the prompts lead from the names over the number and the terms to the thank-you', async () => {

@@ -10,6 +10,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
+import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useLeaveNotice } from './useCloseAlert';
 
@@ -81,14 +82,14 @@ export function RemoveUnavailableItems() {
 }
 
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
-  const isPastLastOrder = useAppSelector(select.checkout.isPastLastOrder);
+  const reason = useAppSelector(select.user.whyNoOrders);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');
 
   return (
     <ConfirmationModal
       testID="storeIsClosedAlertModal"
       title={t('bag.storeIsClosedAlertModal.title')}
-      description={isPastLastOrder ? t('closedRestaurant.pastLastOrder') : closedText}
+      description={reason && reason !== 'closed' ? whyClosedText(reason) : closedText}
       confirmButtonText={t('bag.storeIsClosedAlertModal.ctaText')}
       titleStyles={centred}
       descStyles={centred}

@@ -14,9 +14,10 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
   const close = useCloseAlert();
   const isOnElsewhere = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const closedText = useAppSelector((state) => isOnElsewhere && select.user.closedNotice(state));
-  const { text, onPress } = useWayToOrder(useAppSelector(select.user.whyNoOrders), {
-    text: t('onlineOrderingUnavailableModal.changeLocation'),
-  });
+  const whyClosed = useAppSelector(select.user.whyNoOrders);
+  const { text, onPress } = useWayToOrder(whyClosed, { text: t('onlineOrderingUnavailableModal.changeLocation') });
+  const title =
+    whyClosed === 'noDelivery' ? t('closedRestaurant.pickupOnly') : t('onlineOrderingUnavailableModal.header');
   const CallButton = isOnElsewhere ? SecondaryButton : PrimaryButton;
 
   const call = () => void callNumber(replaceFormattedPhoneNumber(phone));
@@ -25,7 +26,7 @@ export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_
     <Modal testID="orderingDisabledModal" onRequestClose={() => close()}>
       <Icon name="informational" size={60} color="common.black" style={styles.icon} />
       <HeaderThree role="heading" textAlign="center">
-        {t('onlineOrderingUnavailableModal.header').toUpperCase()}
+        {title.toUpperCase()}
       </HeaderThree>
       <Paragraph textAlign="center" style={styles.message}>
         {closedText ||

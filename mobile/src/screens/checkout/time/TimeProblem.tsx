@@ -1,6 +1,7 @@
 import { changeLocation } from '@corvane/core';
 import { ParagraphSmall, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
+import { ASAP_LABEL } from '../../../config/constants/time';
 import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { t } from '../../../locales/t';
 import { openStoreList } from '../../../utils/stores/openLocations';
@@ -8,7 +9,8 @@ import { notServedPage } from './notServedPage';
 import type { CheckoutTime } from './useCheckoutTime';
 
 /** Why the order can't be placed for its time, and the way out besides another time. */
-export function TimeProblem({ time: { problem, whyClosed, notServedIds } }: { time: CheckoutTime }) {
+export function TimeProblem({ time }: { time: CheckoutTime }) {
+  const { problem, whyClosed, notServedIds, status, asapTime } = time;
   const navigation = useNavigation();
   const wayToOrder = useWayToOrder(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
 
@@ -18,6 +20,9 @@ export function TimeProblem({ time: { problem, whyClosed, notServedIds } }: { ti
         {problem}
       </ParagraphSmall>
       {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}
+      {notServedIds && asapTime && status === 'scheduled' ? (
+        <PrimaryLink text={t('navigation.changeToAsap')} onPress={() => time.chooseTime(ASAP_LABEL)} />
+      ) : null}
       {notServedIds ? (
         <PrimaryLink
           text={t('checkout.showNotServed')}
