@@ -95,8 +95,8 @@ export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean>
 }
 
 /** The nth control of that name, counted from the top and again from there. */
-export async function pressNth(app: Visitor, name: RegExp, number: number, roles?: string[]): Promise<boolean> {
-  const controls = named(readScreen(), [name]).filter(({ role }) => !roles || roles.includes(role));
+export async function pressNth(app: Visitor, name: RegExp, number: number): Promise<boolean> {
+  const controls = named(readScreen(), [name]);
   const control = controls[number % controls.length];
   if (control) await press(app, control);
   return Boolean(control);
@@ -115,7 +115,7 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
       controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];
     const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
     const hasRemedy = named(after(seen, NOTICE), REMEDIES).some((control) => triesOf(control) === 0);
-    if (next && CLOSE.test(next.name) && isShut(seen) && !hasRemedy) {
+    if (next && CLOSE.test(next.name) && isIn(app, 'BAG_CHANGES') && isShut(seen) && !hasRemedy) {
       nameDeadEnd(app, protocol, 'a page asks for more, though all is done');
     }
     if (!next) return protocol.look(app, 'Nothing leads on');
