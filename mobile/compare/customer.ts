@@ -5,7 +5,7 @@ import { endPatience } from './appTimers';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
 import { forgetOrder, isIn, type Visitor } from './visitor';
-import { canBeHad, judgeOrder, nameDeadEnd, type Wish, wishesInBag } from './wishes';
+import { canBeHad, judgeOrder, nameDeadEnd, productsOf, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
@@ -19,8 +19,8 @@ const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
   /^(update bag|save|done|apply)( changes)?$/i,
-  /^change to asap$/i,
-  /^show these items$/i,
+  /^(change to )?asap\b/i,
+  /^(back to bag|order for pickup|show these items)$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
 const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
@@ -95,8 +95,8 @@ export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean>
 }
 
 /** The nth control of that name, counted from the top and again from there. */
-export async function pressNth(app: Visitor, name: RegExp, number: number, roles?: string[]): Promise<boolean> {
-  const controls = named(readScreen(), [name]).filter(({ role }) => !roles || roles.includes(role));
+export async function pressNth(app: Visitor, name: RegExp, number: number): Promise<boolean> {
+  const controls = named(readScreen(), [name]);
   const control = controls[number % controls.length];
   if (control) await press(app, control);
   return Boolean(control);
@@ -115,7 +115,7 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
       controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];
     const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
     const hasRemedy = named(after(seen, NOTICE), REMEDIES).some((control) => triesOf(control) === 0);
-    if (next && CLOSE.test(next.name) && isShut(seen) && !hasRemedy) {
+    if (next && CLOSE.test(next.name) && isIn(app, 'BAG_CHANGES') && isShut(seen) && !hasRemedy) {
       nameDeadEnd(app, protocol, 'a page asks for more, though all is done');
     }
     if (!next) return protocol.look(app, 'Nothing leads on');
@@ -130,7 +130,8 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
 
 /** From wherever the customer is. */
 export async function goToCheckout(app: Visitor, protocol: Protocol) {
-  const isNew = ({ productId }: Wish) => !app.wishes.some((wish) => wish.productId === productId);
+  const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
+  const isNew = ({ productId }: Wish) => !known.includes(productId);
   app.wishes.push(...wishesInBag(app).filter(isNew));
   await follow(app, protocol, () => isIn(app, 'CHECKOUT'));
 }
@@ -161,4 +162,5 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   await app.idle();
   faults.clear();
   forgetOrder(app);
+  app.orderedIds.push(...productsOf(app.sandbox.orders.placed().at(-1)));
 }

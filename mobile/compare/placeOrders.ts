@@ -35,7 +35,7 @@ export function placeOrders(brand: Brand) {
         steps = planVisit(sandbox, brand, start, chance);
       },
     });
-    const app: Visitor = { ...opened, wishes: [], presses: [] };
+    const app: Visitor = { ...opened, wishes: [], presses: [], orderedIds: [] };
     phone.alerts.length = 0;
     phone.toasts.length = 0;
     const opening = `${start.signedIn ? 'A member' : 'A guest'} opens the bag on a Wednesday at ${start.time}`;

@@ -19,18 +19,20 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], chance:
   const price = Number(((product?.defaultPrice || 4) + chance.oneOf([-1, 0.5, 2])).toFixed(2));
 
   const nameOfProduct = (id: string) => (products[id] ? nameOf(products[id]) : id);
+  const sellOut = step(
+    `${nameOfProduct(soldOut)} sells out${isHeard ? ', and the app hears of it' : ''}`,
+    async ({ sandbox, dispatch, endpoints, read, select }) => {
+      sandbox.catalog.setUnavailable(soldOut);
+      const poll = endpoints.getUnavailableMenuItems.initiate(
+        { locationId: read(select.user.storeId) },
+        { forceRefetch: true },
+      );
+      if (isHeard) await dispatch(poll);
+    },
+  );
   return chance.oneOf([
-    step(
-      `${nameOfProduct(soldOut)} sells out${isHeard ? ', and the app hears of it' : ''}`,
-      async ({ sandbox, dispatch, endpoints, read, select }) => {
-        sandbox.catalog.setUnavailable(soldOut);
-        const poll = endpoints.getUnavailableMenuItems.initiate(
-          { locationId: read(select.user.storeId) },
-          { forceRefetch: true },
-        );
-        if (isHeard) await dispatch(poll);
-      },
-    ),
+    sellOut,
+    sellOut,
     step(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) => sandbox.catalog.setPrice(productId, price)),
     // Git names a difference after the line above it that begins with a letter.
     { words: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },

@@ -4,6 +4,8 @@ import type { Wish } from './wishes';
 export type Visitor = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   /** What the customer came for and has not got yet. */
   wishes: Wish[];
+  /** The products of an order whose answer got lost. They lie in the bag until it is found. */
+  orderedIds: string[];
   /** When it is to be ready, unless as soon as possible. */
   wishedTime?: string;
   /** On which page the customer pressed what to get it. */
@@ -16,5 +18,6 @@ export const isIn = (app: Visitor, ...routes: string[]) => routes.includes(app.c
 export function forgetOrder(app: Visitor) {
   app.wishes.length = 0;
   app.presses.length = 0;
+  app.orderedIds.length = 0;
   app.wishedTime = undefined;
 }

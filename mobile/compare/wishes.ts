@@ -70,15 +70,16 @@ export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wish
   ]);
 }
 
+type Order = ReturnType<Visitor['sandbox']['orders']['placed']>[number];
+
+export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
+
 /** Names a customer who went without food that the restaurant has. */
 export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
-  const orders = app.sandbox.orders.placed();
-  const order = orders[before];
-  // The bag held the food of an order whose answer was lost until that order was found.
-  const received = order ? orders.flatMap(({ items = [] }) => items.map(({ productId }) => productId)) : [];
+  const order = app.sandbox.orders.placed()[before];
   const available: Wish[] = [];
   for (const wish of app.wishes) {
-    if (received.includes(wish.productId)) continue;
+    if (productsOf(order).includes(wish.productId)) continue;
     if (await canBeHad(app, [wish], order?.storeData?.storeId)) available.push(wish);
   }
   const what = order
