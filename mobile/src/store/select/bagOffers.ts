@@ -1,4 +1,4 @@
-import { coreSelect, deriveEachMinute, type Offer, perArgument, type RootState } from '@corvane/core';
+import { coreSelect, deriveEachMinute, isTimeBefore, type Offer, perArgument, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import {
@@ -98,3 +98,10 @@ export const dealById =
     const offer = user.offerById(id)(state);
     return isOffer(offer) ? offer : coreSelect.bag.appliedPromoCode(state);
   };
+
+/**
+ * Whether a deal's end has passed by the minute. It may still hold, because some ends are written as midnight of the last
+ * day. But if the back end takes nothing off for it, this is why.
+ */
+export const isDealPastEnd = (state: RootState, id?: string): boolean =>
+  isTimeBefore(dealById(id)(state)?.endDateTime, Date.now(), user.storeTimezone(state));

@@ -17,7 +17,13 @@ export function redeemedReward(state: RootState) {
 
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
-  return !!reward && isOfferOver(user.offerByUserId(reward.userOfferId)(state), bag.offerUse(state));
+  if (!reward) return false;
+  const { isDealFulfilled, message } = bag.dealAlertOf(state, reward.id);
+  const isRefused = !isDealFulfilled && !message;
+  return (
+    isOfferOver(user.offerByUserId(reward.userOfferId)(state), bag.offerUse(state)) ||
+    (isRefused && bag.isDealPastEnd(state, reward.id))
+  );
 }
 
 export const isDealUsableHere = (state: RootState) =>

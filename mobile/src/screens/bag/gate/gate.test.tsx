@@ -327,6 +327,7 @@ test('the message about a closed restaurant goes away when it opens', async () =
 
 /** Midnight in Chicago. In UTC it is today's date. */
 const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
+const AN_HOUR_AGO = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
 
 test.each([
   { brand: 'Mervos', id: 'MERVOS', how: 'used at the counter', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
@@ -363,8 +364,7 @@ test.each([
     app.add(BURGER[brand]);
     app.redeem('set-price');
   });
-  const anHourAgo = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
-  bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', anHourAgo);
+  bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', AN_HOUR_AGO);
 
   await bag.press('CheckoutButton');
   expect(bag.toasts()).toContainEqual(expect.stringContaining('has ended or was already used'));
@@ -374,6 +374,7 @@ test.each([
 test.each([
   ['was used elsewhere', { redemptionDate: '2026-06-10T17:00:00Z' }],
   ['ended last night', LAST_NIGHT],
+  ['ended an hour ago', AN_HOUR_AGO],
 ])('Nobix says that a reward %s, and goes on without it', async (_, change) => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
     app.add(BURGER.Nobix);
@@ -382,6 +383,7 @@ test.each([
   bag.sandbox.offers.change('NOBIX', 'alex@example.com', 'set-price', change);
 
   await bag.press('CheckoutButton');
+  expect(screen.getByText(/One of your rewards is expired/)).toBeOnTheScreen();
   await bag.press('confirmRemovalButton');
   expect(bag.appliedOffers()).toEqual([]);
   expect(bag.pricings()).toEqual([200]);

@@ -47,8 +47,8 @@ function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const isCodeForHere = select.bag.isPromoCodeApplied(state) && select.bag.isDealLocationApplicable(state);
   const dealId = select.bag.appliedDiscounts(state)[0]?.id;
   const isForLater = !!select.bag.dealAlertOf(state, dealId).time;
-  const isOver = Date.parse(select.bag.dealById(dealId)(state)?.endDateTime ?? '') < Date.now();
-  if (wasPriced || isCodeForHere || isForLater || isOver) dropDeal(slices, api);
+  const isPastEnd = select.bag.isDealPastEnd(state, dealId);
+  if (wasPriced || isCodeForHere || isForLater || isPastEnd) dropDeal(slices, api);
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
