@@ -14,7 +14,8 @@ export function keepEqual(old: unknown, fresh: unknown, levels = MERGED_LEVELS):
   if (old === fresh || !isPlainObject(old) || !isPlainObject(fresh)) return fresh;
   const known = new Map(Object.entries(old));
   const parts = Object.entries(fresh).map(([key, part]) => [key, keepEqual(known.get(key), part, levels - 1)] as const);
-  const isEqual = parts.length === known.size && parts.every(([key, part]) => Object.is(part, known.get(key)));
+  const isKept = ([key, part]: readonly [string, unknown]) => known.has(key) && Object.is(part, known.get(key));
+  const isEqual = parts.length === known.size && parts.every(isKept);
   if (isEqual) return old;
   return levels > 0 ? Object.fromEntries(parts) : fresh;
 }

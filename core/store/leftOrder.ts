@@ -1,6 +1,8 @@
 import { ASAP } from '../domain/constants/fulfillment';
+import { rememberPrice } from '../rules/bag/newTotal';
 import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
+import type { TallyState } from './state/tally';
 
 /** What a sign-out takes from the order: all but its dishes and its restaurant. */
 const choicesIn = ({ bag, checkout, userData }: RootState) => ({
@@ -24,6 +26,7 @@ export type LeftOrder = ReturnType<typeof choicesIn> & {
   customerId: string;
   storeId?: string;
   lineIds: number[];
+  tally: TallyState;
   hadGiftCards: boolean;
 };
 
@@ -40,7 +43,8 @@ export function leftOrderOf(state: RootState): LeftOrder | undefined {
   const hasChoice = holdsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
-  return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, hadGiftCards };
+  const tally = { original: state.tally.original, ...rememberPrice(state.tally) };
+  return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, tally, hadGiftCards };
 }
 
 /** Whether the order still lies there without its choices. It may have been placed, or begun anew at another restaurant. */

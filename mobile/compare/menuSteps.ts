@@ -4,7 +4,7 @@ import { pause } from '../testing/clock';
 import { press, pressIfShown, pressNth } from './customer';
 import { nameOf } from './planDish';
 import type { Protocol } from './protocol';
-import { readScreen, showWholeLists } from './readScreen';
+import { type Control, readScreen, type Seen, showWholeLists } from './readScreen';
 import { isIn, type Visitor } from './visitor';
 
 const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&')}$`, 'i');
@@ -24,23 +24,30 @@ function categoriesOf({ categories, products: menu }: Menu, { displayName }: Men
 
 const MAIN_BUTTON = /^(add to bag|update bag|save|done|apply|next|continue)\b/i;
 const PAGE = /_DETAILS|_MODIFY|PRODUCT_/;
-const NO_CHOICE = /^(back|close|customize|next|view|share|more options|(add|remove).* favorites)\b/i;
+const NO_CHOICE =
+  /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
+
+const isOnPage = (app: Visitor) => PAGE.test(app.currentRoute()?.name ?? '');
+
+const choicesIn = (seen: Seen[]): Control[] =>
+  seen.flatMap(({ control }) => {
+    const isChoice = control?.isEnabled && /^(checkbox|radio|button)$/.test(control.role);
+    return isChoice && !NO_CHOICE.test(control.name) && !MAIN_BUTTON.test(control.name) ? [control] : [];
+  });
 
 const unitsInBag = ({ read, select }: Visitor) =>
   read(select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0);
 
 /** Saves what the pages of a dish or a combo hold, and takes the first offer where they want a choice. */
 async function finishPages(app: Visitor, isDone: () => boolean) {
-  const isOpen = () => !isDone() && PAGE.test(app.currentRoute()?.name ?? '');
+  const isOpen = () => !isDone() && isOnPage(app);
   for (let presses = 0; presses < 12 && isOpen(); presses++) {
     const hasMainButton = await pressIfShown(app, MAIN_BUTTON);
     // The page closes before the dish lies in the bag.
     for (let tries = 0; hasMainButton && tries < 10 && isOpen(); tries++) await act(() => pause(20));
     if (hasMainButton) continue;
-    const choices = readScreen().flatMap(({ control }) => (control?.isEnabled ? [control] : []));
-    const choice =
-      choices.find(({ role }) => /checkbox|radio/.test(role)) ??
-      choices.find(({ name, role }) => role === 'button' && !NO_CHOICE.test(name));
+    const choices = choicesIn(readScreen());
+    const choice = choices.find(({ role }) => role !== 'button') ?? choices[0];
     if (!choice) return;
     await press(app, choice);
   }
@@ -112,10 +119,14 @@ export async function reorder(app: Visitor, number: number) {
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/** Opens a dish that lies in the bag, makes another choice and saves. */
+/** Opens a dish or a combo that lies in the bag, tries two of its choices and saves. */
 export async function editLine(app: Visitor, line: number, choice: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
-  await pressNth(app, /./, choice, ['radio', 'checkbox']);
+  for (let presses = 0; presses < 2 && isOnPage(app); presses++) {
+    const choices = choicesIn(readScreen());
+    const chosen = choices[choice % choices.length];
+    if (chosen) await press(app, chosen);
+  }
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }

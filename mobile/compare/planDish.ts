@@ -14,12 +14,12 @@ type Change = { groupId: string; productId: string; quantity: number; price: num
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
 
-/** `time` is "HH:mm" at the restaurant. */
+/** On a Wednesday. `time` is "HH:mm" at the restaurant. */
 export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string) =>
   validityIntervals.every(({ Time = [] }) =>
-    Time.some(({ value }) => {
+    Time.some(({ dayOfTheWeek, value }) => {
       const [from = '', to = ''] = value.split('/');
-      return from <= time && time <= to;
+      return dayOfTheWeek.includes('WEDNESDAY') && from <= time && time <= to;
     }),
   );
 

@@ -6,7 +6,7 @@ import type { LocalTapList, StoreInfo, StoreSearchResponse, StoresByIdRequest } 
 import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { textAt } from '../../rules/values/isRecord';
-import { pickStoreAction, storeDelisted } from '../../store/actions/userData';
+import { pickStoreAction, storeUnlisted } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
@@ -50,7 +50,7 @@ async function checkMissingStore(
   const isCenter = contactDetails?.latitude === lat && contactDetails?.longitude === long;
   if (!storeId || !isCenter || locations.some((store) => store.storeId === storeId)) return;
   const { error } = await call.send(storeDetailsRequest(storeId, config));
-  if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeDelisted({ storeId }));
+  if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeUnlisted({ storeId }));
 }
 
 export function createStoreApi(api: RootApi, config: CoreConfig) {

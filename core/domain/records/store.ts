@@ -91,7 +91,7 @@ export type StoreInfo = {
   legalSodiumWarning?: LegalSodiumWarning;
   localTapList?: LocalTapList;
   /** Added on the phone: the directory no longer knows the restaurant. */
-  isDelisted?: boolean;
+  isUnlisted?: boolean;
 };
 
 export type StorePageMetadata = { pageNumber: number; isLastPage: boolean; totalElements: number };

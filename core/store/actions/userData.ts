@@ -14,7 +14,7 @@ export const pickStoreAction = createAction('userData/pickStoreAction', (store: 
 export const setDeliveryAddress = createAction<DeliveryAddress>('userData/setDeliveryAddress');
 export const resetDeliveryAddress = createAction('userData/resetDeliveryAddress');
 /** The back end does not know the restaurant any more. */
-export const storeDelisted = createAction<{ storeId: string }>('userData/storeDelisted');
+export const storeUnlisted = createAction<{ storeId: string }>('userData/storeUnlisted');
 export const resetSelectedStore = createAction('userData/resetSelectedStore');
 export const profileSaved = createAction<UserDetails>('userData/profileSaved');
 export const getUserInfoAction = createAction('userData/getUserInfo');

@@ -2,6 +2,7 @@ import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { rememberPrice } from '../../rules/bag/newTotal';
 import { isPlainRefusal } from '../../rules/errors/orderErrors';
+import { logoutSuccess, orderGivenBack } from '../actions/auth';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
@@ -27,6 +28,10 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(bagSentToPricing, (state, { payload }) => {
           state.asked = payload;
         })
+        // The sign-out has given up a call that was on its way, which is no failure.
+        .addCase(logoutSuccess, (state) => ({ original: state.original, ...rememberPrice(state) }))
+        // What the order cost without its customer is not what they compare its next price with.
+        .addCase(orderGivenBack, (_state, { payload }) => payload.tally)
         .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => ({
           // The old price stays in sight until the new one comes, but nothing can be paid by it.
           original: state.original,

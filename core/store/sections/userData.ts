@@ -18,7 +18,7 @@ import {
   resetSelectedStore,
   setDeliveryAddress,
   setPushState,
-  storeDelisted,
+  storeUnlisted,
 } from '../actions/userData';
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { followLoyaltyCalls } from './userRewards';
@@ -66,9 +66,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addCase(pickStoreAction, (state, { payload }) => {
           state.store = payload;
         })
-        .addCase(storeDelisted, ({ store }, { payload }) => {
+        .addCase(storeUnlisted, ({ store }, { payload }) => {
           if (store?.storeId !== payload.storeId) return;
-          store.isDelisted = true;
+          store.isUnlisted = true;
           store.facilityStatus = EFacilityStatus.TEMP_CLOSED;
         })
         .addCase(resetSelectedStore, (state) => {

@@ -28,8 +28,8 @@ export function useChangedPhoneNumber() {
     }
     if (!data?.isValid) return 'inUse';
 
-    const { firstName = profile.firstName, lastName = profile.lastName } = changes;
-    const customer = { firstName, lastName, email: profile.email };
+    const { firstName, lastName, email } = profile;
+    const customer = { firstName: changes.firstName ?? firstName, lastName: changes.lastName ?? lastName, email };
     const request = { customer, phoneNumber: { countryCode, number }, type: EMfaCodeSendAs.SMS };
     return (await mfaSendOtp(request, changes)) ? 'sent' : 'failed';
   }

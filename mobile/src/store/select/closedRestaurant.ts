@@ -15,7 +15,7 @@ function canHaveTime(state: RootState): boolean {
 /** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
-  if (user.store(state)?.isDelisted) return 'delisted';
+  if (user.store(state)?.isUnlisted) return 'unlisted';
   if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
   if (user.store(state) && isDelivery(state) && !user.isDeliveryEnabled(state)) return 'noDelivery';
   const takesOption = !user.store(state) || isDelivery(state) || user.orderAheadAvailable(state);

@@ -7,7 +7,7 @@ const TEXTS = {
   pastLastOrder: 'closedRestaurant.pastLastOrder',
   closed: 'closedRestaurant.closed',
   /** It has left the directory. */
-  delisted: 'closedRestaurant.delisted',
+  unlisted: 'closedRestaurant.unlisted',
   noDelivery: 'closedRestaurant.noDelivery',
 } satisfies Record<string, TextKey>;
 

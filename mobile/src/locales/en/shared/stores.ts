@@ -75,7 +75,7 @@ export const storesTexts = {
     temporarilyClosed: 'This location is temporarily closed.',
     pastLastOrder: 'This location takes no more orders for tonight.',
     closed: 'This location is closed and takes no orders right now.',
-    delisted: 'This location no longer takes online orders.',
+    unlisted: 'This location no longer takes online orders.',
     noDelivery: 'This location doesn’t deliver right now. You can still pick up your order.',
     chooseAnother: 'Select a different location',
     pickUp: 'Order for pickup',

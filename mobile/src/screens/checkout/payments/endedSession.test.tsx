@@ -106,6 +106,21 @@ test.each([
   expect(appliedDiscounts).toMatchObject([{ id: 'set-price' }]);
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: nor does one that ends while checkout asks for a price, and the customer hears of no other total',
+  async (brand) => {
+    const app = await openCheckout({ brand, arrange: ({ redeem }) => redeem('set-price') });
+    const total = app.read(app.select.tally.totalAmount);
+    phone.toasts.length = 0;
+    endSession(app);
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(TWO)));
+    await app.idle();
+    expect([app.currentRoute()?.name, app.getState().checkout.fulfillmentTime]).toEqual(['CHECKOUT', TWO]);
+    expect([app.read(app.select.tally.isPayable), app.read(app.select.tally.totalAmount)]).toEqual([true, total]);
+    expect(phone.toasts.map(({ text1 }) => text1).join()).not.toMatch(/wrong|difficulties/i);
+  },
+);
+
 test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
   const app = await openChosenOrder('ZAQ', true);
   endSession(app);

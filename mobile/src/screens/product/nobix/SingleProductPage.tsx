@@ -120,6 +120,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       includedModifiersProductId={id}
       displayName={name}
       isAvailable={canBeMade(id, products)}
+      isInBag={isEditing}
       subtitles={{
         price: summary.totalPrice,
         calories: summary.totalCalories,

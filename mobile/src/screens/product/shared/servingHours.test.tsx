@@ -9,9 +9,14 @@ test.each([
   ['ZAQ', 'time-out-salad', '12:30', '14:01'],
   ['Nobix', 'sunrise-burrito', '09:00', '11:01'],
 ] as const)(
-  '%s sells a dish only in its hours, also on a page that a link opened',
+  '%s sells a dish only in its hours, also on a page that a link opened, and lets one in the bag be changed',
   async (brand, id, during, after) => {
-    const app = await openScreen('MENU', undefined, { brand, restaurant: true, now: at(during) });
+    const app = await openScreen('MENU', undefined, {
+      brand,
+      restaurant: true,
+      now: at(during),
+      arrange: ({ add }) => add(id),
+    });
     await app.open('SINGLE_PRODUCT_DETAILS', { id });
     expect(addButton()).toBeEnabled();
 
@@ -19,5 +24,8 @@ test.each([
     // Each change of the state asks the clock, as each minute does.
     await act(async () => void app.dispatch(app.core.clearChangeLocationError()));
     expect(addButton()).toBeDisabled();
+
+    await app.open('PRODUCT_SINGLE_MODIFY', { id, lineItemId: 101 });
+    expect(screen.getAllByText(/update bag/i).at(-1)).toBeEnabled();
   },
 );

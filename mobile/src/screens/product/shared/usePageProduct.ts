@@ -26,7 +26,8 @@ export function usePageProduct({ id, lineItemId, quantity, favHashCode, category
     quantity: useProductQuantifier(quantity, id, lineItemId),
     lowest: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
-    isServed: useIsServed(id, categoryValidity),
+    /** What lies in the bag can be changed at any time, such as tomorrow's breakfast. */
+    isServed: useIsServed(id, categoryValidity) || lineItemId !== undefined,
     /** The choices of the favourite or the bag line that the page was opened for. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };

@@ -1,4 +1,5 @@
 import {
+  fieldAt,
   isLeftOver,
   type LeftOrder,
   type ListenerApi,
@@ -11,11 +12,22 @@ import {
 import { showAlert, WINDOW_BLOCKED } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
+import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
 
+/** What the order costs without its customer is shown as a new total, also under the sign-in page. */
+function closeNewTotal() {
+  const routes = navigationRef.current?.getRootState()?.routes ?? [];
+  const isOpen = routes.some(
+    ({ name, params }) => name === 'CHECKOUT_ERROR_MODAL' && fieldAt(params, 'newTotal') !== undefined,
+  );
+  if (isOpen) closePage('CHECKOUT_ERROR_MODAL');
+}
+
 function giveBack(leftOrder: LeftOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
   dispatch(orderGivenBack(leftOrder));
+  closeNewTotal();
   if (leftOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
 

@@ -38,6 +38,8 @@ export type PageLayoutProps = {
   comboProductId?: string;
   displayName?: string;
   isAvailable: boolean;
+  /** The page edits a line of the bag, which can be changed at any time. */
+  isInBag?: boolean;
   subtitles: SubtitlesProps;
   sizes?: { products: Partial<MenuProduct>[]; selected?: string; onPress: (productId: string) => void };
   modifierHandlers: SelectionHandler;
@@ -70,7 +72,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: isAboveTabBar });
 
-  const isServed = useIsServed(comboProductId ?? shownId);
+  const isServed = useIsServed(comboProductId ?? shownId) || !!props.isInBag;
   const isAvailable = props.isAvailable && isServed;
   const isSomeSizeAvailable = isServed && !!sizes?.products.some(({ id }) => canBeMade(id, products));
   const canOrder = isAvailable && takesOrders;
