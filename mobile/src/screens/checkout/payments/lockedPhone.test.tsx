@@ -134,7 +134,8 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY])(
     await app.until(({ payment: { stage } }) => !stage);
     await app.idle();
     expect(app.sandbox.orders.placed()).toEqual([]);
-    expect([app.currentRoute()?.name, phone.toasts[0]?.type]).toEqual(['CHECKOUT', 'error']);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(phone.toasts).toMatchObject([{ text1: expect.stringMatching(/your order has not been placed/) }]);
   },
 );
 
