@@ -1,6 +1,6 @@
 import { type MenuProducts, type SelectedModifierGroup, sumOf } from '@corvane/core';
-import { missingGroupsOf } from '../../../../utils/product/pageRules';
-import { chosenIn } from '../../../../utils/product/selectionRules';
+import { missingGroupsOf } from './pageRules';
+import { chosenIn } from './selectionRules';
 
 /** Whether a choice that the product needs has not been made, or has run out and no other has taken its place. */
 export function isRequiredGroupBlocked(
