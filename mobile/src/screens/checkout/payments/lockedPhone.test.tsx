@@ -149,21 +149,23 @@ test('a payment that a server fails at first is tried again while the phone is l
 });
 
 test.each([
-  ['goes on', {}],
-  ['is broken off', { breakOff: 'after' }],
-] as const)('a card that waits for its price pays when the phone is locked and the call %s', async (_, fault) => {
+  { call: 'goes on', fault: {}, back: '12:16', orders: 1 },
+  { call: 'is broken off', fault: { breakOff: 'after' }, back: '12:16', orders: 1 },
+  { call: 'is broken off', fault: { breakOff: 'after' }, back: '15:00', orders: 0 },
+] as const)('a card waits for its price, the call $call, and the customer is back at $back', async (sleep) => {
   const app = await openCheckout({ brand: 'ZAQ' });
   await app.press('payWithSavedCardButton');
   const form = hostedForm(app);
   app.setNow('2026-06-10T12:15:01-05:00');
-  app.sandbox.faults.add(TALLY, { isHeld: true, ...fault });
+  app.sandbox.faults.add(TALLY, { isHeld: true, ...sleep.fault });
   const paying = form.submit();
   await app.until(() => app.sandbox.faults.heldCount());
   phone.setAppState('background');
+  app.setNow(`2026-06-10T${sleep.back}:00-05:00`);
   phone.setAppState('active');
   app.sandbox.faults.release();
   await paying;
-  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  expect(app.sandbox.orders.placed()).toHaveLength(sleep.orders);
 });
 
 test('a payment that fails while the phone is locked says so when the customer is back', async () => {
