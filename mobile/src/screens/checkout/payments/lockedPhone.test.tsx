@@ -48,15 +48,15 @@ function lockOncePaying({ store, read, select }: Checkout) {
   });
 }
 
-test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unknown)?]>([
+test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unknown) | undefined]>([
   ['Mervos', 'a saved card', [/^Pay with Everyday/], sendSecurityCode],
   ['Mervos', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
   ['ZAQ', 'a saved card', ['payWithSavedCardButton'], sendSecurityCode],
   ['ZAQ', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
-  ['ZAQ', 'a promise to pay in store', ['More Options', 'Pay In Store', 'Submit Order']],
-  ['Nobix', 'a saved card', ['payWithSavedCardButton']],
+  ['ZAQ', 'a promise to pay in store', ['More Options', 'Pay In Store', 'Submit Order'], undefined],
+  ['Nobix', 'a saved card', ['payWithSavedCardButton'], undefined],
   ['Nobix', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
-  ['Nobix', 'a gift card', ['payWithGiftCard', 'payWithGiftCardButton']],
+  ['Nobix', 'a gift card', ['payWithGiftCard', 'payWithGiftCardButton'], undefined],
   ['Nobix', 'a gift card and its reload', [...RELOAD, /Apple Pay/], agreeToWalletSheet],
 ])('%s: %s pays also when an iPhone is locked right after the press', async (brand, name, presses, pay) => {
   const app = await openCheckout({
@@ -134,7 +134,8 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY])(
     await app.until(({ payment: { stage } }) => !stage);
     await app.idle();
     expect(app.sandbox.orders.placed()).toEqual([]);
-    expect([app.currentRoute()?.name, phone.toasts[0]?.type]).toEqual(['CHECKOUT', 'error']);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(phone.toasts).toMatchObject([{ text1: expect.stringMatching(/your order has not been placed/) }]);
   },
 );
 
