@@ -43,11 +43,12 @@ export function useCheckoutForm() {
   useLayoutEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
 
   // A phone fills in fields that never have the cursor, so each value is copied as it changes.
-  const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues) => {
-    dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && guest) }));
+  const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues, changedField?: string) => {
+    const isNote = changedField === 'instructions';
+    dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && !isNote && guest) }));
   });
   useEffect(
-    () => subscribe({ formState: { values: true }, callback: ({ values }) => copyToBag(values) }),
+    () => subscribe({ formState: { values: true }, callback: ({ values, name }) => copyToBag(values, name) }),
     [subscribe, copyToBag],
   );
 
