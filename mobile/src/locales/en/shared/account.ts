@@ -12,7 +12,7 @@ export const accountTexts = {
         'Sign in again to go on with your order as it was. Otherwise its time, address, tip and discounts are reset.',
       allowPopUps: 'If “Continue” doesn’t open the sign-in page, allow pop-ups for this site.',
       resetTitle: 'Please check your order',
-      resetMessage: 'Its time, address, tip and discounts have been reset.',
+      resetMessage: 'Its time, address, tip and discounts may have been reset.',
       giftCardRemoved: 'Please add your gift card to this order again.',
     },
     errorEmailAlreadyExist:

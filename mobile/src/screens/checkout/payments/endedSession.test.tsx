@@ -1,4 +1,4 @@
-import { EPickUpOptions, isDeepEqual } from '@corvane/core';
+import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyGiftCard, BURGER, pressPayByCard } from '../../../../testing/checkout';
@@ -120,6 +120,22 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(phone.toasts.map(({ text1 }) => text1).join()).not.toMatch(/wrong|difficulties/i);
   },
 );
+
+test('what the customer chooses before their profile is there stays', async () => {
+  const app = await openChosenOrder('ZAQ', false);
+  endSession(app);
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  const tip = { id: 'custom', amount: 3, type: ETipType.variable };
+  await act(async () => void app.dispatch(app.slices.checkout.actions.setSelectedTip(tip)));
+  app.sandbox.faults.release();
+  await app.idle();
+
+  const { fulfillmentTime, tips } = app.getState().checkout;
+  expect([fulfillmentTime, tips?.selected]).toEqual([TWO, expect.objectContaining(tip)]);
+});
 
 test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
   const app = await openChosenOrder('ZAQ', true);

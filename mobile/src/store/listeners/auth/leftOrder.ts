@@ -69,7 +69,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       if (isBack && !hasChosenAnew) return giveBack(leftOrder, api);
 
       const error = getAuth.matchRejected(signIn) ? signIn.payload : undefined;
-      if (select.user.isLoggedIn(state) || !error) return tellOfReset();
+      if (hasChosenAnew || select.user.isLoggedIn(state) || !error) return tellOfReset();
       offerToSignIn(textAt(error, 'code') === WINDOW_BLOCKED, () =>
         api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
       );
