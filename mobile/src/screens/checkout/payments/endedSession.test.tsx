@@ -137,6 +137,13 @@ test('what the customer chooses before their profile is there stays', async () =
   expect([fulfillmentTime, tips?.selected]).toEqual([TWO, expect.objectContaining(tip)]);
 });
 
+test('a wallet that the gateway refuses with the same code is no sign-out', async () => {
+  const app = await openCheckout();
+  app.sandbox.faults.add('POST /gateway', { status: 401 });
+  await payByWallet(app);
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching('technical difficulties') });
+});
+
 test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
   const app = await openChosenOrder('ZAQ', true);
   endSession(app);
