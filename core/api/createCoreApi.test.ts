@@ -174,6 +174,9 @@ async function payAndFollowOrder({ run, endpoints: e, sandbox, getState }: Visit
   const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard('6006490000000100');
   const retrieveBalanceRequest = { locationId, body: { sessionKey, paymentKey: paymentKeys[0], fulfillmentType } };
   await run(e.postRetrieveGiftCardBalance.initiate({ retrieveBalanceRequest, maskedCardNumber }));
+  expect(
+    await run(e.rereadGiftCardBalance.initiate({ maskedCardNumber, sessionKey, paymentKeys, balanceValue: 5 })),
+  ).toBe(100);
   const { tally } = coreSelect.order.basis(getState());
   const walletPayment = { paymentData: {}, totalAmount: total, tally, timestamp: 1 };
   await run(e.nativePaymentFiServ.initiate(walletPayment));
@@ -225,7 +228,7 @@ test('every endpoint can be called against the sandbox', async () => {
   const neverFulfilled = Object.values(endpoints).filter(({ matchFulfilled }) => !actions.some(matchFulfilled));
   expect(neverFulfilled.map(({ name }) => name)).toEqual([]);
   expect(sandbox.requests().filter(({ refusal }) => refusal)).toEqual([]);
-  expect(Object.keys(endpoints)).toHaveLength(91);
+  expect(Object.keys(endpoints)).toHaveLength(92);
   expect(queryApi.hooks).toMatchObject({
     useFPPaymentInitializationMutation: expect.any(Function),
     useLazyRefreshMenuQuery: expect.any(Function),

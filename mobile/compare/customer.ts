@@ -18,7 +18,7 @@ const PAY = /^(pay with google pay|submit order)$/i;
 const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
-  /^(update bag|save|done|apply)( changes)?$/i,
+  /^(update bag|save|done|apply)\b/i,
   /^(change to )?asap\b/i,
   /^(back to bag|order for pickup|show these items)$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
@@ -41,9 +41,16 @@ const after = (seen: Seen[], heading: RegExp) => {
   return index < 0 ? [] : seen.slice(index);
 };
 
+/** In the bag, the button to modify may belong to the next dish, unless the notice is about selections. */
+function remediesIn(app: Visitor, seen: Seen[]): Control[] {
+  const noticed = after(seen, NOTICE);
+  const canModify = !isIn(app, 'BAG_SCREEN') || /^selections/i.test(noticed[0]?.text ?? '');
+  return named(noticed, canModify ? REMEDIES : [REMOVE]);
+}
+
 /** What the screen suggests to somebody who wants to order, most promising first. */
 async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
-  const remedies = named(after(seen, NOTICE), REMEDIES);
+  const remedies = remediesIn(app, seen);
   const close = isIn(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : named(seen, [CLOSE]);
   // Nobody gives up food at once that the restaurant has.
   const isMistaken = remedies.length > 0 && close.length > 0 && (await canBeHad(app, app.wishes));
@@ -114,7 +121,7 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
     const untried = (controls: Control[]) =>
       controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];
     const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
-    const hasRemedy = named(after(seen, NOTICE), REMEDIES).some((control) => triesOf(control) === 0);
+    const hasRemedy = remediesIn(app, seen).some((control) => triesOf(control) === 0);
     if (next && CLOSE.test(next.name) && isIn(app, 'BAG_CHANGES') && isShut(seen) && !hasRemedy) {
       nameDeadEnd(app, protocol, 'a page asks for more, though all is done');
     }

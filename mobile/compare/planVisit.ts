@@ -166,7 +166,12 @@ export function planVisit(
     const hasHours = dishes.some(({ productId }) => withHours.includes(productId));
     return [
       ...steps,
-      ...maybe(0.2, () => [step('Wants it delivered to 77 W Madison', (app) => confirmAddress(app))]),
+      ...maybe(0.2, () => [
+        step('Wants it delivered to 77 W Madison', (app) => {
+          app.isForDelivery = true;
+          return confirmAddress(app);
+        }),
+      ]),
       ...(isForLater ? planTime() : []),
       ...maybe(0.15, planMove),
       ...maybe(0.3, () => [planEvent(products, dishes, chance)]),

@@ -8,6 +8,7 @@ export type Visitor = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   orderedIds: string[];
   /** When it is to be ready, unless as soon as possible. */
   wishedTime?: string;
+  isForDelivery?: boolean;
   /** On which page the customer pressed what to get it. */
   presses: string[];
 };
@@ -20,4 +21,5 @@ export function forgetOrder(app: Visitor) {
   app.presses.length = 0;
   app.orderedIds.length = 0;
   app.wishedTime = undefined;
+  app.isForDelivery = false;
 }

@@ -17,16 +17,17 @@ export function wishesInBag({ read, select }: Visitor): Wish[] {
   return read(select.bag.items).map((line) => ({ ...line, words: `${line.quantity} ${nameOf(line)}` }));
 }
 
-/** Whether the restaurant would now take an order for these, to be picked up when the customer wants them. */
+/** Whether the restaurant would now take an order for these, at the time and the place that the customer wants. */
 export async function canBeHad(
-  { brand, read, sandbox, select, wishedTime }: Visitor,
+  { brand, isForDelivery, read, sandbox, select, wishedTime }: Visitor,
   wishes: Wish[],
   locationId = read(select.user.storeId),
 ): Promise<boolean> {
   if (!locationId) return false;
+  const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // Some brands let nobody order for later while the restaurant is closed.
-  if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, EOrderOption.PICKUP)) return false;
+  if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
 
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
@@ -51,7 +52,8 @@ export async function canBeHad(
       },
       body: JSON.stringify({
         locationId,
-        fulfillmentType: 'PICKUP',
+        fulfillmentType,
+        ...(isForDelivery && { deliveryAddress: { line1: '77 West Madison Street', city: 'Chicago' } }),
         isAsap: !wishedTime,
         requestedDateTime: wishedTime,
         products,

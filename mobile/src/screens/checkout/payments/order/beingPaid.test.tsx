@@ -101,7 +101,7 @@ test('when the hours of a dish end during its payment, the bag cannot be changed
   const dayOfTheWeek = ['WEDNESDAY'];
   const lunch = {
     Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
-    Time: [{ dayOfTheWeek, value: '11:00/13:00' }],
+    Time: [{ dayOfTheWeek, value: '11:00/12:30' }],
   };
   const app = await openCheckout({
     brand: 'ZAQ',
@@ -109,7 +109,7 @@ test('when the hours of a dish end during its payment, the bag cannot be changed
   });
   app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'POS_FAILED' } });
   await app.press('Pay with Google Pay');
-  app.setNow('2026-06-10T13:05:00-05:00');
+  app.setNow('2026-06-10T12:25:00-05:00');
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
