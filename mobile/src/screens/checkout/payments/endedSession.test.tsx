@@ -5,6 +5,7 @@ import { applyGiftCard, BURGER, pressPayByCard } from '../../../../testing/check
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
+import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 const TWO = '2026-06-10T14:00:00-05:00';
@@ -135,6 +136,21 @@ test('what the customer chooses before their profile is there stays', async () =
 
   const { fulfillmentTime, tips } = app.getState().checkout;
   expect([fulfillmentTime, tips?.selected]).toEqual([TWO, expect.objectContaining(tip)]);
+});
+
+test('a sign-out before the profile is there ends the wait, and offers the order to nobody', async () => {
+  const app = await openChosenOrder('ZAQ', false);
+  endSession(app);
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { status: 400, times: 99 });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await eventually(() => expect(phone.alerts).toMatchObject([{ title: 'We couldn’t load your profile' }]));
+  await act(async () => phone.alerts.pop()?.buttons[0]?.onPress?.());
+  await app.idle();
+
+  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+  await app.idle();
+  expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
 });
 
 test('a wallet that the gateway refuses with the same code is no sign-out', async () => {
