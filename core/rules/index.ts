@@ -21,7 +21,7 @@ export { decisionsIn, rememberPrice } from './bag/newTotal';
 export * from './bag/priceChanges';
 export * from './bag/pricedPart';
 export * from './device';
-export { isGivenUp, isOutOfDeliveryZone, isSignedOut, isUnknownPlace } from './errors/failureReasons';
+export { isGivenUp, isOutOfDeliveryZone, isUnknownPlace } from './errors/failureReasons';
 export * from './errors/formatError';
 export { doubtAfter, isPlainRefusal } from './errors/orderErrors';
 export * from './errors/tallyErrors';

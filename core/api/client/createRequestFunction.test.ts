@@ -164,7 +164,7 @@ describe('a refused token', () => {
     await visit.until(() => visit.actions.some(authInit.match));
     await visit.settled();
 
-    expect(results[1].error).toMatchObject({ status: 401 });
+    expect(results[1].error).toMatchObject({ status: 401, isSignedOut: true });
     expect(visit.actions.filter(logoutSuccess.match)).toHaveLength(1);
     expect(visit.getState().userData.isLoggedIn).toBe(false);
     expect(phone.secrets.has('credentials')).toBe(false);
@@ -172,7 +172,9 @@ describe('a refused token', () => {
 
   test('of a guest signs nobody out', async () => {
     const visit = await visitSandbox();
-    expect((await readCards(visit)).error).toMatchObject({ status: 401 });
+    const { error } = await readCards(visit);
+    expect(error).toMatchObject({ status: 401 });
+    expect(error).not.toHaveProperty('isSignedOut');
     await visit.settled();
     expect(visit.actions.some(authInit.match)).toBe(false);
   });

@@ -3,11 +3,12 @@ import { isProviderOutage } from '@corvane/platform';
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import type { CoreConfig } from '../../CoreConfig';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
+import { isLoggedIn } from '../../select/user';
 import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { getToken } from '../auth/credentials';
 import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
 import { createBaseQuery } from './createBaseQuery';
-import { unsentError } from './inSteps';
+import { stateOf, unsentError } from './inSteps';
 import { oncePer } from './oncePer';
 import { RemoteConfigService } from './remoteConfigGate';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
@@ -68,13 +69,18 @@ export function createRequestFunction(
   return withRetries(config, async (request, context, declared) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
+    // Another refused call may sign the customer out before this one has its answer.
+    const isOfMember = isLoggedIn(stateOf(context));
     let outcome = await attempt(request, context, request.options ?? declared);
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
       outcome = await attempt(request, context, declared);
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
       outcome = await attempt(request, context, declared);
-      if (outcome.error?.status === UNAUTHORIZED) signOut(context, outcome);
+      if (outcome.error?.status === UNAUTHORIZED) {
+        if (isOfMember) outcome.error.isSignedOut = true;
+        signOut(context, outcome);
+      }
     }
     return outcome;
   });

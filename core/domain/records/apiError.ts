@@ -10,6 +10,8 @@ export type ApiError = {
   error?: unknown;
   /** The request never left the phone, so it has had no effect. */
   isUnsent?: boolean;
+  /** The back end no longer accepts the customer's token. They are signed out, and the sign-in page opens. */
+  isSignedOut?: boolean;
   /** No answer came to something that spends, and it may have gone through. `data.message` says so. */
   isOutcomeUnknown?: boolean;
   /** Why a pricing call was refused, or which order could not be cancelled. */

@@ -1,4 +1,4 @@
-import { fieldAt, textAt } from '../values/isRecord';
+import { textAt } from '../values/isRecord';
 
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
 export const UNKNOWN_PLACE = 'Invalid location.';
@@ -11,6 +11,3 @@ export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNK
 
 /** Whether a call ended because it was given up, as a sign-out does with the customer's calls: nobody is left to tell. */
 export const isGivenUp = (error: unknown) => textAt(error, 'name') === 'AbortError';
-
-/** Whether the back end no longer accepts the customer's token. The sign-in page opens then. */
-export const isSignedOut = (error: unknown) => fieldAt(error, 'status') === 401;

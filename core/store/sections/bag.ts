@@ -188,7 +188,10 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           state.checkout = bagInitialState.checkout;
         })
         .addCase(orderGivenBack, (state, { payload }) => {
-          Object.assign(state, payload.bag);
+          const { checkout, ...offers } = payload.bag;
+          state.checkout = checkout;
+          const hasNewOffer = state.appliedDiscounts.length > 0 || !!state.appliedPromoCode;
+          if (!hasNewOffer) Object.assign(state, offers);
         })
         .addMatcher(endpoints.getRewardsDiscount.matchFulfilled, (state, { payload }) => {
           state.discount = payload;

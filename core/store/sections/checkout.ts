@@ -81,7 +81,8 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderGivenBack, (state, { payload }) => {
           // Where the customer had chosen no option, the one that checkout has proposed since is as good.
           const selectedOptionForPickUp = payload.checkout.selectedOptionForPickUp ?? state.selectedOptionForPickUp;
-          Object.assign(state, payload.checkout, { selectedOptionForPickUp });
+          const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
+          Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });
         })
         // The tip was for that bag, and from that customer.
         .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {

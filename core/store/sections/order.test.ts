@@ -73,6 +73,18 @@ test('a further page skips the orders that are already held', async () => {
   expect(getState().order).toMatchObject({ page: 1, totalPages: 4, totalElements: 1 });
 });
 
+test("a further page leaves a guest's order in its place", async () => {
+  const daysAgo = (days: number) => new Date(Date.now() - days * 24 * HOUR_MS);
+  const past = (orderId: string, days: number) => anOrder({ orderId, created: daysAgo(days).toISOString() });
+  const ofGuest = anOrder({ orderId: 'guest', guest: {}, timestamp: daysAgo(4).getTime() });
+  const { dispatch, endpoints, orderIds } = await withHistory(past('newest', 2), ofGuest);
+  server.answer('GET /order/history', { orders: [past('newer', 3), past('older', 5)], page: 1, totalPages: 2 });
+
+  await dispatch(endpoints.loadMoreOrders.initiate());
+
+  expect(orderIds()).toEqual(['newest', 'newer', 'guest', 'older']);
+});
+
 test('details update an order where it stands and drop its copies, whatever its id looks like', async () => {
   const history = ['A-1', 'B-2', 'C-3', 'B-2'].map((orderId) => anOrder({ orderId, items: [] }));
   const { dispatch, endpoints, getState, orderIds } = await withHistory(...history);

@@ -110,7 +110,9 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
           // Each new order shifts the pages by one, so a page can repeat what is held.
           const older = payload.orders?.filter((order) => !state.orders.some((held) => haveSameNumber(order, held)));
-          state.orders.push(...(older ?? []));
+          const placedHere = state.orders.filter(({ timestamp }) => timestamp);
+          const history = state.orders.filter(({ timestamp }) => !timestamp);
+          state.orders = byTime(placedHere, [...history, ...(older ?? [])]);
           state.page = payload.page ?? state.page;
           state.totalPages = payload.totalPages ?? state.totalPages;
         })

@@ -1,4 +1,4 @@
-import { isSignedOut, textAt } from '@corvane/core';
+import { textAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -31,7 +31,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   }
 
   function subtitle() {
-    if (isSignedOut(paymentError)) return t('checkout.signedOut');
+    if (paymentError?.isSignedOut) return t('checkout.signedOut');
     if (!message) return isOutcomeUnknown ? unknownOrderText(isRemembered) : t('checkout.genericError');
     return ((isOrderFailure || !isNobix) && errorSubtitle) || message;
   }

@@ -3,7 +3,7 @@ import type { CallError, StoreInfo } from '@corvane/core';
 export type CheckoutRouteParams = {
   CHECKOUT: { showAsapTime?: boolean } | undefined;
   CHECKOUT_ERROR_MODAL: {
-    paymentError?: Partial<Pick<CallError, 'status' | 'data' | 'isUnsent'>>;
+    paymentError?: Partial<Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isSignedOut'>>;
     /** The text that the pay section has worked out for the error. */
     errorSubtitle?: string;
     /** The app keeps a further order from being a second one. After a sign-out it can't. */

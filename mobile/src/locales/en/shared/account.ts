@@ -9,10 +9,10 @@ export const accountTexts = {
     sessionEnded: {
       title: 'You have been signed out',
       message:
-        'Sign in again to go on with your order as it was. Otherwise its time, address, tip and discounts are reset.',
+        'Sign in again to go on with your order as it was. Otherwise its time, pickup or delivery details, tip and discounts are reset.',
       allowPopUps: 'If “Continue” doesn’t open the sign-in page, allow pop-ups for this site.',
       resetTitle: 'Please check your order',
-      resetMessage: 'Its time, address, tip and discounts have been reset.',
+      resetMessage: 'Its time, pickup or delivery details, tip and discounts may have been reset.',
       giftCardRemoved: 'Please add your gift card to this order again.',
     },
     errorEmailAlreadyExist:

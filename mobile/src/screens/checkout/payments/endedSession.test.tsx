@@ -1,10 +1,11 @@
-import { EPickUpOptions, isDeepEqual } from '@corvane/core';
+import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyGiftCard, BURGER, pressPayByCard } from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
+import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 const TWO = '2026-06-10T14:00:00-05:00';
@@ -120,6 +121,44 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(phone.toasts.map(({ text1 }) => text1).join()).not.toMatch(/wrong|difficulties/i);
   },
 );
+
+test('what the customer chooses before their profile is there stays', async () => {
+  const app = await openChosenOrder('ZAQ', false);
+  endSession(app);
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  const tip = { id: 'custom', amount: 3, type: ETipType.variable };
+  await act(async () => void app.dispatch(app.slices.checkout.actions.setSelectedTip(tip)));
+  app.sandbox.faults.release();
+  await app.idle();
+
+  const { fulfillmentTime, tips } = app.getState().checkout;
+  expect([fulfillmentTime, tips?.selected]).toEqual([TWO, expect.objectContaining(tip)]);
+});
+
+test('a sign-out before the profile is there ends the wait, and offers the order to nobody', async () => {
+  const app = await openChosenOrder('ZAQ', false);
+  endSession(app);
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { status: 400, times: 99 });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await eventually(() => expect(phone.alerts).toMatchObject([{ title: 'We couldn’t load your profile' }]));
+  await act(async () => phone.alerts.pop()?.buttons[0]?.onPress?.());
+  await app.idle();
+
+  await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+  await app.idle();
+  expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
+});
+
+test('a wallet that the gateway refuses with the same code is no sign-out', async () => {
+  const app = await openCheckout();
+  app.sandbox.faults.add('POST /gateway', { status: 401 });
+  await payByWallet(app);
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching('technical difficulties') });
+});
 
 test('another customer who signs in gets only the dishes, and hears that the order has changed', async () => {
   const app = await openChosenOrder('ZAQ', true);

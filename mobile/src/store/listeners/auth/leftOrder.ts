@@ -58,7 +58,8 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       const leftOrder = arg.originalArgs?.leftOrder;
       if (!leftOrder) return;
 
-      // Only the profile says who has signed in.
+      const hasSignedIn = select.user.isLoggedIn(api.getState());
+      // Only the profile says who has signed in. It may take until they sign out again, which ends the order's wait.
       await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
       await api.dispatch(waitForPaymentToEnd());
       const state = api.getState();
@@ -69,7 +70,8 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       if (isBack && !hasChosenAnew) return giveBack(leftOrder, api);
 
       const error = getAuth.matchRejected(signIn) ? signIn.payload : undefined;
-      if (select.user.isLoggedIn(state) || !error) return tellOfReset();
+      const needsNoSignIn = hasChosenAnew || hasSignedIn || select.user.isLoggedIn(state);
+      if (needsNoSignIn || !error) return tellOfReset();
       offerToSignIn(textAt(error, 'code') === WINDOW_BLOCKED, () =>
         api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
       );

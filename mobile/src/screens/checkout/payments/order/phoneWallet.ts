@@ -3,7 +3,7 @@ import {
   ENativePaymentFiServFixedCacheKey,
   ENativePaymentFixedCacheKey,
   EPaymentType,
-  isSignedOut,
+  fieldAt,
   type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
@@ -48,6 +48,7 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (error) showToast(t(isSignedOut(error) ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+    if (error)
+      showToast(t(fieldAt(error, 'isSignedOut') ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
     return !error;
   };
