@@ -23,6 +23,7 @@ import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { missingGroupsOf } from '../../../utils/product/pageRules';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { usePageConversions } from '../shared/usePageAnalytics';
@@ -98,6 +99,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
+  const [missingGroup] = missingGroupsOf(groups, selection);
+  const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
     if (!combo) return;
@@ -142,7 +145,9 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={isEditing ? undefined : t('rewards.note')}
+          message={
+            missingGroup ? t('menu.productDetails.chooseModifier', { groupName: missingGroup.displayName }) : note
+          }
         />
       }
     />

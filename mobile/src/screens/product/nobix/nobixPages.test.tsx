@@ -145,10 +145,16 @@ test('a burger waits for a choice that the menu has begun to ask for', async () 
   const app = await openPage('cruiser-burger', {
     before({ catalog }) {
       const { modifiers = [] } = catalog.menuOf('NOBIX').products['cruiser-burger'] ?? {};
-      const side = { productGroupId: 'flavor', minQuantity: 1, maxQuantity: 1, modifierItems: [anItem('with-chili')] };
+      const side = {
+        productGroupId: 'dipping-cups',
+        minQuantity: 1,
+        maxQuantity: 1,
+        modifierItems: [anItem('with-chili')],
+      };
       catalog.changeProduct('cruiser-burger', { modifiers: [...modifiers, side] });
     },
   });
+  expect(screen.getByText('Choose Dipping Cups')).toBeOnTheScreen();
   expect(mainButton()).toBeDisabled();
   await app.pressAll(tile('Chili'), MAIN_BUTTON);
   expect(modifiersOf(app.line())).toContain('with-chili');
