@@ -12,10 +12,12 @@ export async function keepRunning<Result>(work: () => Promise<Result>): Promise<
   if (os !== 'ios') return work();
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
   // The work neither waits for the time nor depends on it.
-  const begin = () => task?.begin().catch(() => undefined);
+  const begin = () => void task?.begin().catch(() => undefined);
   begin();
   // Whoever looks at the app and locks the phone again gives it new time.
-  const stopListening = appState.onChange((state) => void (state === 'active' && begin()));
+  const stopListening = appState.onChange((state) => {
+    if (state === 'active') begin();
+  });
   try {
     return await work();
   } finally {
