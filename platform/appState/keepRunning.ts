@@ -1,5 +1,6 @@
 import { requireOptionalNativeModule } from 'expo-modules-core';
 import { os } from '../device/os';
+import { appState } from './appState';
 
 type BackgroundTask = { begin(): Promise<void>; end(): Promise<void> };
 
@@ -11,10 +12,16 @@ export async function keepRunning<Result>(work: () => Promise<Result>): Promise<
   if (os !== 'ios') return work();
   const task = requireOptionalNativeModule<BackgroundTask>('BackgroundTask');
   // The work neither waits for the time nor depends on it.
-  task?.begin().catch(() => undefined);
+  const begin = () => void task?.begin().catch(() => undefined);
+  begin();
+  // Whoever looks at the app and locks the phone again gives it new time.
+  const stopListening = appState.onChange((state) => {
+    if (state === 'active') begin();
+  });
   try {
     return await work();
   } finally {
+    stopListening();
     task?.end().catch(() => undefined);
   }
 }

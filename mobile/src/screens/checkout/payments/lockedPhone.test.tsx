@@ -114,11 +114,13 @@ const SAVED_CARD = {
 const APPLE_PAY = { button: /Apple Pay/, pay: agreeToWalletSheet, call: 'POST /payment/apple-google-pay/init' };
 
 test.each<Payment>([SAVED_CARD, APPLE_PAY, { ...APPLE_PAY, call: 'POST /gateway/api/v1.5/payments/key' }])(
-  'a payment that iOS has cut off at "$call" goes on at the return',
+  'a payment that iOS has cut off at "$call" goes on at the return, however short that is',
   async (payment) => {
     const app = await payUntilCutOff(payment);
     await comeBack();
+    phone.lock();
     await app.until(() => app.sandbox.orders.placed().length);
+    await act(async () => phone.setAppState('active'));
     await app.idle();
     expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
   },
