@@ -52,3 +52,19 @@ test('a trembling press on "Remove" removes the dish, and a new press brings it 
     await page.clock.runFor(1000);
   }
 });
+
+test('a quick hand may press the next button before the last key is up', async ({ page }) => {
+  await openFilledBag(page, brand());
+  const line = page.getByRole('group', { name: burgerOf(brand()).name, exact: true });
+  const increase = line.getByRole('button', { name: /^increase/i });
+  await increase.press('Enter');
+  await increase.press('Enter');
+
+  await line.getByRole('button', { name: /^decrease/i }).focus();
+  await page.keyboard.down('Enter');
+  await page.keyboard.press('Tab');
+  await page.keyboard.up('Enter');
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('Enter');
+  await expect(line.getByText('4', { exact: true })).toBeVisible();
+});

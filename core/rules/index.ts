@@ -54,6 +54,7 @@ export * from './stores/openMapForDirections';
 export * from './stores/storeFlags';
 export * from './time/compareTimes';
 export * from './time/inZone';
+export * from './time/isLongAgo';
 export * from './time/isPostponed';
 export * from './time/isValidAtTime';
 export * from './time/orderTime';

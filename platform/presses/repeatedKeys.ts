@@ -1,7 +1,8 @@
 /** People whose hands tremble press a key again after as long as this, or hold it down. */
 const TREMOR_MS = 500;
 
-const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
+/** An area without a role only scrolls, which Space may do for as long as it is held. */
+const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea)';
 
 let pausedUntil = 0;
 
@@ -29,7 +30,8 @@ export function guardKeys() {
   }
 
   function endPress(event: KeyboardEvent) {
-    if (isPress(event) && event.target !== pressed) pauseKeys();
+    // There is no pause to prolong when a quick customer has pressed Tab before the last key was up.
+    if (pausedUntil && isPress(event) && event.target !== pressed) pauseKeys();
   }
 
   addEventListener('keydown', startPress, true);

@@ -51,6 +51,12 @@ describe('an update of the app', () => {
     expect([...phone.secrets.values()].filter((text) => text === 'of Alex')).toHaveLength(1);
   });
 
+  test('keeps whoever has signed in since under an earlier release that was taken back', async () => {
+    await start().secureStorage.getItem('credentials');
+    phone.secrets.set('credentials', 'of Sam');
+    expect(await restart().secureStorage.getItem('credentials')).toBe('of Sam');
+  });
+
   test('brings back nothing that has been replaced or removed', async () => {
     const { secureStorage } = start();
     phone.isLocked = true;

@@ -17,23 +17,21 @@ const nameOf = (key: string) => (os === 'ios' ? `${key}.afterFirstUnlock` : key)
 
 const preparations = new Map<string, Promise<void>>();
 
-/** The earlier entry goes first: if only one deletion succeeds, it must not come back in place of the newer one. */
-async function remove(key: string): Promise<void> {
-  for (const name of new Set([key, nameOf(key)])) await SecureStore.deleteItemAsync(name);
-}
-
-/** The earlier entry goes last, so that there is one whenever this is cut off. */
+/**
+ * An earlier entry is always the newer one: a release that was taken back has stored it. It goes last, so that there is one
+ * whenever this is cut off.
+ */
 async function moveEntry(key: string): Promise<void> {
-  if ((await SecureStore.getItemAsync(nameOf(key))) === null) {
-    const text = await SecureStore.getItemAsync(key);
-    if (text !== null) await SecureStore.setItemAsync(nameOf(key), text, ON_THIS_PHONE);
-  }
+  const text = await SecureStore.getItemAsync(key);
+  if (text === null) return;
+  await SecureStore.setItemAsync(nameOf(key), text, ON_THIS_PHONE);
   await SecureStore.deleteItemAsync(key);
 }
 
 async function prepareEntry(key: string): Promise<void> {
-  if (isNewInstallation() && !(await isUpdate())) await remove(key);
-  else if (nameOf(key) !== key) await moveEntry(key);
+  if (isNewInstallation() && !(await isUpdate())) {
+    for (const name of new Set([key, nameOf(key)])) await SecureStore.deleteItemAsync(name);
+  } else if (nameOf(key) !== key) await moveEntry(key);
 }
 
 /** Deletes what an earlier installation has left under the key, and moves the entry of an earlier release. Once for each key. */
@@ -49,8 +47,8 @@ function prepare(key: string): Promise<void> {
   return preparation;
 }
 
-/** Whoever replaces an entry needs nothing of the earlier one, but must not be overtaken by its move. */
-const preparationOver = (key: string) => prepare(key).catch(() => undefined);
+/** Whoever replaces an entry needs nothing of the earlier one. It must neither be moved later nor come back. */
+const dropEarlier = (key: string) => prepare(key).catch(() => SecureStore.deleteItemAsync(key));
 
 export const secureStorage: TextStorage = {
   async getItem(key) {
@@ -58,11 +56,11 @@ export const secureStorage: TextStorage = {
     return SecureStore.getItemAsync(nameOf(key));
   },
   async setItem(key, text) {
-    await preparationOver(key);
+    await dropEarlier(key);
     await SecureStore.setItemAsync(nameOf(key), text, ON_THIS_PHONE);
   },
   async removeItem(key) {
-    await preparationOver(key);
-    await remove(key);
+    await dropEarlier(key);
+    await SecureStore.deleteItemAsync(nameOf(key));
   },
 };

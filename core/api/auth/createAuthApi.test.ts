@@ -135,7 +135,7 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
 
   test('ends signed out when the credentials cannot be cleared, and says so', async () => {
     const { dispatch, endpoints, getState, signIn } = await visitSandbox();
-    await signIn();
+    const { customerId } = (await signIn()).userData;
     await dispatch(endpoints.getOrders.initiate()).unwrap();
     jest.spyOn(phone.secrets, 'delete').mockImplementation(() => {
       throw new Error('The keystore is locked');
@@ -143,6 +143,7 @@ describe.each(['logout', 'deleteAccount'] as const)('%s', (name) => {
 
     expect((await dispatch(endpoints[name].initiate())).error).toMatchObject({ message: 'The keystore is locked' });
     expect(getState().userData.isLoggedIn).toBe(false);
+    expect(getState().userData.authorizedUsers).toEqual(name === 'logout' ? [customerId] : []);
     expect(coreSelect.order.list(getState())).toEqual([]);
     expect(logged()).toContain('CLEAR_CREDENTIALS_ERROR');
   });

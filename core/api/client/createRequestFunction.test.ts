@@ -90,6 +90,27 @@ describe('retries', () => {
     expect((await banner).isSuccess).toBe(true);
   });
 
+  test.each([
+    { minutes: 10, timesSent: 1 },
+    { minutes: 180, timesSent: 0 },
+  ])('a purchase that lacked a token when the phone fell asleep, $minutes minutes later', async (sleep) => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    const credentials = JSON.parse(phone.secrets.get('credentials') ?? '');
+    phone.secrets.set('credentials', JSON.stringify({ ...credentials, expiresAt: 0 }));
+    visit.sandbox.faults.add('POST /oidc/token', { isHeld: true, breakOff: 'before' });
+    const reload = { payments: [], giftCard: { number: '1' }, shownBalance: 0 };
+    const purchase = visit.dispatch(visit.endpoints.reloadGiftCard.initiate(reload));
+    while (!visit.sandbox.faults.heldCount()) await pause(5);
+    phone.setAppState('background');
+    jest.spyOn(Date, 'now').mockReturnValue(Date.now() + sleep.minutes * 60_000);
+    phone.setAppState('active');
+    visit.sandbox.faults.release();
+    await purchase;
+
+    expect(visit.sandbox.requests('POST /gift-card/reload')).toHaveLength(sleep.timesSent);
+  });
+
   test('the waits grow by one delay each time, and a success ends them', async () => {
     const visit = await visitSandbox({ config: { apiCallRetries: 5, apiCallDelay: '37' } });
     visit.sandbox.faults.add(BANNER, { status: 503, times: 3 });

@@ -3,6 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
+import { isLongAgo } from '../../rules/time/isLongAgo';
 import { pause, pauseWhileOpen } from './pause';
 import type { ApiRequest, EndpointOptions, RequestFunction } from './request';
 
@@ -25,9 +26,9 @@ function isWorthRepeating({ status, data, isUnsent }: ApiError, { allowRetries =
 const isUnanswered = ({ status }: ApiError) => status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
 const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
-/** Whether a call that may or may not have arrived can be made again. */
-const isHarmless = (request: ApiRequest, { isUnsent }: ApiError) =>
-  onlyReads(request) || request.changesNothing || isUnsent;
+/** Whether an unanswered call can be made again. Otherwise it may have arrived, or buy what nobody wants any more. */
+const isHarmless = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
+  onlyReads(request) || request.changesNothing || (isUnsent && !isLongAgo(startedAt));
 
 /** Repeats a failed pass after waits of one, two, three… times the configured delay. */
 export function withRetries(config: CoreConfig, pass: RequestFunction): RequestFunction {
@@ -40,13 +41,15 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
 
   return async (request, context, declared = {}) => {
     const limit = Math.min(retries, declared.maxRetries ?? retries);
+    const startedAt = Date.now();
     for (let failures = 1; ; failures++) {
       const returnsBefore = returns;
       const outcome = await pass(request, context, declared);
-      if (outcome.error && isUnanswered(outcome.error) && isHarmless(request, outcome.error)) {
+      if (outcome.error && isUnanswered(outcome.error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(RETURN_TAKES_MS);
         // A phone that falls asleep loses its connections. What fails so comes too late for the screens' own next try.
-        if (returns > returnsBefore && !context.signal.aborted) continue;
+        const wasAsleep = returns > returnsBefore && !context.signal.aborted;
+        if (wasAsleep && isHarmless(request, outcome.error, startedAt)) continue;
       }
       if (!outcome.error || failures > limit || !isWorthRepeating(outcome.error, declared)) return outcome;
       // What is only read can wait until somebody looks at it.

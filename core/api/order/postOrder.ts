@@ -16,6 +16,7 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import { doubtAfter, isDuplicateOrder } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
+import { isLongAgo } from '../../rules/time/isLongAgo';
 import { isPostponed } from '../../rules/time/isPostponed';
 import * as selectUser from '../../select/user';
 import { orderAboutToBeSent, orderInitialRequestError, orderParseError } from '../../store/actions/order';
@@ -40,9 +41,6 @@ export type Ordering = {
   /** Takes an order that is found into the list, and out of the bag. */
   resumeOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
-
-/** A customer whose phone has slept for longer since the press on pay has given up the food, or eaten elsewhere. */
-const LONGEST_SLEEP_MS = 30 * 60_000;
 
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
 const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
@@ -143,8 +141,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
-    if (timed.isAsap && Date.now() - approvedAt > LONGEST_SLEEP_MS)
-      throw timeIsGone('The press on pay is too long ago');
+    if (timed.isAsap && isLongAgo(approvedAt)) throw timeIsGone('The press on pay is too long ago');
     const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
     const thisTry: PendingOrder = { orderData, tally, known: knownPartOf(args) };
     call.dispatch(orderAboutToBeSent(thisTry));

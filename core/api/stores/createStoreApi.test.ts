@@ -31,6 +31,26 @@ test('a search picks the chosen store again when it has changed, not when only i
   expect(getState().userData.store?.facilityStatus).toBe(EFacilityStatus.TEMP_CLOSED);
 });
 
+test('a chosen store that a search leaves out is unlisted only while its own record is gone', async () => {
+  const { sandbox, dispatch, endpoints, getState, enter } = await visitSandbox();
+  await enter('1001');
+  const { latitude: lat, longitude: long } = getState().userData.store?.contactDetails ?? {};
+  async function isUnlistedAfterSearch() {
+    const body = { locations: [], metadata: { pageNumber: 0, isLastPage: true, totalElements: 0 } };
+    sandbox.faults.add('GET /stores', { status: 200, body });
+    await dispatch(endpoints.getStoresNearby.initiate({ lat, long }, { forceRefetch: true })).unwrap();
+    return !!getState().userData.store?.isUnlisted;
+  }
+
+  expect(await isUnlistedAfterSearch()).toBe(false);
+  sandbox.faults.add('GET /stores/:id/details', { status: 500 });
+  expect(await isUnlistedAfterSearch()).toBe(false);
+  sandbox.catalog.setListed('1001', false);
+  expect(await isUnlistedAfterSearch()).toBe(true);
+  sandbox.catalog.setListed('1001', true);
+  expect(await isUnlistedAfterSearch()).toBe(false);
+});
+
 test('a store opened from a link is not chosen', async () => {
   const { dispatch, endpoints, getState, settled } = await visitSandbox();
   await dispatch(endpoints.getStoreDetailsById.initiate({ locationId: '1001', deeplink: true })).unwrap();

@@ -33,24 +33,22 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
 /** The distance depends on the search and the tap list is added on the phone: neither is news about the store. */
 const ownFacts = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
-function refreshChosenStore({ locations }: StoreSearchResponse, _args: StoreSearch, store: StoreAccess) {
+type Found = Pick<StoreSearchResponse, 'locations'>;
+
+function refreshChosenStore({ locations }: Found, _args: StoreSearch, store: StoreAccess) {
   const chosen = stateOf(store).userData.store;
   const fresh = chosen && locations?.find(({ storeId }) => storeId === chosen.storeId);
   if (fresh && !isDeepEqual(ownFacts(fresh), ownFacts(chosen))) store.dispatch(pickStoreAction(fresh));
 }
 
 /** Around the chosen restaurant, a search finds it first. If it doesn't, the directory tells whether it still exists. */
-async function checkMissingStore(
-  { locations }: StoreSearchResponse,
-  { lat, long }: StoreSearch,
-  call: Call,
-  config: CoreConfig,
-) {
+async function checkMissingStore({ locations }: Found, search: StoreSearch, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
-  const isCenter = contactDetails?.latitude === lat && contactDetails?.longitude === long;
+  const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
   if (!storeId || !isCenter || locations.some((store) => store.storeId === storeId)) return;
-  const { error } = await call.send(storeDetailsRequest(storeId, config));
-  if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeUnlisted({ storeId }));
+  const { data, error } = await call.send<StoreInfo>(storeDetailsRequest(storeId, config));
+  if (data) refreshChosenStore({ locations: [data] }, search, call);
+  else if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeUnlisted({ storeId }));
 }
 
 export function createStoreApi(api: RootApi, config: CoreConfig) {

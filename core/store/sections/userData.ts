@@ -100,7 +100,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           forgetCustomer(state);
           state.userRewards = { userTierStatuses: state.userRewards.userTierStatuses ?? {} };
         })
-        .addMatcher(endpoints.deleteAccount.matchFulfilled, (state) => {
+        // The account is gone by now, even if the provider's page or the keystore then fails.
+        .addMatcher(isAnyOf(endpoints.deleteAccount.matchFulfilled, endpoints.deleteAccount.matchRejected), (state) => {
           // The session ended first, which has put the customer's id in front.
           state.authorizedUsers = state.authorizedUsers.filter((id) => id !== state.authorizedUsers[0]);
           forgetCustomer(state);

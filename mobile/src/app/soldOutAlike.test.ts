@@ -14,8 +14,8 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../utils/product/selectionAvailability')>(
     '../utils/product/selectionAvailability',
   ),
-  ...jest.requireActual<typeof import('../screens/product/nobix/page/isRequiredGroupBlocked')>(
-    '../screens/product/nobix/page/isRequiredGroupBlocked',
+  ...jest.requireActual<typeof import('../utils/product/isRequiredGroupBlocked')>(
+    '../utils/product/isRequiredGroupBlocked',
   ),
   ...jest.requireActual<typeof import('../screens/deals/redeem/eligibleItems')>(
     '../screens/deals/redeem/eligibleItems',

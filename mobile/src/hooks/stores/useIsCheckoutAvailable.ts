@@ -63,11 +63,11 @@ export function useIsCheckoutAvailable(): CheckoutAvailability {
   );
 
   if (!store) return { isAvailable: true, reason: EReason.noStoreSelected };
+  const takesPickups = store.orderAheadAvailable && isOrderAheadOn;
   // It has no times for deliveries either, and may have some for pickup.
-  if (isDeliveryDisabled) return { isAvailable: false, reason: EReason.deliveryDisabled };
+  if (isDeliveryDisabled && takesPickups) return { isAvailable: false, reason: EReason.deliveryDisabled };
   if (lacksTimes) return { isAvailable: false, reason: EReason.noTimeslots };
-  if (!store.orderAheadAvailable || !isOrderAheadOn)
-    return { isAvailable: false, reason: EReason.noOrderAheadAvailable };
+  if (!takesPickups) return { isAvailable: false, reason: EReason.noOrderAheadAvailable };
   if (isOpen && isWithinOrderAheadHours) return { isAvailable: true, reason: EReason.storeAvailableForOrdering };
   if (!isOpen) return { isAvailable: showFutureOrder || !ordersAsap, reason: EReason.storeUnavailable };
   if (lacksNextTime) return { isAvailable: true, reason: EReason.noNextAvailableTimeslot };

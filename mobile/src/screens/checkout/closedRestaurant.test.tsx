@@ -83,6 +83,15 @@ test.each([
   },
 );
 
+test('a restaurant that takes neither deliveries nor pickups any more leads to another one', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', isDelivery: true });
+  app.sandbox.catalog.changeStore('2001', { isDeliveryEnabled: false, orderAheadAvailable: false });
+  await comeBack(app);
+  expect(screen.queryByText('Order for pickup')).toBeNull();
+  await app.press('Select a different location');
+  expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
+});
+
 async function comeBack(app: Awaited<ReturnType<typeof openCheckout>>) {
   await act(async () => phone.setAppState('background'));
   await act(async () => phone.setAppState('active'));

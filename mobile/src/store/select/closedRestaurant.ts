@@ -17,8 +17,9 @@ export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
   if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
-  if (user.store(state) && isDelivery(state) && !user.isDeliveryEnabled(state)) return 'noDelivery';
-  const takesOption = !user.store(state) || isDelivery(state) || user.orderAheadAvailable(state);
+  const takesPickups = user.orderAheadAvailable(state);
+  const takesOption = !user.store(state) || (isDelivery(state) ? user.isDeliveryEnabled(state) : takesPickups);
+  if (!takesOption && takesPickups) return 'noDelivery';
   if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
   if (isStoreOpenNow(state)) return 'offline';
   if (isPickupOpenNow(state)) return 'noDelivery';

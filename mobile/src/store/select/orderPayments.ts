@@ -97,7 +97,8 @@ export function orderPayments(
   if (paymentType === PAY_AT_LOCATION || paymentType === NO_PAYMENT) return [{ type: paymentType }];
 
   const { transformedGiftCards, remainingTotal } = splitOverGiftCards(total, prepared.giftCardData.giftCards);
-  const giftCards = transformedGiftCards.filter(({ subtractedGCValue }) => subtractedGCValue > 0).map(byGiftCard);
+  // One that was emptied elsewhere stays applied, and could only have the order refused.
+  const giftCards = transformedGiftCards.filter(({ balanceValue }) => balanceValue > 0).map(byGiftCard);
   if (remainingTotal <= 0) return giftCards.length > 0 ? giftCards : [{ type: NO_PAYMENT }];
 
   const customerName = `${firstName} ${lastName}`;

@@ -90,13 +90,17 @@ function needsChange(line: Choice, products?: MenuProducts): boolean {
   return extractProductIdsFromModifierGroups(line).some((id) => isSoldWithoutPrice(id) || isSoldOut(id));
 }
 
-/** The one answer that tiles, pages and the bag give. */
-export function stockOf(line: Choice, products?: MenuProducts): Stock {
-  const { productId, childItems } = line;
-  const canBeServed = childItems?.length
+type Dish = { productId: string; childItems?: readonly unknown[] };
+
+/** Whether a dish can be had, if only after a change. A combo with items of the customer's choice needs no usual ones. */
+export const isOnOffer = ({ productId, childItems }: Dish, products?: MenuProducts): boolean =>
+  childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);
-  if (!canBeServed) return 'soldOut';
+
+/** The one answer that tiles, pages and the bag give. */
+export function stockOf(line: Choice, products?: MenuProducts): Stock {
+  if (!isOnOffer(line, products)) return 'soldOut';
   return needsChange(line, products) ? 'needsChange' : 'served';
 }
 

@@ -1,8 +1,9 @@
 import type { FavoriteChildItem, FavoriteItem, MenuCategory, MenuProducts, TimeInput } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
+import { isOnOffer } from '../bag/lineAvailability';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isSelectedItemValidAtDate } from '../menu/productCategories';
-import { canBeMade, isProductAvailable } from '../product/availability';
+import { isProductAvailable } from '../product/availability';
 
 type MenuAtTime = [
   products: MenuProducts | undefined,
@@ -36,7 +37,7 @@ export function partitionByAvailability(
     const isSoldOut = (id: string) => !!products?.[id] && !isProductAvailable(id, products);
     return (
       !!product &&
-      canBeMade(product.id, products) &&
+      isOnOffer(favorite, products) &&
       !parts.some(({ productId, quantity }) => quantity > 0 && isSoldOut(productId)) &&
       (!checksValidity || isSelectedItemValidAtDate(categories, menuTime, timeZone, product.categoryIds))
     );

@@ -1,3 +1,4 @@
+import { sellOut } from '../../../testing/checkout';
 import { startApp } from '../../../testing/startApp';
 import { generateUniqueHash } from './favoriteHash';
 import { transformFavoriteItemToBagItemPayload } from './favoriteToBag';
@@ -22,3 +23,20 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(changed).toEqual([]);
   },
 );
+
+test('a favourite Nobix combo can be had as long as its own hot dog is there, whatever became of the usual one', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  const { dispatch, endpoints, read, select } = app;
+  const childIds = ['desert-dog', 'drive-in-cola-small', 'soft-serve-cone'];
+  const childItems = childIds.map((productId) => ({ productId, quantity: 1 }));
+  const favorite = { productId: 'pick-a-dog-combo', quantity: 1, childItems };
+  await dispatch(endpoints.saveFavoriteItem.initiate({ ...favorite, favHashCode: generateUniqueHash(favorite) }));
+  await dispatch(endpoints.getFavoriteItems.initiate(undefined));
+  const isOffered = () =>
+    read(select.favoriteItems.availableFavorites).some(({ productId }) => productId === 'pick-a-dog-combo');
+
+  await sellOut(app, 'main-street-dog');
+  expect(isOffered()).toBe(true);
+  await sellOut(app, 'desert-dog');
+  expect(isOffered()).toBe(false);
+});

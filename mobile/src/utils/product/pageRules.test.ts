@@ -42,9 +42,16 @@ test.each`
   ${'nothing'}                  | ${[]}                                               | ${['Sauce']}
   ${'a sauce that was dropped'} | ${chosen('sauce', aChoice('hot', { quantity: 0 }))} | ${['Sauce']}
   ${'the sauce in any group'}   | ${chosen('dips', 'hot')}                            | ${[]}
+  ${'more of the sauce'}        | ${chosen('sauce', 'extra hot')}                     | ${[]}
 `('with $name chosen, the missing groups are $missing', ({ selection, missing }) => {
   const groups: AnyModifierGroup[] = [
-    { productGroupId: 'sauce', displayName: 'Sauce', minQuantity: 1, modifierItems: [anItem('hot')] },
+    {
+      productGroupId: 'sauce',
+      displayName: 'Sauce',
+      minQuantity: 1,
+      modifierItems: [anItem('hot', { modifierItems: [anItem('extra hot')] })],
+    },
+    { productGroupId: 'off the menu', displayName: 'Cheese', minQuantity: 1, modifierItems: [] },
     {
       productGroupId: 'bun',
       displayName: 'Bun',

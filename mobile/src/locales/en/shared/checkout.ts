@@ -40,6 +40,7 @@ export const checkoutTexts = {
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it before you pay.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     signedOut: 'You had been signed out, so your order has not been placed. Please check it, and pay again.',
+    sleptTooLong: 'Your phone fell asleep, so your order has not been placed. Please check it, and pay again.',
     paymentGenericError: 'We were unable to process your payment. Please try again.',
     creditCardDeclined: 'Your card was declined. Please try a different payment method.',
     problemWithCreditCard: 'There is a problem with your card. Please check its details or try a different one.',

@@ -67,7 +67,8 @@ export const storesTexts = {
     secondary: 'This restaurant is not taking orders at this time.',
     delivery: 'This location does not offer delivery.',
     storeClosedOnlyFutureOrders: 'The selected location is currently closed and only accepting future orders.',
-    tooLateForTonight: 'It’s too late for your order tonight. You can schedule it for another time.',
+    noMoreOrdersTonight: 'This location takes no more orders for tonight, only future orders.',
+    noMoreDeliveriesTonight: 'This location makes no more deliveries tonight, only future ones.',
   },
   closedRestaurant: {
     offline: 'This location is offline and takes no online orders right now.',

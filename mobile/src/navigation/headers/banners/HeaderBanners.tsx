@@ -78,7 +78,9 @@ type Props = {
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useSelectorAsTimePasses(checkout.isPastLastOrder);
-  const futureOrdersText = isPastLastOrder ? t('banner.tooLateForTonight') : t('banner.storeClosedOnlyFutureOrders');
+  const isDelivery = useAppSelector(user.isDelivery);
+  const tonightText = isDelivery ? t('banner.noMoreDeliveriesTonight') : t('banner.noMoreOrdersTonight');
+  const futureOrdersText = isPastLastOrder ? tonightText : t('banner.storeClosedOnlyFutureOrders');
   const hasTimeLine = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS);
 
   return (

@@ -15,7 +15,7 @@ const BANNERS = {
   noOrderAhead: /^(Online order is not currently available|Order ahead is currently disabled)/,
   notNow: /^This restaurant is not taking orders/,
   futureOnly: /only accepting future orders/,
-  notTonight: /too late for your order tonight/,
+  notTonight: /no more orders for tonight, only future orders/,
   unavailable: /^Online ordering is temporarily unavailable/,
   timeLine: /^Today$/,
 };

@@ -48,15 +48,15 @@ function lockOncePaying({ store, read, select }: Checkout) {
   });
 }
 
-test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unknown)?]>([
+test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unknown) | undefined]>([
   ['Mervos', 'a saved card', [/^Pay with Everyday/], sendSecurityCode],
   ['Mervos', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
   ['ZAQ', 'a saved card', ['payWithSavedCardButton'], sendSecurityCode],
   ['ZAQ', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
-  ['ZAQ', 'a promise to pay in store', ['More Options', 'Pay In Store', 'Submit Order']],
-  ['Nobix', 'a saved card', ['payWithSavedCardButton']],
+  ['ZAQ', 'a promise to pay in store', ['More Options', 'Pay In Store', 'Submit Order'], undefined],
+  ['Nobix', 'a saved card', ['payWithSavedCardButton'], undefined],
   ['Nobix', 'Apple Pay', [/Apple Pay/], agreeToWalletSheet],
-  ['Nobix', 'a gift card', ['payWithGiftCard', 'payWithGiftCardButton']],
+  ['Nobix', 'a gift card', ['payWithGiftCard', 'payWithGiftCardButton'], undefined],
   ['Nobix', 'a gift card and its reload', [...RELOAD, /Apple Pay/], agreeToWalletSheet],
 ])('%s: %s pays also when an iPhone is locked right after the press', async (brand, name, presses, pay) => {
   const app = await openCheckout({
@@ -134,7 +134,8 @@ test.each<Payment>([SAVED_CARD, APPLE_PAY])(
     await app.until(({ payment: { stage } }) => !stage);
     await app.idle();
     expect(app.sandbox.orders.placed()).toEqual([]);
-    expect([app.currentRoute()?.name, phone.toasts[0]?.type]).toEqual(['CHECKOUT', 'error']);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(phone.toasts).toMatchObject([{ text1: expect.stringMatching(/your order has not been placed/) }]);
   },
 );
 
@@ -148,21 +149,23 @@ test('a payment that a server fails at first is tried again while the phone is l
 });
 
 test.each([
-  ['goes on', {}],
-  ['is broken off', { breakOff: 'after' }],
-] as const)('a card that waits for its price pays when the phone is locked and the call %s', async (_, fault) => {
+  { call: 'goes on', fault: {}, back: '12:16', orders: 1 },
+  { call: 'is broken off', fault: { breakOff: 'after' }, back: '12:16', orders: 1 },
+  { call: 'is broken off', fault: { breakOff: 'after' }, back: '15:00', orders: 0 },
+] as const)('a card waits for its price, the call $call, and the customer is back at $back', async (sleep) => {
   const app = await openCheckout({ brand: 'ZAQ' });
   await app.press('payWithSavedCardButton');
   const form = hostedForm(app);
   app.setNow('2026-06-10T12:15:01-05:00');
-  app.sandbox.faults.add(TALLY, { isHeld: true, ...fault });
+  app.sandbox.faults.add(TALLY, { isHeld: true, ...sleep.fault });
   const paying = form.submit();
   await app.until(() => app.sandbox.faults.heldCount());
   phone.setAppState('background');
+  app.setNow(`2026-06-10T${sleep.back}:00-05:00`);
   phone.setAppState('active');
   app.sandbox.faults.release();
   await paying;
-  expect(app.sandbox.orders.placed()).toHaveLength(1);
+  expect(app.sandbox.orders.placed()).toHaveLength(sleep.orders);
 });
 
 test('a payment that fails while the phone is locked says so when the customer is back', async () => {

@@ -10,6 +10,7 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import type { DealChoice } from './dealStepItem';
 import { getProductGroupBySize } from './eligibleItems';
@@ -25,6 +26,7 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
   const navigation = useNavigation();
   const [chosen] = stepItems;
   const groups = useAppSelector(select.product.filledModifiers(chosen?.id));
+  const products = useAppSelector(select.menu.products);
 
   useModalPageHeader({
     title: flow.hasOneScreen
@@ -55,7 +57,7 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
       onSecondaryClick={customize}
       primaryText={primaryTextOf(flow)}
       testIdPrimary="Reward item - Add to Bag"
-      isPrimaryDisabled={!flow.canGoOn}
+      isPrimaryDisabled={!flow.canGoOn || isRequiredGroupBlocked(chosen?.id, chosen?.selectedModifiers ?? [], products)}
       onPrimaryClick={flow.goOn}
       style={styles.buttons}
     />

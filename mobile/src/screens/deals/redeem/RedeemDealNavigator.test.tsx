@@ -209,9 +209,9 @@ test('a sign-out closes a half-chosen deal, whose items would now cost their ful
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 });
 
-test('a Nobix reward offers no burger whose onions have run out', async () => {
-  const eligibleIds = ['garage-burger', 'cruiser-burger'].map((menuId) => ({ menuId }));
-  await openScreen(
+/** Alex redeems a reward on these burgers, with one part sold out. */
+const openNobixReward = (burgers: string[], soldOut: string) =>
+  openScreen(
     'REDEEM_DEAL',
     { id: 'set-price' },
     {
@@ -219,13 +219,26 @@ test('a Nobix reward offers no burger whose onions have run out', async () => {
       signedIn: true,
       restaurant: true,
       before({ catalog, offers }) {
+        const eligibleIds = burgers.map((menuId) => ({ menuId }));
         offers.change('NOBIX', 'alex@example.com', 'set-price', {
           applicability: { price: '3.00', buyCount: 1, maxRecurrence: 1, eligibleIds },
         });
-        catalog.setUnavailable('with-onions');
+        catalog.setUnavailable(soldOut);
       },
     },
   );
+
+test('a Nobix reward offers no burger whose onions have run out', async () => {
+  await openNobixReward(['garage-burger', 'cruiser-burger'], 'with-onions');
   expect(screen.getByTestId('Garage Burger - unavailable')).toBeOnTheScreen();
   expect(screen.queryByTestId('Cruiser Burger - unavailable')).toBeNull();
+});
+
+test('a Nobix reward waits for another bun where the usual one has run out', async () => {
+  const app = await openNobixReward(['garage-burger', 'cruiser-burger'], 'with-toasted-bun');
+  await app.press('Garage Burger');
+  expect(screen.getByTestId('Reward item - Add to Bag')).toBeDisabled();
+
+  for (const name of ['Reward item - Customize', 'container - Pretzel Bun', 'PDP Save']) await app.press(name);
+  expect(screen.getByTestId('Reward item - Add to Bag')).toBeEnabled();
 });

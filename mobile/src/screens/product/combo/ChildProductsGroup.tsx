@@ -76,7 +76,7 @@ function Slot({ combo, slot, position, child }: SlotProps) {
           text={t('menu.productDetails.selectDifferentGroup', { groupName: slotName.toLowerCase() })}
         />
       ) : null}
-      {stock === 'needsChange' && !isZaq ? (
+      {stock === 'needsChange' && !isZaq && !combo.missingChoice ? (
         <ProductWarningLabel text={t('productDetails.modifierUnavailableWarning')} />
       ) : null}
       <ChildProductItem

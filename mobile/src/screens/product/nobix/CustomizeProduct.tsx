@@ -12,10 +12,10 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasMainIngredient } from '../../../utils/product/availability';
+import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { getAvailableSelectedModifiers } from '../../../utils/product/selectionAvailability';
 import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
-import { isRequiredGroupBlocked } from './page/isRequiredGroupBlocked';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { PageFrame } from './parts/PageFrame';
 import { useShouldShowSodiumWarning } from './parts/sodium';

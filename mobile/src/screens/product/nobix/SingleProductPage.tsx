@@ -21,13 +21,14 @@ import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
+import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { missingGroupsOf } from '../../../utils/product/pageRules';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
-import { isRequiredGroupBlocked } from './page/isRequiredGroupBlocked';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useBagSaving, useItemEvents } from './useBagSaving';
@@ -98,6 +99,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
+  const [missingGroup] = missingGroupsOf(groups, selection);
+  const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
     if (!combo) return;
@@ -142,7 +145,9 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={isEditing ? undefined : t('rewards.note')}
+          message={
+            missingGroup ? t('menu.productDetails.chooseModifier', { groupName: missingGroup.displayName }) : note
+          }
         />
       }
     />

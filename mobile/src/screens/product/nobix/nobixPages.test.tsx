@@ -1,6 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../../testing/checkout';
-import { aChild, chosen } from '../../../../testing/menuBuilders';
+import { aChild, anItem, chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
@@ -139,6 +139,25 @@ test('a burger that comes without a bun can’t be ordered once all buns have ru
     },
   });
   expect(mainButton()).toBeDisabled();
+});
+
+test('a burger waits for a choice that the menu has begun to ask for', async () => {
+  const app = await openPage('cruiser-burger', {
+    before({ catalog }) {
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['cruiser-burger'] ?? {};
+      const side = {
+        productGroupId: 'dipping-cups',
+        minQuantity: 1,
+        maxQuantity: 1,
+        modifierItems: [anItem('with-chili')],
+      };
+      catalog.changeProduct('cruiser-burger', { modifiers: [...modifiers, side] });
+    },
+  });
+  expect(screen.getByText('Choose Dipping Cups')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+  await app.pressAll(tile('Chili'), MAIN_BUTTON);
+  expect(modifiersOf(app.line())).toContain('with-chili');
 });
 
 test('an item of a combo or a deal is not saved without its bun either', async () => {

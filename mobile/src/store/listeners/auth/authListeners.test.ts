@@ -140,13 +140,17 @@ it.each([
   expect(contentRequests(app)).toEqual([]);
 });
 
-it('leaves notifications off that a Nobix customer has turned off, also after the next sign-in', async () => {
-  const app = await startApp({ brand: 'Nobix', signedIn: true });
-  phone.pushStatus = 1;
+it.each([
+  { push: 1, os: 'ios', state: EPushState.DISABLED },
+  // The system asks once more, so the choice is open again.
+  { push: 0, os: 'android', state: undefined },
+] as const)('notifications that are off, with push $push on $os, are $state after the next sign-in', async (row) => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, keys: { PLATFORM_OS: row.os } });
+  phone.pushStatus = row.push;
   app.dispatch(app.core.setPushState(EPushState.DISABLED));
   await app.dispatch(app.endpoints.logout.initiate());
   await authenticate(app, ELoginOptions.SIGNIN);
-  expect(app.read(app.select.user.pushState)).toBe(EPushState.DISABLED);
+  expect(app.read(app.select.user.pushState)).toBe(row.state);
 });
 
 it.each([

@@ -1,4 +1,4 @@
-import { EPushState, type ListenerApi, type RootState, setPushState } from '@corvane/core';
+import { EPushState, type ListenerApi, setPushState } from '@corvane/core';
 import { os } from '@corvane/platform';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 import { forPresentCustomer } from '../../forPresentCustomer';
@@ -9,15 +9,15 @@ import { select } from '../../select/select';
 const mayStillAsk = (status: EAuthorizationStatus) =>
   status === EAuthorizationStatus.NOT_DETERMINED || (os === 'android' && status === EAuthorizationStatus.DENIED);
 
-/** Whoever has turned notifications off, perhaps before a sign-out, turns them on again only by themselves. */
-const areOff = (state: RootState) => select.user.pushState(state) === EPushState.DISABLED;
-
 /** Asks a customer who has never decided whether they want notifications. */
 export async function askForNotifications({ dispatch, getState }: ListenerApi): Promise<void> {
   const wait = forPresentCustomer(getState);
   const status = await wait(getPushAuthorizationStatus());
-  if (status === EAuthorizationStatus.AUTHORIZED && !areOff(getState())) dispatch(setPushState(EPushState.ENABLED));
+  const areOff = select.user.pushState(getState()) === EPushState.DISABLED;
+  // Whoever has turned notifications off, perhaps before a sign-out, turns them on again only by themselves.
+  if (status === EAuthorizationStatus.AUTHORIZED && !areOff) dispatch(setPushState(EPushState.ENABLED));
   if (!mayStillAsk(status)) return;
-  const isUndecided = (state: RootState) => select.user.pushState(state) == null || areOff(state);
-  dispatch(openInTurn((state) => (isUndecided(state) ? ['REWARDS_PUSH_MODAL'] : undefined)));
+  // An earlier refusal would lead to the system's settings in place of its question.
+  if (areOff) dispatch(setPushState(undefined));
+  dispatch(openInTurn((state) => (select.user.pushState(state) == null ? ['REWARDS_PUSH_MODAL'] : undefined)));
 }

@@ -7,8 +7,10 @@ import {
   eventsNamed,
   orderOutcome,
   placeOrder,
+  pressPayByCard,
   pressPayInStore,
   priceBag,
+  SUBMIT,
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
@@ -166,6 +168,23 @@ describe("partners' offers", () => {
     await checkIn(app, await orderBurger(app));
     await app.dispatch(app.endpoints[leave].initiate());
     placements.setIsReadyForOverlay(true);
+    await tick(10);
+    expect(shown()).toEqual([]);
+  });
+
+  it('show none for an order that is answered after the sign-out', async () => {
+    const app = await startNobix();
+    loadPlacements().roktInitialize(SETTINGS, '5.2.0');
+    const tick = holdTicks();
+    app.add(BURGER.Nobix);
+    await priceBag(app);
+    app.sandbox.faults.add(SUBMIT, { isHeld: true });
+    pressPayByCard(app);
+    await app.until(() => app.sandbox.requests(SUBMIT).length);
+
+    await app.dispatch(app.endpoints.logout.initiate());
+    app.sandbox.faults.release();
+    await app.settled();
     await tick(10);
     expect(shown()).toEqual([]);
   });

@@ -98,7 +98,7 @@ export const addPostOrderForRoktListener: ListenerRegistrar = (startListening, _
   startListening({
     actionCreator: orderParseSuccess,
     effect({ payload }, { getState }) {
-      if (!getShouldUseRoktForViewName(ERoktViewName.order_confirmation)) return;
+      if (payload.hasSessionEnded || !getShouldUseRoktForViewName(ERoktViewName.order_confirmation)) return;
       const attributes = attributesOfPlacedOrder(payload, getState());
       showWhenReady(attributes, ERoktViewName.order_confirmation, TICKS_BEFORE_CONFIRMATION_OFFER);
     },

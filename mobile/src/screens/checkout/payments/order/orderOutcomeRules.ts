@@ -18,9 +18,9 @@ const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErr
 
 export function subtitleOfOrderError(error: unknown, payments: readonly OrderPayment[] = []): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
-  const isSavedCard = payments.length === 1 && payments[0]?.type === EPaymentType.WALLET;
+  const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
   // It may have been removed on another device.
-  if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && isSavedCard) return t('checkout.problemWithCreditCard');
+  if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   return RESTAURANT_FAILURES.includes(type) ? t('checkout.posFailed') : message;
 }

@@ -1,4 +1,4 @@
-import { type CoreDispatch, inZone, isPostponed, type RootState } from '@corvane/core';
+import { type CoreDispatch, inZone, isLongAgo, isPostponed, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { TIME_FORMAT } from '../../../../config/constants/time';
 import { t } from '../../../../locales/t';
@@ -28,6 +28,7 @@ export const renewPrice =
   async (dispatch: CoreDispatch, getState: () => RootState): Promise<boolean> => {
     const wish = select.tally.wish(getState());
     const promisedTime = select.tally.promisedTime(getState());
+    const pressedAt = Date.now();
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
     // A call that was under way when the phone fell asleep fails soon after the return.
@@ -35,7 +36,8 @@ export const renewPrice =
 
     const state = getState();
     const isTold = needsReview(state);
-    const isLater = isPostponed(promisedTime, select.tally.promisedTime(state));
+    const hasSlept = select.checkout.isAsapSelected(state) && isLongAgo(pressedAt);
+    const isLater = hasSlept || isPostponed(promisedTime, select.tally.promisedTime(state));
     if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !isTold && !isLater) return true;
     dispatch(setStage(undefined));
     returnToCheckout();

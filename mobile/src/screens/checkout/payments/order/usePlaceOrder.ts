@@ -1,6 +1,7 @@
 import {
   type CallError,
   type CoreDispatch,
+  isLongAgo,
   isPriceOutdated,
   type OrderPayment,
   type OrderRecord,
@@ -67,7 +68,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError: CallError | undefined, payments: OrderPayment[]) {
+  function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) {
       if (isOpenInCheckout('CHECKOUT')) {
@@ -88,11 +89,13 @@ export function usePlaceOrder() {
     if (isPriceGone) return dispatch(priceWithNewMenu());
     if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
-    showToast(t('checkout.timeValidation.toastErrorMessage'), EToastTypes.ERROR);
+    const reason = isLongAgo(pressedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
+    showToast(t(reason), EToastTypes.ERROR);
     dispatch(slices.tally.actions.askForNewPrice());
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
+    const pressedAt = Date.now();
     const isPayable = dispatch((_, getState) => select.tally.isPayable(getState()));
     if (!isPayable && !(await dispatch(renewPrice()))) return false;
     let isPlaced = false;
@@ -100,7 +103,7 @@ export function usePlaceOrder() {
       submit(start, (submission) => {
         isPlaced = 'order' in submission;
         if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error, submission.payments);
+        else report(submission.error, submission.payments, pressedAt);
       }),
     );
     return isPlaced;

@@ -3,8 +3,8 @@ import type { ComboStep, ProductDetailsParams } from '../../../../config/navigat
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { isRequiredGroupBlocked } from '../../../../utils/product/isRequiredGroupBlocked';
 import { usePageConversions } from '../../shared/usePageAnalytics';
-import { isRequiredGroupBlocked } from '../page/isRequiredGroupBlocked';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useItemEvents } from '../useBagSaving';

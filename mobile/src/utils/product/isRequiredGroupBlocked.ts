@@ -1,7 +1,8 @@
 import { type MenuProducts, type SelectedModifierGroup, sumOf } from '@corvane/core';
-import { chosenIn } from '../../../../utils/product/selectionRules';
+import { missingGroupsOf } from './pageRules';
+import { chosenIn } from './selectionRules';
 
-/** Whether a choice that the product needs has run out, and no other has taken its place or none is left. */
+/** Whether a choice that the product needs has not been made, or has run out and no other has taken its place. */
 export function isRequiredGroupBlocked(
   productId: string | undefined,
   selection: SelectedModifierGroup[],
@@ -9,6 +10,7 @@ export function isRequiredGroupBlocked(
 ): boolean {
   const isSoldOut = (id: string) => products[id]?.isAvailable === false;
   const groups = products[productId ?? '']?.modifiers ?? [];
+  if (missingGroupsOf(groups, selection).length > 0) return true;
   return groups.some(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const chosen = chosenIn(selection, productGroupId);
     const served = chosen.filter((modifier) => !isSoldOut(modifier.productId));
