@@ -35,7 +35,16 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   const remembered = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  return (state) => remembered(Math.trunc(Date.now() / 60_000), ...valuesOf<Values>(inputs, state));
+  // Each tile of the menu asks after each action, and the inputs of a time are many.
+  const answers = new WeakMap<RootState, { minute: number; result: Result }>();
+  return (state) => {
+    const minute = Math.trunc(Date.now() / 60_000);
+    const known = answers.get(state);
+    if (known?.minute === minute) return known.result;
+    const result = remembered(minute, ...valuesOf<Values>(inputs, state));
+    answers.set(state, { minute, result });
+    return result;
+  };
 }
 
 /** Gives the same selector for the same arguments, for the life of the app. */

@@ -14,7 +14,7 @@ import { FILTER_INVISIBLE_PRODUCTS } from '../../config/features/menu';
 import { updateBagItemsPrices } from '../../utils/bag/refreshPrices';
 import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { isServedAt, type ServedDish } from '../../utils/menu/productCategories';
-import { handOverTime, menuTime, times } from './checkout';
+import { handOverTime, menuTime } from './checkout';
 
 /** The lists of what is served when the order is handed over. */
 export const {
@@ -25,16 +25,12 @@ export const {
   categoriesByParentIdFiltered,
 } = servedMenu(menuTime);
 
-/** Whether a dish is served when the order is handed over, or at another time. */
-export function isServed(state: RootState, dish: ServedDish, time = menuTime(state)): boolean {
+/** Whether a dish is served when the order is handed over. */
+export function isServed(state: RootState, dish: ServedDish): boolean {
   const { products, categories } = coreSelect.menu;
   const menu = { products: products(state), categories: categories(state) };
-  return isServedAt(dish, menu, time, coreSelect.checkout.slotZone(state));
+  return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.slotZone(state));
 }
-
-/** Whether the customer can choose a time at which a dish is served. */
-export const isServedLater = (state: RootState, dish: ServedDish): boolean =>
-  times(state).some((time) => isServed(state, dish, time));
 
 /** Whether the chosen restaurant's happy hour is running, whatever the order's time. */
 export const isHappyHourRunning = deriveEachMinute([coreSelect.user.store], (store) =>

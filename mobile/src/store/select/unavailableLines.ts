@@ -1,7 +1,7 @@
 import { coreSelect, derive, deriveEachMinute, NO_ITEMS, perArgument } from '@corvane/core';
 import { getUnavailableItems } from '../../utils/bag/lineAvailability';
 import { isServedAt } from '../../utils/menu/productCategories';
-import { menuTime } from './checkout';
+import { menuTime, offeredTimes } from './checkout';
 import { filledChildProductsWithGroups } from './product';
 
 const { products, categories } = coreSelect.menu;
@@ -14,6 +14,14 @@ export const productsNotSoldAtChosenTime = deriveEachMinute(
     lines
       .filter((line) => !isServedAt(line, { products: menu, categories: all }, time, zone))
       .map(({ productId }) => productId),
+);
+
+/** Whether there is a time on offer at which all in the bag is served. While no times are known, there may be one. */
+export const isServedAtOtherTime = deriveEachMinute(
+  [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.slotZone],
+  (lines, menu, all, times, zone) =>
+    !times ||
+    times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
 export const filledChildProductsByLineItemId = perArgument(

@@ -125,5 +125,6 @@ export const bagTexts = {
     notServedThenTextMessage: 'Not everything in your bag is served at the time of your order:',
     closeForFormerTime: 'Close this page to return to your earlier time.',
     closeForOtherTime: 'Close this page to choose another time.',
+    noTimeForAll: 'No other time suits everything in your bag. Please remove what is listed above.',
   },
 };

@@ -100,6 +100,7 @@ export const checkoutTexts = {
     selectDeliveryTime: ' Select a Delivery Time',
     notServedThen:
       'Some of your items are only served at certain hours. Please choose another time, or remove them from your bag.',
+    notServedAtAnyTime: 'Some of your items are only served at certain hours. Please remove them from your bag.',
     showNotServed: 'Show these items',
     timeslotUnavailable: 'Time slot unavailable, please select another.',
     pickup: 'Pickup',

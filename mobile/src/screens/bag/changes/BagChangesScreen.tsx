@@ -148,7 +148,6 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
       {isBlocked ? (
         <ParagraphHint color="grey.6" textAlign="center" testID="bottomUnavailableProductNotificationLabel">
           {botMessage || t('bagChanges.proceedToCheckoutTextMessage')}
-          {isAboutTime ? ` ${t(`bagChanges.${formerTime ? 'closeForFormerTime' : 'closeForOtherTime'}`)}` : null}
         </ParagraphHint>
       ) : null}
       <PrimaryButton

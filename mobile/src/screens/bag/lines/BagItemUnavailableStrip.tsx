@@ -42,11 +42,11 @@ export function BagItemUnavailableStrip({ canBeModified }: { canBeModified: bool
 /** Says that a line can't be had at the order's time. */
 export function ServingHoursStrip({ line }: { line: BagLine }) {
   const isServed = useSelectorAsTimePasses((state) => select.menu.isServed(state, line));
-  const isServedLater = useSelectorAsTimePasses((state) => !isServed && select.menu.isServedLater(state, line));
+  const canWait = useSelectorAsTimePasses((state) => !isServed && select.bag.isServedAtOtherTime(state));
   if (isServed) return null;
 
   const choice = isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) ? t('bag.chooseTimeAbove') : t('bag.chooseTimeAtCheckout');
-  const remedy = isServedLater ? choice : t('bag.itemUnavailableDescription');
+  const remedy = canWait ? choice : t('bag.itemUnavailableDescription');
   return <Strip cause={t('menu.productDetails.onlyAtCertainHours')} remedy={remedy} />;
 }
 

@@ -83,6 +83,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const formerTime = servedTime === chosenTime ? undefined : servedTime;
-    navigation.navigate(EModalScreens.BAG_CHANGES, notServedPage(unsoldIds, formerTime));
+    const params = dispatch((_, getState) => notServedPage(getState(), formerTime));
+    navigation.navigate(EModalScreens.BAG_CHANGES, params);
   });
 }

@@ -4,14 +4,16 @@ import { useNavigation } from '@react-navigation/native';
 import { ASAP_LABEL } from '../../../config/constants/time';
 import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { t } from '../../../locales/t';
+import { useAppDispatch } from '../../../store/hooks';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { notServedPage } from './notServedPage';
 import type { CheckoutTime } from './useCheckoutTime';
 
 /** Why the order can't be placed for its time, and the way out besides another time. */
 export function TimeProblem({ time }: { time: CheckoutTime }) {
-  const { problem, whyClosed, notServedIds, status, asapTime } = time;
+  const { problem, whyClosed, isNotServed, status, asapTime } = time;
   const navigation = useNavigation();
+  const dispatch = useAppDispatch();
   const wayToOrder = useWayToOrder(whyClosed, { onPress: () => openStoreList({ changeLocation }) });
 
   return (
@@ -20,13 +22,18 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
         {problem}
       </ParagraphSmall>
       {whyClosed ? <PrimaryLink {...wayToOrder} /> : null}
-      {notServedIds && asapTime && status === 'scheduled' ? (
+      {isNotServed && asapTime && status === 'scheduled' ? (
         <PrimaryLink text={t('navigation.changeToAsap')} onPress={() => time.chooseTime(ASAP_LABEL)} />
       ) : null}
-      {notServedIds ? (
+      {isNotServed ? (
         <PrimaryLink
           text={t('checkout.showNotServed')}
-          onPress={() => navigation.navigate('BAG_CHANGES', notServedPage(notServedIds))}
+          onPress={() =>
+            navigation.navigate(
+              'BAG_CHANGES',
+              dispatch((_, getState) => notServedPage(getState())),
+            )
+          }
         />
       ) : null}
     </>

@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { eventsNamed } from '../../../../testing/checkout';
+import { BURGER, eventsNamed } from '../../../../testing/checkout';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
 
@@ -58,6 +58,30 @@ test('breakfast that has ended can be ordered for tomorrow', async () => {
   await app.press('Confirm');
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
   expect(payButton()).toBeEnabled();
+});
+
+test('at Nobix, which takes orders for today only, breakfast that has ended has to be removed', async () => {
+  const app = await openScreen('BAG_SCREEN', undefined, {
+    brand: 'Nobix',
+    restaurant: true,
+    signedIn: true,
+    now: at('11:05'),
+    arrange({ add }) {
+      add(BURGER.Nobix);
+      add('sunrise-burrito');
+    },
+  });
+  expect(screen.getByText(/Remove this item to checkout/)).toBeOnTheScreen();
+  await app.press('CheckoutButton');
+  expect(screen.getByText(/^No other time suits everything/)).toBeOnTheScreen();
+  await app.press(/^close$/i);
+  expect(screen.getAllByText(/Please remove them from your bag/)[0]).toBeOnTheScreen();
+
+  await app.press('Show these items');
+  await app.press(/^remove$/i);
+  await app.press('Proceed to Checkout');
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(app.read(app.select.tally.isPayable)).toBe(true);
 });
 
 test.each([

@@ -63,8 +63,10 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     return isDelivery ? t('checkout.deliveryTimeMissing') : t('checkout.storeClosed');
   }
   const problem = describeProblem();
-  const notServedIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
-  const isNotServed = !problem && notServedIds.length > 0;
+  const isAllServed = useSelectorAsTimePasses((state) => select.bag.productsNotSoldAtChosenTime(state).length === 0);
+  const canWait = useSelectorAsTimePasses((state) => !isAllServed && select.bag.isServedAtOtherTime(state));
+  const isNotServed = !problem && !isAllServed;
+  const notServedText = canWait ? t('checkout.notServedThen') : t('checkout.notServedAtAnyTime');
 
   // After a refusal, the same time may be chosen again.
   const askAgain = () => !pricing.isPriced && pricing.priceAgain();
@@ -79,9 +81,9 @@ export function useCheckoutTime(pricing: CheckoutPricing, showAsapTime?: boolean
     isGone,
     whyClosed,
     /** Why the order can't be placed for its time. */
-    problem: isNotServed ? t('checkout.notServedThen') : problem,
-    /** The dishes that only another time would bring, when nothing else is wrong. */
-    notServedIds: isNotServed ? notServedIds : undefined,
+    problem: isNotServed ? notServedText : problem,
+    /** Nothing is wrong but that a dish has other hours. */
+    isNotServed,
 
     /** Takes an entry of the time field or "ASAP". */
     chooseTime(entry: string) {
