@@ -9,7 +9,13 @@ import {
   END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
 } from '../../config/features/offers';
 import { sortOffersByEndDate } from '../../utils/offers/offerLists';
-import { isOfferOver, isOfferUsable, isOutsideOfferHours, type OfferUse } from '../../utils/offers/usableOffers';
+import {
+  isOfferedOnline,
+  isOfferOver,
+  isOfferUsable,
+  isOutsideOfferHours,
+  type OfferUse,
+} from '../../utils/offers/usableOffers';
 import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
 import { chosenTime } from './checkout';
 import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
@@ -53,13 +59,10 @@ const usableOffersAt = perArgument((storeId?: string) =>
 /** The offers of the chosen restaurant, or else those valid everywhere, that have not ended and were not used. */
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
 
-/**
- * The offers that the bag may propose, in the order in which it tries them. Pricing refuses one for the counter only, and
- * one outside its hours.
- */
+/** The offers that the bag may propose, in the order in which it tries them. Pricing refuses one outside its hours. */
 export const suggestibleOffers = perArgument((storeId?: string) =>
   deriveEachMinute([usableOffersAt(storeId), offerUse], (offers, use) => {
-    const online = offers.filter((offer) => !offer.isRedeemableInStoreOnly && !isOutsideOfferHours(offer, use));
+    const online = offers.filter((offer) => isOfferedOnline(offer) && !isOutsideOfferHours(offer, use));
     return isBrandIn(END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS) ? sortOffersByEndDate(online) : online;
   }),
 );

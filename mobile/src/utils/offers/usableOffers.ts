@@ -1,4 +1,12 @@
-import { inZone, isPastDeal, nextUseOf, type OfferTimes, type StoreInfo } from '@corvane/core';
+import {
+  EOfferStatuses,
+  inZone,
+  isPastDeal,
+  nextUseOf,
+  type Offer,
+  type OfferTimes,
+  type StoreInfo,
+} from '@corvane/core';
 import { DEFAULT_TIMEZONE, TIME_FORMAT } from '../../config/constants/time';
 import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
@@ -8,6 +16,10 @@ export type OfferUse = (Pick<StoreInfo, 'storeTimezone'> & { time?: number }) | 
 /** The customer's list also holds the offers that have ended or were used. */
 export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: string): boolean =>
   !isPastDeal(offer, timeZone || DEFAULT_TIMEZONE);
+
+/** Pricing refuses an offer that is not active, and one for the counter only. The customer's list holds both. */
+export const isOfferedOnline = (offer?: Partial<Offer>): boolean =>
+  offer?.status !== EOfferStatuses.INACTIVE && !offer?.isRedeemableInStoreOnly;
 
 /** Whether an offer has hours, and they don't hold then. Without a restaurant no hours hold. */
 export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use?: OfferUse): boolean =>

@@ -3,7 +3,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { isOfferOver } from '../../../utils/offers/usableOffers';
+import { isOfferedOnline, isOfferOver } from '../../../utils/offers/usableOffers';
 
 const { bag, user } = select;
 
@@ -18,10 +18,12 @@ export function redeemedReward(state: RootState) {
 export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
+  const offer = user.offerByUserId(reward.userOfferId)(state);
   const { isDealFulfilled, message } = bag.dealAlertOf(state, reward.id);
   const isRefused = !isDealFulfilled && !message;
   return (
-    isOfferOver(user.offerByUserId(reward.userOfferId)(state), bag.offerUse(state)) ||
+    !isOfferedOnline(offer) ||
+    isOfferOver(offer, bag.offerUse(state)) ||
     (isRefused && bag.isDealPastEnd(state, reward.id))
   );
 }

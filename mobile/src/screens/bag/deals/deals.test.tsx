@@ -1,3 +1,4 @@
+import { EOfferStatuses } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { BURGER } from '../../../../testing/checkout';
@@ -29,6 +30,13 @@ test('a suggested deal lowers one unit with one call, and its removal joins the 
   expect(said).toContain('$3 Hearth Classic was removed!');
   expect(bag.lines()).toEqual(['101: 3 hearth-classic']);
   expect(textOf('totalAmount')).toBe('$14.97');
+});
+
+test('a deal that was withdrawn is not suggested', async () => {
+  const withdraw = ({ offers }: Sandbox) =>
+    offers.change('MERVOS', 'alex@example.com', 'set-price', { status: EOfferStatuses.INACTIVE });
+  await openBag({ signedIn: true, before: withdraw }, (app) => app.add(BURGER.Mervos));
+  expect(screen.queryByText('Apply Deal')).toBeNull();
 });
 
 test('“buy one, get the same” adds a whole second combo', async () => {

@@ -1,3 +1,4 @@
+import { EOfferStatuses } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
@@ -335,6 +336,8 @@ test.each([
   { brand: 'Mervos', id: 'MERVOS', how: 'ended last night', change: LAST_NIGHT },
   { brand: 'ZAQ', id: 'ZAQ', how: 'ended last night', change: LAST_NIGHT },
   { brand: 'ZAQ', id: 'ZAQ', how: 'used elsewhere', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
+  { brand: 'ZAQ', id: 'ZAQ', how: 'withdrawn', change: { status: EOfferStatuses.INACTIVE } },
+  { brand: 'Mervos', id: 'MERVOS', how: 'withdrawn', change: { status: EOfferStatuses.INACTIVE } },
 ] as const)(
   'a deal of $brand that was $how meanwhile leaves the bag with a word, and the order goes on',
   async (row) => {
@@ -356,6 +359,20 @@ test.each([
   },
 );
 
+test('a deal that only the counter takes by now leaves the bag, and says so', async () => {
+  const bag = await openBag({ signedIn: true }, (app) => {
+    app.add(BURGER.Mervos);
+    app.redeem('set-price');
+  });
+  const forCounter = { isRedeemableOnline: false, isRedeemableInStoreOnly: true };
+  bag.sandbox.offers.change('MERVOS', 'alex@example.com', 'set-price', forCounter);
+
+  await bag.press('CheckoutButton');
+  expect(bag.toasts()).toEqual([expect.stringContaining('can be used only at the counter')]);
+  await bag.press('CheckoutButton');
+  expect([bag.route(), bag.appliedOffers(), bag.pricings()]).toEqual(['CHECKOUT', [], [200]]);
+});
+
 test.each([
   ['Mervos', 'MERVOS'],
   ['ZAQ', 'ZAQ'],
@@ -375,6 +392,7 @@ test.each([
   ['was used elsewhere', { redemptionDate: '2026-06-10T17:00:00Z' }],
   ['ended last night', LAST_NIGHT],
   ['ended an hour ago', AN_HOUR_AGO],
+  ['was withdrawn', { status: EOfferStatuses.INACTIVE }],
 ])('Nobix says that a reward %s, and goes on without it', async (_, change) => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
     app.add(BURGER.Nobix);
