@@ -45,7 +45,7 @@ const useIsAddMoreDisabled = () =>
 
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
-  const hasUnavailable = useAppSelector(hasUnavailableLines);
+  const hasUnavailable = useSelectorAsTimePasses(hasUnavailableLines);
   const isExceeded = useAppSelector(isTotalExceeded) && !leavesLimitsToCheckout;
   const isEmpty = useAppSelector(hasNothingToOrder);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;

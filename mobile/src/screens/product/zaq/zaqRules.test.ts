@@ -66,7 +66,11 @@ test('"none" comes first and then the chosen sauces, whose variants keep their p
 const products: MenuProducts = {
   a: { id: 'a', isAvailable: true },
   gone: { id: 'gone', isAvailable: false },
-  blend: { id: 'blend', isAvailable: true, modifiers: [{ productGroupId: 'heat', minQuantity: 1 }] },
+  blend: {
+    id: 'blend',
+    isAvailable: true,
+    modifiers: [{ productGroupId: 'heat', minQuantity: 1, modifierItems: [{ modifierProductId: 'mild' }] }],
+  },
 };
 
 test.each`
