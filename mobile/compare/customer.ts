@@ -52,8 +52,12 @@ function remediesIn(app: Visitor, seen: Seen[]): Control[] {
 async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
   const close = isIn(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : named(seen, [CLOSE]);
-  // Nobody gives up food at once that the restaurant has.
-  const isMistaken = remedies.length > 0 && close.length > 0 && (await canBeHad(app, app.wishes));
+  let isMistaken = false;
+  if (remedies.length > 0 && close.length > 0) {
+    const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
+    // Nobody gives up food at once that the restaurant has.
+    for (const wish of app.wishes.filter(isListed)) isMistaken ||= await canBeHad(app, [wish]);
+  }
   return [...named(seen, WAYS_ON), ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close])];
 }
 

@@ -102,7 +102,7 @@ export async function addFromMenu(
       productId: defaultProductId,
       quantity: 1,
     }));
-    app.wishes.push({ productId: product.id, quantity: 1, childItems, words: nameOf(product) });
+    app.wishes.push({ productId: product.id, quantity: 1, childItems, name: nameOf(product) });
   }
   await app.open('BAG_SCREEN', undefined);
 }

@@ -5,7 +5,7 @@ import { forgetOrder, type Visitor } from './visitor';
 
 type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
-export type Wish = Food & { words: string };
+export type Wish = Food & { name: string };
 
 /** The session of somebody else, who asks for the same food at the same moment. */
 export const ASKING = 'somebody else';
@@ -14,7 +14,7 @@ export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as con
 
 export function wishesInBag({ read, select }: Visitor): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
-  return read(select.bag.items).map((line) => ({ ...line, words: `${line.quantity} ${nameOf(line)}` }));
+  return read(select.bag.items).map((line) => ({ ...line, name: nameOf(line) }));
 }
 
 /** Whether the restaurant would now take an order for these, at the time and the place that the customer wants. */
@@ -66,7 +66,7 @@ export async function canBeHad(
 /** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
 export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
   protocol.add(`Dead end: ${what}`, [
-    `Wanted: ${wishes.map(({ words }) => words).join(', ')}`,
+    `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);
