@@ -1,6 +1,7 @@
 import { EOrderStatuses } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, within } from '@testing-library/react-native';
+import type { Brand } from '../../../../../testing/setBuild';
 import {
   BURGER,
   eventsNamed,
@@ -156,21 +157,25 @@ test("Nobix's error page loads the orders again, and a later failure leaves them
   expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
 });
 
+/** A guest has just ordered, and looks at the list. */
+const openOrdersOfGuest = (brand: Brand) =>
+  openScreen('ORDERS_SUMMARY', undefined, {
+    brand,
+    restaurant: true,
+    before: ({ catalog }) => ['1001', '2001', '3001'].map((id) => catalog.changeStore(id, { payInStore: true })),
+    async arrange(started) {
+      started.add(BURGER[brand]);
+      typeGuestDetails(started);
+      await priceBag(started);
+      pressPayInStore(started, Date.now());
+      await started.settled();
+    },
+  });
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'a guest at %s reads how an order stands on coming back to it, and at a pull',
   async (brand) => {
-    const app = await openScreen('ORDERS_SUMMARY', undefined, {
-      brand,
-      restaurant: true,
-      before: ({ catalog }) => ['1001', '2001', '3001'].map((id) => catalog.changeStore(id, { payInStore: true })),
-      async arrange(started) {
-        started.add(BURGER[brand]);
-        typeGuestDetails(started);
-        await priceBag(started);
-        pressPayInStore(started);
-        await started.settled();
-      },
-    });
+    const app = await openOrdersOfGuest(brand);
     const [order] = app.read(app.select.order.list);
     const orderId = String(order?.orderId);
     await app.press('View All Details');
@@ -198,18 +203,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'a guest of %s who signs in while waiting still sees how the order stands, and finds it days later',
   async (brand) => {
-    const app = await openScreen('ORDERS_SUMMARY', undefined, {
-      brand,
-      restaurant: true,
-      before: ({ catalog }) => ['1001', '2001', '3001'].map((id) => catalog.changeStore(id, { payInStore: true })),
-      async arrange(started) {
-        started.add(BURGER[brand]);
-        typeGuestDetails(started);
-        await priceBag(started);
-        pressPayInStore(started, Date.now());
-        await started.settled();
-      },
-    });
+    const app = await openOrdersOfGuest(brand);
     const [order] = app.read(app.select.order.list);
     await act(() => app.signIn('sam@example.com'));
     expect(screen.queryByTestId('Button - Reorder')).toBeNull();
