@@ -110,8 +110,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          // The saved cards can arrive before the profile, and are not loaded twice.
-          const wallet = !customerId && { creditCards, giftCards };
+          // An open checkout may have their saved cards already, and doesn't load them twice.
+          const wallet = (!customerId || customerId === userData.customerId) && { creditCards, giftCards };
           state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })

@@ -38,12 +38,14 @@ it('loads the customer’s content and favourites, and the content for a guest a
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 
-it('keeps the saved cards that an open checkout loads before the profile is there', async () => {
+it('keeps the saved cards that an open checkout loads before the sign-in has ended', async () => {
   const app = await startApp();
-  app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
+  app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true, times: 1 });
   const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
   await app.until(() => app.sandbox.faults.heldCount());
   await app.dispatch(app.endpoints.getUserPaymentCards.initiate());
+  // The page loads the profile, too, once the provider's window has closed.
+  await app.dispatch(app.endpoints.getUserInfo.initiate());
   app.sandbox.faults.release();
   await signIn;
   expect(app.read(app.select.user.creditCards)).not.toEqual([]);
