@@ -153,6 +153,18 @@ test('a sign-out before the profile is there ends the wait, and offers the order
   expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
 });
 
+test('a wallet payment that is under way when another call is refused ends with the session, and says so', async () => {
+  const app = await openCheckout();
+  endSession(app);
+  app.sandbox.faults.add('POST /payment/apple-google-pay/init', { isHeld: true });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  await act(async () => void (await app.dispatch(app.endpoints.getOrders.initiate())));
+  await app.idle();
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching('You had been signed out') });
+});
+
 test('a wallet that the gateway refuses with the same code is no sign-out', async () => {
   const app = await openCheckout();
   app.sandbox.faults.add('POST /gateway', { status: 401 });
