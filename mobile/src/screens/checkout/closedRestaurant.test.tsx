@@ -121,6 +121,14 @@ describe.each([
     });
   });
 
+  test('that leaves the directory while checkout is in front is closed there', async () => {
+    const app = await openCheckout({ brand });
+    app.sandbox.catalog.setListed(restaurant, false);
+    await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+    await app.idle();
+    expect(screen.getByText('This location no longer takes online orders.')).toBeOnTheScreen();
+  });
+
   test('that has left the directory is closed, until it is listed again', async () => {
     const app = await openCheckout({ brand });
     app.sandbox.catalog.setListed(restaurant, false);
