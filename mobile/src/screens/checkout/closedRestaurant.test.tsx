@@ -92,6 +92,20 @@ test('a restaurant that takes neither deliveries nor pickups any more leads to a
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
 
+test('pickup is priced though the times for a delivery are refused only after the press', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', isDelivery: true });
+  app.sandbox.catalog.changeStore('2001', { isDeliveryEnabled: false });
+  await comeBack(app);
+  app.sandbox.faults.add('GET /order/DELIVERY/timeslots', { isHeld: true });
+  await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+  await app.until(() => app.sandbox.faults.heldCount());
+
+  await app.user.press(screen.getAllByText('Order for pickup')[0]);
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.read(app.select.tally.isPayable)).toBe(true);
+});
+
 async function comeBack(app: Awaited<ReturnType<typeof openCheckout>>) {
   await act(async () => phone.setAppState('background'));
   await act(async () => phone.setAppState('active'));
