@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
+import { hostedForm } from '../testing/payments';
 import { endPatience } from './appTimers';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
@@ -9,6 +10,7 @@ import { canBeHad, judgeOrder, nameDeadEnd, productsOf, type Wish, wishesInBag }
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
+const FIVE_DOLLARS = '6006490000000005';
 const LONGEST_PAYMENT_MS = 60_000;
 const MOST_PRESSES = 40;
 /** Whatever led back to where it was pressed is tried once more, and then given up. */
@@ -17,11 +19,12 @@ const TRIES = 2;
 const PAY = /^(pay with google pay|submit order)$/i;
 /** An order that costs nothing goes out at the press. For any other, the wallet asks first. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
+const SOON = /^(change to )?asap\b/i;
 const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
   /^(update bag|save|done|apply)\b/i,
-  /^(change to )?asap\b/i,
+  SOON,
   /^(back to bag|order for pickup|show these items)$/i,
   /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
 ];
@@ -60,7 +63,14 @@ async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
     // Nobody gives up food at once that the restaurant has.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await canBeHad(app, [wish]);
   }
-  return [...named(seen, WAYS_ON), ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close])];
+  // Whoever wants it later gives up the time only when nothing else helps.
+  const wantsLater = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
+  const waysOn = named(seen, WAYS_ON);
+  return [
+    ...waysOn.filter((control) => !wantsLater(control)),
+    ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close]),
+    ...waysOn.filter(wantsLater),
+  ];
 }
 
 /** The way on is there, and can't be pressed. */
@@ -155,6 +165,15 @@ export async function payByWallet(app: Visitor, protocol: Protocol) {
   await follow(app, protocol, () => placed(app) > before);
   protocol.look(app, 'After the payment');
   await judgeOrder(app, protocol, before);
+}
+
+/** Applies a gift card to the order in checkout. The phone's wallet then pays the rest. */
+export async function addGiftCard(app: Visitor) {
+  if (!isIn(app, 'CHECKOUT')) return;
+  await answerCheckout(app);
+  if (!(await pressIfShown(app, /^more options$/i)) || !(await pressIfShown(app, /^pay with gift card$/i))) return;
+  await hostedForm(app).submit(FIVE_DOLLARS, { pin: '12341234' });
+  await pressIfShown(app, /^add another payment method$/i);
 }
 
 /** The order arrives, but neither its answer nor any to the question for it comes back. */

@@ -3,7 +3,7 @@ import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
 import { endPatience } from './appTimers';
-import { goToCheckout, payByWallet, payWithoutAnswer, pressIfShown } from './customer';
+import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer, pressIfShown } from './customer';
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
@@ -44,20 +44,6 @@ export const planStart = (chance: Chance) => ({
 });
 
 const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
-
-const CARD = '6006490000000005';
-
-/** As the form for gift cards does. */
-async function addGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: Visitor) {
-  if (brand === 'Nobix') {
-    return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number: CARD, pin: '1234' })).unwrap();
-  }
-  const { sessionKey, paymentKeys, maskedCardNumber } = sandbox.gateway.enterCard(CARD);
-  const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: read(select.user.orderOption) };
-  const retrieveBalanceRequest = { locationId: read(select.user.storeId), body };
-  const card = { retrieveBalanceRequest, sessionKey, paymentKeys, maskedCardNumber };
-  return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
-}
 
 /** One visit of a customer, with one order or two. Nothing here depends on what the app does. */
 export function planVisit(
@@ -157,7 +143,8 @@ export function planVisit(
 
   const planExtras = (): Step[] => [
     ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => pressIfShown(app, /^(20%|\$2)$/) }]),
-    ...maybe(0.2, () => [step('Adds a gift card with $5', addGiftCard)]),
+    // Elsewhere gift cards pay a whole order or none.
+    ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
   ];
 
   function planOrder(): Step[] {

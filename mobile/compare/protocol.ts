@@ -31,7 +31,9 @@ export function createProtocol() {
 
     /** The screen in front, with what the phone has shown over it since the last look. */
     look(app: Visitor, heading: string) {
-      const toasts = phone.toasts.splice(0).map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
+      // The card that says "Added to your order" has no text1. It comes late, and only if no other page has opened by then.
+      const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
+      const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);
       const texts = readTexts();
       add(heading, [`(${app.currentRoute()?.name})`, ...texts, ...toasts, ...alerts]);
