@@ -181,7 +181,8 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  await goToCheckout(app, protocol);
+  // With a gift card, the button is on that card's page.
+  if (named(readScreen(), [PAY]).length === 0) await goToCheckout(app, protocol);
   await answerCheckout(app);
   // The payment goes on until its patience ends, so waiting for all calls comes after that.
   const [submit] = named(readScreen(), [SUBMIT_FREE_ORDER]);
