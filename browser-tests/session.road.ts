@@ -1,15 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
 import { press } from './pressing';
-import { burgerOf, callsTo, fillInSignInPage, openFilledBag, signIn, tab } from './steps';
+import { burgerOf, callsTo, fillInSignInPage, openFilledBag, setVisibility, signIn, tab } from './steps';
 
 const HOUR = 3_600_000;
-
-const setVisibility = (page: Page, state: DocumentVisibilityState) =>
-  page.evaluate((value) => {
-    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-    document.dispatchEvent(new Event('visibilitychange'));
-  }, state);
 
 async function comeBackAfter(page: Page, hours: number) {
   await setVisibility(page, 'hidden');

@@ -93,9 +93,11 @@ test.describe('without network', () => {
   }) => {
     test.skip(test.info().project.name !== 'Mervos', 'Only Mervos has time slots in the sample flags.');
     const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
+    const slotsOfRestaurant = page.waitForResponse(/timeslots/);
     await openApp(page, '/#link=mervos://open?$locationId=1001');
+    // Until the link has found its restaurant, the app shows the menu that belongs to none.
+    await slotsOfRestaurant;
     await expect(firstCategory(page)).toBeVisible();
-    await page.waitForLoadState('networkidle');
 
     await context.setOffline(true);
     await tab(page, 'home').click();

@@ -42,6 +42,13 @@ export async function openApp(page: Page, address = '/'): Promise<void> {
   await expect(page.locator('[role=tablist] [role=tab]').first()).toBeAttached();
 }
 
+/** The customer leaves the app, or comes back to it. */
+export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
+  page.evaluate((value) => {
+    Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+    document.dispatchEvent(new Event('visibilitychange'));
+  }, state);
+
 /** The arguments of each call that the stand-in of an outside service got since the page loaded. */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(

@@ -4,7 +4,7 @@ import { brand, checkOutAsGuest, fillInGuestDetails, payWithNewCard, TOTALS } fr
 import { test } from './fixtures';
 import { confirmation } from './orderSteps';
 import { press } from './pressing';
-import { burgerOf, inFront, openFilledBag } from './steps';
+import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 
 const HOUR = 3_600_000;
 
@@ -17,10 +17,15 @@ const EARLIEST = {
 
 test.slow();
 
-/** As on a phone that was asleep: whatever was due meanwhile happens once. */
+/**
+ * As on a phone that was asleep: whatever was due meanwhile happens once, and calls that were under way have run out of
+ * time. The app makes them again when the customer comes back.
+ */
 async function anHourPasses(page: Page, sandbox: Sandbox) {
+  await setVisibility(page, 'hidden');
   sandbox.clock.advance(HOUR);
   await page.clock.fastForward(HOUR);
+  await setVisibility(page, 'visible');
 }
 
 test('an hour passes at each step, and the order is for the restaurant, time and sum that checkout shows', async ({
@@ -32,8 +37,6 @@ test('an hour passes at each step, and the order is for the restaurant, time and
   await openFilledBag(page, brand());
   await anHourPasses(page, sandbox);
   await press(page.getByTestId('CheckoutButton'));
-  // A call that is under way when the phone falls asleep has run out of time when it wakes.
-  await expect(total).toHaveText(price);
   await anHourPasses(page, sandbox);
   await fillInGuestDetails(page);
   await anHourPasses(page, sandbox);

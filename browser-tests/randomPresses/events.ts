@@ -1,5 +1,5 @@
 import { brand } from '../checkoutSteps';
-import { burgerOf } from '../steps';
+import { burgerOf, setVisibility } from '../steps';
 import { letTimePass, startApp, type Visit } from './visit';
 
 const SITE = 'https://order.example';
@@ -37,15 +37,10 @@ async function loseAnswers({ sandbox, chance }: Visit) {
 }
 
 async function sleep(visit: Visit) {
-  const setVisibility = (state: DocumentVisibilityState) =>
-    visit.page.evaluate((value) => {
-      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
-      document.dispatchEvent(new Event('visibilitychange'));
-    }, state);
   const minutes = visit.chance.oneOf([1, 30, 200, 300]);
-  await setVisibility('hidden');
+  await setVisibility(visit.page, 'hidden');
   await letTimePass(visit, minutes);
-  await setVisibility('visible');
+  await setVisibility(visit.page, 'visible');
   return `${minutes} minutes`;
 }
 

@@ -15,6 +15,8 @@ const MOST_PRESSES = 40;
 const TRIES = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
+/** An order that costs nothing goes out at the press. For any other, the wallet asks first. */
+const SUBMIT_FREE_ORDER = /^submit order$/i;
 const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
@@ -162,10 +164,11 @@ export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   faults.add(STATUS, { breakOff: 'before', times: 99 });
   await goToCheckout(app, protocol);
   await answerCheckout(app);
-  const [pay] = named(readScreen(), [PAY]);
-  if (pay) await press(app, pay);
-  const isPaying = await agreeToAlerts(protocol);
   // The payment goes on until its patience ends, so waiting for all calls comes after that.
+  const [submit] = named(readScreen(), [SUBMIT_FREE_ORDER]);
+  if (submit) await app.user.press(submit.element);
+  else await pressIfShown(app, PAY);
+  const isPaying = !!submit || (await agreeToAlerts(protocol));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {
     await act(() => pause(50));
   }

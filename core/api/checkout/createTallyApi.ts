@@ -55,7 +55,9 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       // A refused time is an answer about this bag too: nobody should ask again before something has changed.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricedTime(call.state());
-      if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(presentBody(), customerId, earliest)));
+      // The checks say nothing about pickup if the customer has changed to it since, nor the other way round.
+      const asked = { ...presentBody(), fulfillmentType: order.fulfillmentType };
+      if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(asked, customerId, earliest)));
     }
 
     const body = presentBody();

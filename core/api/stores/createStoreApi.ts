@@ -1,5 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
-import { LOCATION_FIRST_PAGE } from '../../domain/constants/requests';
+import { LOCATION_FIRST_PAGE, LOCATION_NOT_FOUND } from '../../domain/constants/requests';
 import type { SodiumWarningAreaEnum } from '../../domain/enums/menu';
 import type { LocationPromoCard, SodiumWarningData, SodiumWarningItem } from '../../domain/records/content';
 import type { LocalTapList, StoreInfo, StoreSearchResponse, StoresByIdRequest } from '../../domain/records/store';
@@ -13,8 +13,6 @@ import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
 import { type StoreSearch, storeDetailsRequest, storeSearchRequest, tapListRequest } from './storeRequests';
-
-const LOCATION_NOT_FOUND = 'LOCATION_NOT_FOUND';
 
 /** Around a restaurant the distances count from there, and tell the customer nothing. */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {

@@ -8,6 +8,9 @@ export const errorCodesToIgnore: readonly number[] = [400, 403, 404, 406, 401];
 
 export const LOCATION_FIRST_PAGE = 0;
 
+/** The `code` of every refusal that concerns a restaurant which has left the directory. */
+export const LOCATION_NOT_FOUND = 'LOCATION_NOT_FOUND';
+
 export const PREDICTION_TYPES = 'address';
 export const PREDICTION_RESTRICTIONS = 'country:us|country:pr|country:vi|country:gu|country:mp';
 

@@ -42,8 +42,10 @@ export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentStat
       giftCardData.addGCInitialization = initialGiftCardState.addGCInitialization;
       giftCardData.error = undefined;
     })
-    .addMatcher(endpoints.rereadGiftCardBalance.matchFulfilled, ({ giftCardData }, { payload, meta }) => {
-      const applied = findApplied(giftCardData, meta.arg.originalArgs);
+    .addMatcher(endpoints.rereadGiftCardBalance.matchFulfilled, (state, { payload, meta }) => {
+      // The next payment has begun, and its card or wallet must not pay more than the customer has seen.
+      if (state.approvedOrder) return;
+      const applied = findApplied(state.giftCardData, meta.arg.originalArgs);
       if (applied) applied.balanceValue = payload;
     })
     .addMatcher(

@@ -92,6 +92,20 @@ test('a restaurant that takes neither deliveries nor pickups any more leads to a
   expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
 });
 
+test('pickup is priced though the times for a delivery are refused only after the press', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', isDelivery: true });
+  app.sandbox.catalog.changeStore('2001', { isDeliveryEnabled: false });
+  await comeBack(app);
+  app.sandbox.faults.add('GET /order/DELIVERY/timeslots', { isHeld: true });
+  await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+  await app.until(() => app.sandbox.faults.heldCount());
+
+  await app.user.press(screen.getAllByText('Order for pickup')[0]);
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.read(app.select.tally.isPayable)).toBe(true);
+});
+
 async function comeBack(app: Awaited<ReturnType<typeof openCheckout>>) {
   await act(async () => phone.setAppState('background'));
   await act(async () => phone.setAppState('active'));
@@ -119,6 +133,14 @@ describe.each([
       status: 200,
       body: { fulfillmentType: 'PICKUP', locationId: restaurant },
     });
+  });
+
+  test('that leaves the directory while checkout is in front is closed there', async () => {
+    const app = await openCheckout({ brand });
+    app.sandbox.catalog.setListed(restaurant, false);
+    await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+    await app.idle();
+    expect(screen.getByText('This location no longer takes online orders.')).toBeOnTheScreen();
   });
 
   test('that has left the directory is closed, until it is listed again', async () => {

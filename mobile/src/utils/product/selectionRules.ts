@@ -27,12 +27,17 @@ export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly 
 export const chosenIn = (selection: Selection, groupId: string): SelectedModifier[] =>
   selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
 
-/** Whether a chosen item still asks for a choice of its own, or something that was chosen for it does. */
-export const lacksChoice = (chosen: SelectedModifier, products?: MenuProducts): boolean =>
-  chosen.quantity > 0 &&
-  (getMissingRequiredModifierGroups(products?.[chosen.productId]?.modifiers, chosen.modifierGroups)
-    .isRequiredSelectionIncomplete ||
-    getFlatModifiers(chosen.modifierGroups).some((nested) => lacksChoice(nested, products)));
+/** Whether a chosen item still asks for a choice of its own, as when that has run out, or something chosen for it does. */
+export function lacksChoice(chosen: SelectedModifier, products?: MenuProducts): boolean {
+  const isServed = ({ productId }: SelectedModifier) => products?.[productId]?.isAvailable !== false;
+  const ownChoices = keepingModifiers(chosen.modifierGroups ?? [], isServed);
+  return (
+    chosen.quantity > 0 &&
+    (getMissingRequiredModifierGroups(products?.[chosen.productId]?.modifiers, ownChoices)
+      .isRequiredSelectionIncomplete ||
+      getFlatModifiers(ownChoices).some((nested) => lacksChoice(nested, products)))
+  );
+}
 
 /** The first group with an item that lacks a choice of its own, or a required one with too few items that are there. */
 export function firstUnmetGroup(groups: readonly AnyModifierGroup[], selection: Selection, products: MenuProducts) {

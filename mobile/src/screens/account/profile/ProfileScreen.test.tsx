@@ -216,6 +216,23 @@ test('the prompts lead from the names over the number and the terms to the thank
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'ACCOUNT_THANK_YOU_MODAL']);
 });
 
+test('the prompts close once a return to the app shows that the last step was saved after all', async () => {
+  const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
+    brand: 'Nobix',
+    signedIn: 'sam@example.com',
+    before: ({ profiles }) =>
+      profiles.change('NOBIX', 'sam@example.com', { phones: [{ number: '(312) 555-0111', isPreferred: true }] }),
+  });
+  app.sandbox.faults.add(UPDATE, { breakOff: 'after' });
+  await app.press('Agree');
+  expect(screen.getByText('Agree')).toBeOnTheScreen();
+
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  expect(app.rootRoutes()).toEqual(['APP_TABS']);
+});
+
 test.each([
   ['Mervos', 'MERVOS', 'in May'],
   ['ZAQ', 'ZAQ', 'in May'],

@@ -4,10 +4,16 @@ import { NobixBGAuth0Placeholder } from '../../../assets/images/pictures';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
+import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { areTermsAccepted, isPhoneNumberMissing } from '../../../utils/account/profileCompleteness';
+import {
+  areTermsAccepted,
+  checkRequiredProfileData,
+  isPhoneNumberMissing,
+} from '../../../utils/account/profileCompleteness';
+import { openHome } from '../../../utils/navigation/openTab';
 import { CardPage } from '../CardPage';
 import { AccountNamesForm, type Names } from './AccountNamesForm';
 import { AccountPhoneForm } from './AccountPhoneForm';
@@ -26,6 +32,9 @@ export function UpdateAccountModal() {
   const { postUserInfo } = useUpdateUserInfo();
   // When the number is missing too, the names wait here and are saved with it.
   const [heldNames, holdNames] = useState<Names>();
+
+  // A return to the app can bring what was saved elsewhere, or here by a call whose answer was lost.
+  useOnceInFront(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });

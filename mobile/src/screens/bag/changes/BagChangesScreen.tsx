@@ -1,8 +1,8 @@
 import { type PriceChange, type RootState, setFulfillmentTimeAction } from '@corvane/core';
 import { useBackButton } from '@corvane/platform';
-import { ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
+import { hideToast, ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 import { Screen } from '../../../components/screen/Screen';
@@ -112,6 +112,11 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
 
   const isSettled = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
   const isBlocked = !isSettled && !changes.some(({ priceChanges }) => priceChanges);
+
+  // The toast about the chosen time would cover what this page says of it.
+  useEffect(() => {
+    if (isAboutTime) hideToast();
+  }, [isAboutTime]);
 
   function close() {
     if (unavailableIds.length > 0 && !isAboutTime) {

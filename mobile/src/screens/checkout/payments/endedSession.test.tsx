@@ -122,13 +122,18 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('what the customer chooses before their profile is there stays', async () => {
-  const app = await openChosenOrder('ZAQ', false);
+/** Alex pays, has to sign in again, and does so. The answer with their profile is held. */
+async function signInAgainByPaying(app: Visitor) {
   endSession(app);
   app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });
   await app.user.press(screen.getByLabelText('Pay with Google Pay'));
   await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
   await act(() => app.until(() => app.sandbox.faults.heldCount()));
+}
+
+test('what the customer chooses before their profile is there stays', async () => {
+  const app = await openChosenOrder('ZAQ', false);
+  await signInAgainByPaying(app);
   const tip = { id: 'custom', amount: 3, type: ETipType.variable };
   await act(async () => void app.dispatch(app.slices.checkout.actions.setSelectedTip(tip)));
   app.sandbox.faults.release();
@@ -136,6 +141,19 @@ test('what the customer chooses before their profile is there stays', async () =
 
   const { fulfillmentTime, tips } = app.getState().checkout;
   expect([fulfillmentTime, tips?.selected]).toEqual([TWO, expect.objectContaining(tip)]);
+});
+
+test('a profile that the returning app reads first brings the order back before it can be paid', async () => {
+  const app = await openChosenOrder('ZAQ', true);
+  const chosen = presentOrder(app);
+  await signInAgainByPaying(app);
+  await act(async () => phone.setAppState('background'));
+  await act(async () => phone.setAppState('active'));
+  await act(() => app.until(app.select.tally.isPayable));
+  expect(presentOrder(app)).toEqual(chosen);
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(presentOrder(app)).toEqual(chosen);
 });
 
 test('a sign-out before the profile is there ends the wait, and offers the order to nobody', async () => {
@@ -151,6 +169,18 @@ test('a sign-out before the profile is there ends the wait, and offers the order
   await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
   await app.idle();
   expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
+});
+
+test('a wallet payment that is under way when another call is refused ends with the session, and says so', async () => {
+  const app = await openCheckout();
+  endSession(app);
+  app.sandbox.faults.add('POST /payment/apple-google-pay/init', { isHeld: true });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  await act(async () => void (await app.dispatch(app.endpoints.getOrders.initiate())));
+  await app.idle();
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching('You had been signed out') });
 });
 
 test('a wallet that the gateway refuses with the same code is no sign-out', async () => {

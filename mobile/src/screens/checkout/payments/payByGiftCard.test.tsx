@@ -75,6 +75,28 @@ describe('ZAQ', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
+  test("the phone's wallet pays what it has asked for, though a gift card's balance comes late", async () => {
+    const app = await openCheckout({ brand: 'ZAQ' });
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await enterGiftCard(app, FIVE_DOLLARS);
+    await app.press('Add another payment method');
+    app.sandbox.giftCards.change('ZAQ', FIVE_DOLLARS, { dollars: 0 });
+    await app.press('Pay with Google Pay');
+    app.sandbox.faults.add('POST /gift-card/balance', { isHeld: true });
+    await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
+    await app.until(() => app.sandbox.faults.heldCount());
+
+    await act(async () => app.navigationRef.current?.goBack());
+    await app.user.press(screen.getByRole('button', { name: /Google Pay/ }));
+    app.sandbox.faults.release();
+    await app.idle();
+    expect(await agreeToWalletSheet(app)).toContain('$8.11');
+    expect(submittedPayments(app).at(-1)).toMatchObject([{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]);
+
+    await app.goBack();
+    expect(screen.getByText('Remaining $13.11 to be paid')).toBeOnTheScreen();
+  });
+
   test("the phone's wallet pays the rest only, also after a refusal and when the customer tries to leave", async () => {
     const app = await openCheckout({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);

@@ -1,5 +1,6 @@
 import { type FilledSlotEntry, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
+import { useState } from 'react';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
@@ -24,11 +25,13 @@ export function useCombo(params: ProductDetailsParams) {
 
   // A favourite is stored without prices. Its items get theirs from the slots.
   const favorite = useFavoriteItemModifiers(favHashCode, products, slots);
-  // The menu may have changed since the line was added.
-  const fittedItems = lineItems?.map((item) => {
-    const groups = fillModifiersWithModifiers(products[item.productId], products);
-    return { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, groups) };
-  });
+  // The menu may have changed since the line was added. A change that comes later must not start the choice over.
+  const [fittedItems] = useState(() =>
+    lineItems?.map((item) => {
+      const groups = fillModifiersWithModifiers(products[item.productId], products);
+      return { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, groups) };
+    }),
+  );
   const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? fittedItems, previousChildProducts);
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);

@@ -1,5 +1,6 @@
 import type { ChildSlot } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
+import { sellOut } from '../../../../testing/checkout';
 import { chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf } from '../../../../testing/productPage';
@@ -107,6 +108,20 @@ test.each([
   await app.open('BAG_SCREEN', undefined);
   expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
   expect(await chargedForBag(app)).toBeGreaterThan(0);
+});
+
+test('a topping that sells out after it was chosen for a bundle leaves the price, too', async () => {
+  const app = await openBundle();
+  await app.press('Burger - modifyButton');
+  await app.press(row('Bacon'));
+  await app.press('buttonOK');
+  expect(screen.getByText(/^\$16\.97/)).toBeOnTheScreen();
+
+  await act(async () => sellOut(app, 'with-bacon'));
+  expect(screen.getByText(/^\$15\.47/)).toBeOnTheScreen();
+  expect(screen.getByText(/^\+ \$10\.99/)).toBeOnTheScreen();
+  await app.press(mainButton().props.testID);
+  expect(await chargedForBag(app)).toBe(15.47);
 });
 
 test('a bundle waits for another side where the usual one has sold out', async () => {

@@ -177,6 +177,22 @@ test('a choice that the menu has begun to ask for is made before the dish can be
   expect(await chargedForBag(app)).toBeGreaterThan(0);
 });
 
+test('a meal in the bag keeps the drink that is being chosen for it when its sandwich loses a topping', async () => {
+  const app = await openScreen(
+    'PRODUCT_COMBO_MODIFY',
+    { id: 'hearth-classic-meal-medium', lineItemId: 101 },
+    { restaurant: true, arrange: ({ add }) => add('hearth-classic-meal-medium') },
+  );
+  await app.press('replace - Drink');
+  await app.press('Peach Iced Tea-modifierProductContainer');
+  await app.press('buttonOK');
+
+  const { 'with-pickles': _, ...products } = app.read(app.select.menu.products);
+  await act(async () => app.dispatch(app.slices.menu.actions.setProducts(products)));
+  expect(screen.getByTestId('replace - Drink')).toBeOnTheScreen();
+  expect(screen.getAllByText(/Peach Iced Tea/).length).toBeGreaterThan(0);
+});
+
 test('a topping with an editor’s footnote can be ordered', async () => {
   const app = await openPage('hearth-classic', {
     before: ({ catalog }) => catalog.changeProduct('with-bacon', { displayName: 'Bacon**' }),

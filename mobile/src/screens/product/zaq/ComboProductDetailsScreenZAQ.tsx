@@ -7,6 +7,7 @@ import { ANALYTICS_EVENTS } from '../../../analytics/vocabulary/eventNames';
 import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -35,11 +36,12 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
 
   const { displayName, defaultPrice = 0 } = product;
   const isAvailable = canBeMade(id, products) && isServed;
-  // A topping that has run out is left off, and the page names it. An item has to be replaced.
-  const childItems = combo.childItems.map((item) => ({
-    ...item,
-    modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products),
-  }));
+  // A topping that has run out is left off, also in the price, and the page names it. An item has to be replaced.
+  const selection = combo.selection.map(
+    (item) => item && { ...item, modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products) },
+  );
+  const summary = useSelectedComboPriceAndCalories(id, selection);
+  const childItems = selection.filter((item) => item !== null);
   const needsChange = stockOf({ productId: id, childItems }, products) === 'needsChange';
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
@@ -61,14 +63,14 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     };
     if (saveLine({ line, notice: { name: displayName } }) !== 'added') return;
     trackAddition();
-    logComboAddition(appStore.getState(), params, combo.summary.totalPrice);
+    logComboAddition(appStore.getState(), params, summary.totalPrice);
   }
 
   return (
     <ZaqPageLayout
       productId={id}
       name={displayName}
-      subtitles={combo.subtitles}
+      subtitles={{ ...combo.subtitles, price: summary.totalPrice, calories: summary.totalCalories }}
       sizes={sizes}
       onSizePress={combo.showSize}
       isAvailable={isAvailable}
@@ -93,7 +95,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       }
     >
       <View style={styles.slots}>
-        <ChildProductsGroup combo={combo} />
+        <ChildProductsGroup combo={{ ...combo, summary }} />
       </View>
     </ZaqPageLayout>
   );

@@ -1,4 +1,5 @@
 import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
+import { chosen } from '../../../../testing/menuBuilders';
 import { firstUnmetGroup, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
 
@@ -69,7 +70,7 @@ const products: MenuProducts = {
   blend: {
     id: 'blend',
     isAvailable: true,
-    modifiers: [{ productGroupId: 'heat', minQuantity: 1, modifierItems: [{ modifierProductId: 'mild' }] }],
+    modifiers: [{ productGroupId: 'heat', minQuantity: 1, modifierItems: [item('mild'), item('gone')] }],
   },
 };
 
@@ -85,6 +86,15 @@ test.each`
 `('a group of at least $min with $chosen is unmet: $isUnmet', ({ min, chosen, isUnmet }) => {
   const group = groupOf(SAUCES, [], { minQuantity: min });
   expect(firstUnmetGroup([group], choosing(chosen), products)).toBe(isUnmet ? group : undefined);
+});
+
+test.each([
+  ['mild', false],
+  ['gone', true],
+])('a sauce with the heat "%s" asks for another: %s', (heat, isUnmet) => {
+  const group = groupOf(SAUCES, [], { minQuantity: 1 });
+  const blend = { productId: 'blend', quantity: 1, modifierGroups: chosen('heat', heat) };
+  expect(firstUnmetGroup([group], chosen('group', blend), products)).toBe(isUnmet ? group : undefined);
 });
 
 test.each`

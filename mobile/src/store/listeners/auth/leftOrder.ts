@@ -52,12 +52,15 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
   const { getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
   startListening({
-    matcher: hasEnded,
-    async effect(signIn, api) {
-      const { arg } = signIn.meta;
+    matcher: getAuth.matchPending,
+    async effect({ meta: { arg, requestId } }, api) {
       const leftOrder = arg.originalArgs?.leftOrder;
       if (!leftOrder) return;
 
+      // An app that comes back to the front reads the profile, too. Once that is there, the customer can pay.
+      const [end] = await api.take(
+        (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
+      );
       const hasSignedIn = select.user.isLoggedIn(api.getState());
       // Only the profile says who has signed in. It may take until they sign out again, which ends the order's wait.
       await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
@@ -69,7 +72,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       const isBack = select.user.customerId(state) === leftOrder.customerId;
       if (isBack && !hasChosenAnew) return giveBack(leftOrder, api);
 
-      const error = getAuth.matchRejected(signIn) ? signIn.payload : undefined;
+      const error = getAuth.matchRejected(end) ? end.payload : undefined;
       const needsNoSignIn = hasChosenAnew || hasSignedIn || select.user.isLoggedIn(state);
       if (needsNoSignIn || !error) return tellOfReset();
       offerToSignIn(textAt(error, 'code') === WINDOW_BLOCKED, () =>

@@ -4,8 +4,10 @@ import {
   formatError,
   type ListenerApi,
   type ListenerRegistrar,
+  LOCATION_NOT_FOUND,
   type Slices,
   TALLY_EXCEPTION_CODE,
+  textAt,
 } from '@corvane/core';
 import {
   logBagError,
@@ -52,6 +54,10 @@ function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   else if (select.user.isLoggedIn(state)) api.dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 }
 
+/** Where the restaurant is asked for its times first, the pricing fails with that call's error inside its own. */
+const isRestaurantUnknown = (failure?: CallError) =>
+  [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
+
 function logFailure(failure: CallError | undefined) {
   const { timeValidationError, unavailableItemsIds, priceChangesItems, tallyMaxValueValidationErrors } =
     failure?.meta ?? {};
@@ -71,7 +77,9 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
-      if (failure?.meta?.locationFacilityValidationError) void refreshStore(queryApi, api.dispatch, api.getState());
+      if (failure?.meta?.locationFacilityValidationError || isRestaurantUnknown(failure)) {
+        void refreshStore(queryApi, api.dispatch, api.getState());
+      }
       if (failure?.meta?.priceChangesItems?.length || isDishRefused(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);

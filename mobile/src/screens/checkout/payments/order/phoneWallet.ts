@@ -4,6 +4,7 @@ import {
   ENativePaymentFixedCacheKey,
   EPaymentType,
   fieldAt,
+  isGivenUp,
   type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
@@ -48,7 +49,10 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (error)
-      showToast(t(fieldAt(error, 'isSignedOut') ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+    if (error) {
+      // A sign-out that another refused call has started gives up this one.
+      const isSignedOut = isGivenUp(error) || fieldAt(error, 'isSignedOut');
+      showToast(t(isSignedOut ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+    }
     return !error;
   };
