@@ -45,6 +45,13 @@ export const planStart = (chance: Chance) => ({
 
 const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
+/** In place of a deal that an earlier order has left in the bag, as the deal's page does. */
+function redeem({ dispatch, read, select, slices, ...app }: Visitor, offerId: string) {
+  const [applied] = read(select.bag.appliedDiscounts);
+  if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
+  app.redeem(offerId);
+}
+
 /** One visit of a customer, with one order or two. Nothing here depends on what the app does. */
 export function planVisit(
   sandbox: Sandbox,
@@ -87,7 +94,7 @@ export function planVisit(
     const ids = [eligibleIds, ...[...buyIds, ...getIds].map(({ menuIds = [] }) => menuIds)].flat();
     return {
       wanted: ids.map(({ menuId }) => menuId),
-      steps: [step(`Redeems "${offer.name}"`, (app) => app.redeem(offer.id))],
+      steps: [step(`Redeems "${offer.name}"`, (app) => redeem(app, offer.id))],
     };
   }
 
