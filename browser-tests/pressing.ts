@@ -55,12 +55,15 @@ async function tabTo(target: Locator) {
   await expectSlidIn(target);
 
   const stops: string[] = [];
+  let last = '';
   while (stops.length <= MOST_TABS) {
     const key = await target.evaluate(keyTowards);
+    if (!key && /Tab|wait/.test(last)) return;
+    last = key ?? 'wait';
     if (!key) {
-      // A control that the customer didn't tab to answers no key at first.
-      if (!stops.at(-1)?.includes('Tab to')) await page.waitForTimeout(600);
-      return;
+      // A control that the customer didn't tab to answers no key at first, and a late answer may take it away meanwhile.
+      await page.waitForTimeout(600);
+      continue;
     }
     await page.keyboard.press(key);
     await expectFocusInSight(page);
@@ -89,6 +92,8 @@ function keyTowards(target: Element) {
 }
 
 async function expectFocusInSight(page: Page) {
+  // A dish in the bag keeps the focus while its price loads, and is covered until then.
+  await expect(page.locator('[aria-busy=true] :focus')).toHaveCount(0);
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;
     if (!focused || focused.matches('body, iframe')) return undefined;

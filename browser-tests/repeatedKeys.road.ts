@@ -1,8 +1,8 @@
 import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
-import { button } from './orderSteps';
-import { burgerOf, openFilledBag } from './steps';
+import { button, openStoreList } from './orderSteps';
+import { burgerOf, openApp, openFilledBag } from './steps';
 
 /** Each is one press to a customer whose hand trembles. */
 async function pressWithPauses(page: Page, ...pauses: number[]) {
@@ -67,4 +67,24 @@ test('a quick hand may press the next button before the last key is up', async (
   await page.keyboard.press('Enter');
   await page.keyboard.press('Enter');
   await expect(line.getByText('4', { exact: true })).toBeVisible();
+});
+
+test('a trembling press opens or closes a sheet, and never both', async ({ context, page }) => {
+  await context.grantPermissions(['geolocation']);
+  await openApp(page);
+  await openStoreList(page);
+  const directions = page.getByRole('button', { name: /^Get directions to/ }).first();
+  await directions.focus();
+  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+
+  await page.keyboard.press('Enter');
+  await expect(page.locator('[aria-modal] :focus')).toBeAttached();
+  await page.keyboard.press('Enter');
+  await page.clock.runFor(600);
+  await button(page, 'Cancel').focus();
+  await page.keyboard.press('Enter');
+  await expect(directions).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.clock.runFor(600);
+  await expect(button(page, 'Cancel')).toBeHidden();
 });

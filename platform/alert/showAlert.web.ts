@@ -1,5 +1,4 @@
 import { onBackPress } from '../backButton/onBackPress';
-import { pauseKeys } from '../presses/repeatedKeys';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -31,7 +30,6 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       // Only a closed dialog gives the focus back to the control that has opened it.
       dialog.close();
       dialog.remove();
-      pauseKeys();
       onPress?.();
     };
     row.append(button);
@@ -47,5 +45,4 @@ export function showAlert(title: string, message: string | undefined, buttons: A
   dialog.append(element('h2', 'margin:0 0 8px;font-size:19px', title), question, row);
   document.body.append(dialog);
   dialog.showModal();
-  pauseKeys();
 }

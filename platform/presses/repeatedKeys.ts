@@ -1,14 +1,17 @@
 /** People whose hands tremble press a key again after as long as this, or hold it down. */
 const TREMOR_MS = 500;
 
-/** An area without a role only scrolls, which Space may do for as long as it is held. */
-const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea)';
+/**
+ * An area without a role only scrolls, which Space may do for as long as it is held. The free space beside a sheet takes
+ * the focus when that opens, and Enter there closes it.
+ */
+const CONTROL = 'a, button, [role][tabindex="0"]:not(input, textarea), [role="presentation"][tabindex]';
 
 let pausedUntil = 0;
 
 /**
  * Makes Enter and Space do nothing until the key is up and a moment has passed. Call it after moving the focus to another
- * control: the customer may still be pressing the one before, and would undo what that did.
+ * control of the same page: the customer may still be pressing the one before, and would undo what that did.
  */
 export function pauseKeys() {
   pausedUntil = performance.now() + TREMOR_MS;
@@ -17,11 +20,14 @@ export function pauseKeys() {
 /** Lets a key press only the control that it went down on, and only once. */
 export function guardKeys() {
   let pressed: EventTarget | null = null;
+  let sheet: Element | null = null;
+  let isTabbing = false;
 
   const isPress = ({ key, target }: KeyboardEvent) =>
     ['Enter', ' '].includes(key) && target instanceof Element && target.matches(CONTROL);
 
   function startPress(event: KeyboardEvent) {
+    isTabbing = event.key === 'Tab';
     if (!isPress(event)) return;
     if (!event.repeat) pressed = event.timeStamp < pausedUntil ? null : event.target;
     if (pressed && !event.repeat) return;
@@ -34,8 +40,16 @@ export function guardKeys() {
     if (pausedUntil && isPress(event) && event.target !== pressed) pauseKeys();
   }
 
+  function noteFocus({ target }: FocusEvent) {
+    const before = sheet;
+    sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
+    // A sheet or alert moves the focus when it opens or closes. Whoever moves it themselves has ended the press before.
+    if (isTabbing || sheet === before) pausedUntil = 0;
+    else pauseKeys();
+    isTabbing = false;
+  }
+
   addEventListener('keydown', startPress, true);
   addEventListener('keyup', endPress, true);
-  // Whoever moves the focus themselves has ended the press before.
-  addEventListener('focusin', () => (pausedUntil = 0), true);
+  addEventListener('focusin', noteFocus, true);
 }

@@ -1,4 +1,3 @@
-import { pauseKeys } from '@corvane/platform';
 import { useEffect, useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
 import { isReachable } from '../accessibility/isReachable';
@@ -54,9 +53,8 @@ export function useDialog(onRequestClose?: () => void): ViewProps {
     document.addEventListener('keydown', handleKey, true);
     return () => {
       document.removeEventListener('keydown', handleKey, true);
-      if (!(opener instanceof HTMLElement) || document.activeElement !== document.body) return;
-      opener.focus({ preventScroll: true });
-      pauseKeys();
+      if (opener instanceof HTMLElement && document.activeElement === document.body)
+        opener.focus({ preventScroll: true });
     };
   }, [id, requestClose]);
 

@@ -1,4 +1,4 @@
-import { isBrowser, pauseKeys } from '@corvane/platform';
+import { isBrowser } from '@corvane/platform';
 import { useEffect, useId } from 'react';
 
 /** In a browser a list of choices opens with the focus on the chosen one. Gives the list's id. */
@@ -10,7 +10,6 @@ export function useFocusOnChosen(): string {
     const rows = [...(document.getElementById(id)?.querySelectorAll<HTMLElement>('[role="radio"]') ?? [])];
     const start = rows.find((row) => row.getAttribute('aria-checked') === 'true') ?? rows[0];
     start?.focus({ preventScroll: true });
-    pauseKeys();
   }, [id]);
 
   return id;

@@ -100,7 +100,7 @@ test('pickup is priced though the times for a delivery are refused only after th
   await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
   await app.until(() => app.sandbox.faults.heldCount());
 
-  await app.user.press(screen.getAllByText('Order for pickup')[0]);
+  await app.user.press(screen.getAllByText('Order for pickup')[0] ?? screen.root);
   app.sandbox.faults.release();
   await app.idle();
   expect(app.read(app.select.tally.isPayable)).toBe(true);

@@ -1,7 +1,7 @@
 import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyGiftCard, BURGER, pressPayByCard } from '../../../../testing/checkout';
+import { applyGiftCard, BURGER, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
@@ -224,6 +224,23 @@ test.each([
   }
   if (!isKept) await app.signIn();
   expect(isDeepEqual(presentOrder(app), chosen)).toBe(isKept);
+});
+
+test('a customer whose session ends before the answer to their order hears that it was placed', async () => {
+  const app = await openChosenOrder('ZAQ', false);
+  app.sandbox.faults.add(SUBMIT, { isHeld: true });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  phone.signInForm = undefined;
+  endSession(app);
+  await act(async () => void (await app.dispatch(app.endpoints.getOrders.initiate())));
+
+  phone.toasts.length = 0;
+  app.sandbox.faults.release();
+  await app.idle();
+  expect([app.currentRoute()?.name, app.lines()]).toEqual(['BAG_SCREEN', []]);
+  expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed.' }]);
 });
 
 test('a gift card that was about to pay when the session ended pays for nobody else', async () => {

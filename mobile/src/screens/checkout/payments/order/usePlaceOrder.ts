@@ -49,7 +49,9 @@ export function usePlaceOrder() {
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
   function leaveFor(order: OrderRecord) {
-    if (!isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
+    // An order whose customer's session has ended is in no list, and can't be shown.
+    const isListed = dispatch((_, getState) => !!select.order.byId(order.orderId)(getState()));
+    if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     dispatch(dropWaitingPages());
