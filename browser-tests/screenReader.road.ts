@@ -67,7 +67,7 @@ test('a guest who answers about privacy before the first page comes has a place 
   sandbox,
 }) => {
   test.skip(brand() !== 'Nobix', 'Only its pages wait for their content.');
-  sandbox.faults.add('GET /contentful', { isHeld: true });
+  sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await skipOnboarding(page);
   await page.goto('/');
   await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
@@ -80,11 +80,11 @@ test('a guest who answers about privacy before the first page comes has a place 
 test('a guest hears what changes, and keeps a place on the page', { tag: '@script' }, async ({ page }) => {
   const { name, price } = burgerOf(brand());
   await openFilledBag(page, brand());
+  await expect(page.getByTestId('totalAmount')).toHaveText(`$${price}`);
   await press(button(page, 'Skip to the bottom of the screen'));
   await expect(button(page, 'Add More Items')).toBeFocused();
 
   const line = page.getByRole('group', { name, exact: true });
-  await expect(page.getByTestId('totalAmount')).toHaveText(`$${price}`);
   await press(line.getByRole('button', { name: `Increase ${name}` }));
   await expectToBeTold(page, `Total $${(2 * price).toFixed(2)}`);
   const decrease = line.getByRole('button', { name: `Decrease ${name}` });

@@ -36,7 +36,8 @@ export const skipOnboarding = (page: Page) =>
 /** Starts the app, gets past the first start's consent question and onboarding, and ends on the first usable screen. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
-  await page.goto(address);
+  // The load event can wait for scripts that a test holds back.
+  await page.goto(address, { waitUntil: 'domcontentloaded' });
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
   await expect(page.locator('[role=tablist] [role=tab]').first()).toBeAttached();
