@@ -1,8 +1,10 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { EPaymentType } from '../../domain/enums/payments';
-import type { PrepaidGiftCard } from '../../domain/records/wallet';
+import type { AppliedGiftCard, PrepaidGiftCard } from '../../domain/records/wallet';
 
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
+/** For a card that is applied already. */
+export const giftCardBalanceReread = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
 export const clearNativePaymentData = createAction('payments/clearNativePaymentData');

@@ -2,7 +2,7 @@ import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { AppliedGiftCard } from '../../domain/records/wallet';
 import { textAt } from '../../rules/values/isRecord';
-import { addGiftCardPrepaid } from '../actions/payments';
+import { addGiftCardPrepaid, giftCardBalanceReread } from '../actions/payments';
 import { matchFailed } from '../matchFailed';
 import { type GiftCardData, initialGiftCardState, type PaymentState } from '../state/payment';
 
@@ -42,11 +42,9 @@ export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentStat
       giftCardData.addGCInitialization = initialGiftCardState.addGCInitialization;
       giftCardData.error = undefined;
     })
-    .addMatcher(endpoints.rereadGiftCardBalance.matchFulfilled, (state, { payload, meta }) => {
-      // The next payment has begun, and its card or wallet must not pay more than the customer has seen.
-      if (state.approvedOrder) return;
-      const applied = findApplied(state.giftCardData, meta.arg.originalArgs);
-      if (applied) applied.balanceValue = payload;
+    .addMatcher(giftCardBalanceReread.match, ({ giftCardData }, { payload }) => {
+      const applied = findApplied(giftCardData, payload);
+      if (applied) applied.balanceValue = payload.balanceValue;
     })
     .addMatcher(
       isAnyOf(

@@ -75,7 +75,10 @@ describe('ZAQ', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
-  test("the phone's wallet pays what it has asked for, though a gift card's balance comes late", async () => {
+  test.each([
+    { answer: 'Pay', payments: [[{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]] },
+    { answer: 'Cancel', payments: [] },
+  ])("a gift card's late balance waits for the answer to the wallet's sheet: $answer", async ({ answer, payments }) => {
     const app = await openCheckout({ brand: 'ZAQ' });
     await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
     await enterGiftCard(app, FIVE_DOLLARS);
@@ -83,18 +86,19 @@ describe('ZAQ', () => {
     app.sandbox.giftCards.change('ZAQ', FIVE_DOLLARS, { dollars: 0 });
     await app.press('Pay with Google Pay');
     app.sandbox.faults.add('POST /gift-card/balance', { isHeld: true });
-    await act(async () => phone.alerts.at(-1)?.buttons.at(-1)?.onPress?.());
+    await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
     await app.until(() => app.sandbox.faults.heldCount());
 
     await act(async () => app.navigationRef.current?.goBack());
     await app.user.press(screen.getByRole('button', { name: /Google Pay/ }));
     app.sandbox.faults.release();
     await app.idle();
-    expect(await agreeToWalletSheet(app)).toContain('$8.11');
-    expect(submittedPayments(app).at(-1)).toMatchObject([{ amount: 5 }, { type: 'GOOGLE_PAY', amount: 8.11 }]);
-
-    await app.goBack();
-    expect(screen.getByText('Remaining $13.11 to be paid')).toBeOnTheScreen();
+    const sheet = phone.alerts.pop();
+    expect(sheet?.message).toContain('$8.11');
+    await act(async () => sheet?.buttons.find(({ text }) => text === answer)?.onPress?.());
+    await app.idle();
+    expect(submittedPayments(app).slice(1)).toMatchObject(payments);
+    expect(app.read(app.select.payment.giftCards)).toMatchObject([{ balanceValue: 0 }]);
   });
 
   test("the phone's wallet pays the rest only, also after a refusal and when the customer tries to leave", async () => {

@@ -1,20 +1,43 @@
-import { EPaymentErrorCode, type ListenerRegistrar, textAt } from '@corvane/core';
+import {
+  type AppliedGiftCard,
+  type CoreApi,
+  EPaymentErrorCode,
+  giftCardBalanceReread,
+  type ListenerApi,
+  type ListenerRegistrar,
+  textAt,
+  waitForPaymentToEnd,
+} from '@corvane/core';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 
 const { PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID } = EPaymentErrorCode;
 const PAYMENT_REFUSALS: unknown[] = [PAYMENT_FAILED, PAYMENT_FAILURE, PAYMENT_NOT_VALID];
 
+async function rereadBalance(
+  card: AppliedGiftCard,
+  { endpoints }: CoreApi,
+  { dispatch }: Pick<ListenerApi, 'dispatch'>,
+) {
+  const { data } = await dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
+  if (data === undefined) return;
+  // The next payment may have begun, and its card or wallet must not pay more than the customer has seen.
+  await dispatch(waitForPaymentToEnd());
+  dispatch(giftCardBalanceReread({ ...card, balanceValue: data }));
+}
+
 /** A card may have been removed on another device, or a gift card spent. The next try would be refused again. */
-export const addRefusedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+export const addRefusedPaymentListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    matcher: endpoints.postOrder.matchRejected,
-    effect({ payload }, { dispatch, getState }) {
+    matcher: queryApi.endpoints.postOrder.matchRejected,
+    effect({ payload }, api) {
       if (!PAYMENT_REFUSALS.includes(textAt(payload, 'data', 'code'))) return;
-      const state = getState();
-      if (select.user.isLoggedIn(state)) void dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+      const state = api.getState();
+      if (select.user.isLoggedIn(state)) {
+        void api.dispatch(queryApi.endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+      }
       for (const card of select.payment.giftCards(state)) {
-        if (card.sessionKey) void dispatch(endpoints.rereadGiftCardBalance.initiate(card, { track: false }));
+        if (card.sessionKey) void rereadBalance(card, queryApi, api);
       }
     },
   });
