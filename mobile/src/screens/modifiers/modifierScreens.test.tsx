@@ -149,6 +149,19 @@ test('a sauce of an extra that has run out makes way for another', async () => {
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['garlic-butter-parm-RG', 'penalty-box-RG']);
 });
 
+test('a sauce of an extra makes way for another when its own options have run out', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press(/Backyard BBQ/);
+  await app.press('Add Seconds');
+  for (const name of [row('Riblets'), row('Coach’s Blend'), row('Mild'), 'buttonOK']) await app.press(name);
+  for (const heat of ['with-mild', 'with-medium', 'with-blazing']) await act(async () => sellOut(app, heat));
+
+  for (const name of ['Coach’s Blend', 'Honey Ember']) await app.press(row(name));
+  for (const name of ['buttonOK', 'buttonOK', /^PDP .+ - \$/]) await app.press(name);
+  expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['honey-ember-RG']);
+});
+
 test('an extra that lost its sold-out cheese stays without it once that is back', async () => {
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',

@@ -99,8 +99,11 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const ownChoicesOf = (item: FilledModifierItem, group: GroupLimits) =>
     handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
 
+  const outcomeOf = (item: FilledModifierItem, group: GroupLimits) =>
+    listPress(selection, group, item, hasRadioButtons(group));
+
   const choose = (item: FilledModifierItem, group: GroupLimits) =>
-    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item);
+    applyPress(handler, outcomeOf(item, group), group, item);
 
   /** Saving a sauce's own options also chooses the sauce. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
@@ -121,7 +124,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   const actions = useRowActions(handler, (item, group) => {
     const asChosen = { productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item, group) };
-    if (lacksChoice(asChosen, products)) modify(item, group);
+    // A sauce whose options have all run out can only be taken off.
+    if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group);
   });
 

@@ -25,14 +25,18 @@ export function useCombo(params: ProductDetailsParams) {
 
   // A favourite is stored without prices. Its items get theirs from the slots.
   const favorite = useFavoriteItemModifiers(favHashCode, products, slots);
-  // The menu may have changed since the line was added. A change that comes later must not start the choice over.
+  // The menu may have changed since the line was added. Later changes bring new prices, but must not start the choice over.
   const [fittedItems] = useState(() =>
     lineItems?.map((item) => {
       const groups = fillModifiersWithModifiers(products[item.productId], products);
       return { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, groups) };
     }),
   );
-  const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? fittedItems, previousChildProducts);
+  const [line] = useAppSelector(select.menu.priceLines)([
+    { productId: id, price: 0, quantity: 1, childItems: fittedItems },
+  ]);
+  const startingItems = favorite?.childItems ?? line?.childItems;
+  const choice = useChildProducts(slots, selectedModifiers, startingItems, previousChildProducts);
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 

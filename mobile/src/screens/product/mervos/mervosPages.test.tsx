@@ -177,11 +177,12 @@ test('a choice that the menu has begun to ask for is made before the dish can be
   expect(await chargedForBag(app)).toBeGreaterThan(0);
 });
 
-test('a meal in the bag keeps the drink that is being chosen for it when its sandwich loses a topping', async () => {
+test('a meal in the bag keeps the drink that is being chosen for it on another menu, and takes its prices', async () => {
+  const id = 'hearth-classic-meal-medium';
   const app = await openScreen(
     'PRODUCT_COMBO_MODIFY',
-    { id: 'hearth-classic-meal-medium', lineItemId: 101 },
-    { restaurant: true, arrange: ({ add }) => add('hearth-classic-meal-medium') },
+    { id, lineItemId: 101 },
+    { restaurant: true, arrange: ({ add }) => add(id) },
   );
   await app.press('replace - Drink');
   await app.press('Peach Iced Tea-modifierProductContainer');
@@ -191,6 +192,14 @@ test('a meal in the bag keeps the drink that is being chosen for it when its san
   await act(async () => app.dispatch(app.slices.menu.actions.setProducts(products)));
   expect(screen.getByTestId('replace - Drink')).toBeOnTheScreen();
   expect(screen.getAllByText(/Peach Iced Tea/).length).toBeGreaterThan(0);
+
+  const price = priceOnButton();
+  const [sandwich, ...others] = products[id]?.childProducts ?? [];
+  const dearer = sandwich?.products.map((entry) => ({ ...entry, price: (entry.price ?? 0) + 1 })) ?? [];
+  app.sandbox.catalog.changeProduct(id, { childProducts: [{ ...sandwich, products: dearer }, ...others] });
+  await act(() => app.pickRestaurant('1002'));
+  expect(screen.getAllByText(/Peach Iced Tea/).length).toBeGreaterThan(0);
+  expect(priceOnButton()).toBeCloseTo(price + 1);
 });
 
 test('a topping with an editor’s footnote can be ordered', async () => {
