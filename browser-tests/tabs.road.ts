@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { confirmation } from './orderSteps';
 import { press } from './pressing';
 import { expectAccessible } from './screenChecks';
-import { openApp, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
+import { openApp, openAppMenu, openFilledBag, setVisibility, signIn, tab, textInFront } from './steps';
 
 async function openTab(context: BrowserContext) {
   const page = await context.newPage();
@@ -17,6 +17,12 @@ async function duplicate(page: Page) {
   const [copy] = await Promise.all([page.waitForEvent('popup'), page.evaluate(() => void open('/'))]);
   await expect(tab(copy, 'home')).toBeVisible();
   return copy;
+}
+
+/** A browser tells the app that it is being left, which then stores what it has not stored yet. */
+async function closeTab(page: Page) {
+  await setVisibility(page, 'hidden');
+  await page.close();
 }
 
 async function goOnIn(page: Page) {
@@ -35,7 +41,7 @@ test.describe('with Apple Pay', () => {
     // The app starts five times on this road.
     test.slow();
     await openFilledBag(page, brand());
-    await page.close();
+    await closeTab(page);
     const older = await openTab(context);
     await expect(tab(older, 'bag')).toContainText('1');
 
