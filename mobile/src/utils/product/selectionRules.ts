@@ -29,6 +29,7 @@ export const chosenIn = (selection: Selection, groupId: string): SelectedModifie
 
 /** Whether a chosen item still asks for a choice of its own, as when that has run out, or something chosen for it does. */
 export function lacksChoice(chosen: SelectedModifier, products?: MenuProducts): boolean {
+  // A choice of a choice need not be a product of the menu, so one that is missing there can still be served.
   const isServed = ({ productId }: SelectedModifier) => products?.[productId]?.isAvailable !== false;
   const ownChoices = keepingModifiers(chosen.modifierGroups ?? [], isServed);
   return (
