@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
+import { press } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { locationTitle, openApp, tab } from './steps';
 
@@ -18,12 +19,33 @@ test('the tabs are accessible, and the back button walks down through them and o
 
   await page.goBack();
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  await page.waitForFunction(() => history.state?.isSpare);
   await page.goBack();
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
   await expectAccessible(page);
   await page.goBack();
   await expect(page).toHaveURL('about:blank');
+});
+
+test('the back button counts again while the page still draws what its last press did', async ({ page }) => {
+  test.skip(test.info().project.name !== 'Mervos', 'Each brand goes back alike.');
+  await openApp(page, linkToRestaurant());
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  await press(tab(page, 'bag'));
+  await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');
+  await press(page.getByLabel('More options').last());
+  await expect(tab(page, 'bag')).toHaveCount(0);
+  await page.evaluate(() => {
+    const calls = globalThis.serviceCalls ?? [];
+    calls.push = (call) => {
+      if (call.operation === 'logScreenView') {
+        Reflect.deleteProperty(calls, 'push');
+        history.back();
+      }
+      return Array.prototype.push.call(calls, call);
+    };
+    history.back();
+  });
+  await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('the back button closes a picker and nothing else', async ({ page }) => {

@@ -1,9 +1,9 @@
-// A page cannot cancel the back button. So it stands on a spare history entry, hears when the browser leaves that
-// entry, and returns to it if a listener took the press.
+// A page cannot cancel the back button. So it stands on a spare history entry, returns to it when the browser has left
+// it, and only then asks the listeners: what they draw would hold up the return, and a second press would be lost.
 
 const listeners = new Set<() => boolean>();
 let isListening = false;
-let isReturning = false;
+let isLeaving = false;
 
 function standOnSpareEntry() {
   if (history.state?.isSpare) return;
@@ -16,12 +16,13 @@ function standOnSpareEntry() {
 function handleHistoryMove() {
   // An incoming link moves the history too.
   if (location.hash) return;
-  if (isReturning) {
-    isReturning = false;
+  if (!history.state?.isSpare) {
+    history.go(isLeaving ? -1 : 1);
+    isLeaving = false;
     return;
   }
-  isReturning = [...listeners].reverse().some((listener) => listener());
-  history.go(isReturning ? 1 : -1);
+  isLeaving = ![...listeners].reverse().some((listener) => listener());
+  if (isLeaving) history.go(-1);
 }
 
 export function onBackPress(listener: () => boolean): () => void {
