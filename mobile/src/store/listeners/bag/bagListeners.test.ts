@@ -331,6 +331,17 @@ describe('a promo code among the customer’s rewards', () => {
     expect(toasts()[1]).toMatch(/removed/i);
   });
 
+  test('stays in the bag when rewards come that were asked for before it was entered', async () => {
+    const app = await startNobix();
+    app.sandbox.faults.add('GET /customer/account/rewards', { status: 200, body: { offers: [] }, isHeld: true });
+    const rewards = loadRewards(app);
+    await app.until(() => app.sandbox.requests('GET /customer/account/rewards').length);
+    await app.dispatch(app.endpoints.applyPromoCode.initiate({ ...code, deviceInfo: { deviceId: 'phone' } })).unwrap();
+    app.sandbox.faults.release();
+    await rewards;
+    expect(appliedIds(app)).toEqual(['offer-save10']);
+  });
+
   test('that is refused leaves the deal in the bag, silently', async () => {
     const app = await startWithHeldCode();
     app.sandbox.faults.add(APPLY_CODE, { status: 400 });

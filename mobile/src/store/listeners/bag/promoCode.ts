@@ -11,6 +11,7 @@ import {
   toAppliedOffer,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { refusalText } from '../../../utils/offers/promoRefusal';
@@ -66,7 +67,12 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   slices,
   queryApi,
 ) => {
-  const { matchFulfilled: haveRewardsCome } = queryApi.endpoints.getUserRewards;
+  const {
+    matchPending: isAskedForRewards,
+    matchFulfilled: haveRewardsCome,
+    matchRejected,
+  } = queryApi.endpoints.getUserRewards;
+  const hasEnded = isAnyOf(haveRewardsCome, matchRejected);
 
   startListening({
     predicate: (action, state) => haveRewardsCome(action) && hasCodeToApply(state),
@@ -77,8 +83,13 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
     },
   });
   startListening({
-    predicate: (action, state) => haveRewardsCome(action) && hasCodeToRemove(state),
-    effect(_action, { dispatch }) {
+    matcher: isAskedForRewards,
+    async effect({ meta }, { dispatch, getState, getOriginalState, take }) {
+      // Rewards lack a code that is entered after they were asked for.
+      const code = select.bag.appliedPromoCode(getOriginalState());
+      const [answer] = await take((action) => hasEnded(action) && action.meta.requestId === meta.requestId);
+      const isSameCode = code?.id === select.bag.appliedPromoCode(getState())?.id;
+      if (!haveRewardsCome(answer) || !isSameCode || !hasCodeToRemove(getState())) return;
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
     },
