@@ -88,7 +88,7 @@ test('a sign-in page that was left comes back to the front at the next press', a
   const isInFront = () => form.evaluate(() => document.hasFocus());
 
   await page.bringToFront();
-  expect(await isInFront()).toBe(false);
+  await expect.poll(isInFront).toBe(false);
   await press(signInButton);
   await expect.poll(isInFront).toBe(true);
   expect(context.pages()).toHaveLength(2);

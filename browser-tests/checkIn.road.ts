@@ -17,6 +17,8 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   give({ orderStatus: EOrderStatuses.PREPARING_FOOD });
 
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
+  // The link opens the menu, and closes whatever lies over it.
+  await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await signIn(page);
   await press(tab(page, 'orders'));
 

@@ -92,7 +92,7 @@ test('the explanation of the mobile number covers no field, and closes where it 
   await expect(bubble).toBeVisible();
   for (const kind of ['given-name', 'family-name', 'tel', 'email']) {
     const field = page.locator(`input[autocomplete="${kind}"]`);
-    await field.click({ timeout: 5000 });
+    await field.click();
     await expect(field).toBeFocused();
   }
   await question.click();

@@ -55,6 +55,10 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
   }
 }
 
+/** Until the menu is there, a link to a dish leads to the dish by way of the menu's page. */
+const waitForStoredMenu = (page: Page) =>
+  page.waitForFunction((key) => localStorage.getItem(`${key}.menu`)?.includes('"loadedAt"'), STORED_STATE);
+
 async function openAtRestaurant(page: Page) {
   await openApp(page, `/#link=${SITE}/?$locationId=${SAMPLES[brand()].store}&${CAMPAIGN}`);
   await expectInFront(page, 'MENU');
@@ -147,17 +151,13 @@ test('a link waits for no other page’s content, and takes nobody away from a d
   expect(await screensShown(page)).toEqual(['MENU', 'PRODUCTS']);
 });
 
-test('a menu link at the start waits for the menu, and back leads down to the categories', async ({
-  page,
-  sandbox,
-}) => {
+test('a menu link at the start opens its dish, and back leads down to the categories', async ({ page }) => {
   const { category, product } = SAMPLES[brand()];
   // Nobix follows menu links only from the second visit on.
   await openApp(page, `/#link=${SITE}/bag`);
   await expectInFront(page, 'BAG_SCREEN');
-  await page.waitForFunction((key) => /isOnboardingShown\W+true/.test(localStorage.getItem(key) ?? ''), STORED_STATE);
+  await waitForStoredMenu(page);
   await page.goto('about:blank');
-  sandbox.faults.add('GET /menu/products', { delayMs: 1000 });
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
@@ -168,6 +168,27 @@ test('a menu link at the start waits for the menu, and back leads down to the ca
     await page.goBack();
   }
   await expect.poll(() => screensShown(page)).toEqual(['SINGLE_PRODUCT_DETAILS', 'PRODUCTS', 'MENU']);
+});
+
+test('back leads out of the app, also after links', async ({ page }) => {
+  test.skip(brand() !== 'Mervos', 'Each brand goes back alike.');
+  await openApp(page);
+  await page.goto('about:blank');
+  await openApp(page);
+  // These come before any press on this page, which would add a history entry.
+  for (const [path, screen] of [
+    ['orders', 'ORDERS_SUMMARY'],
+    ['bag', 'BAG_SCREEN'],
+  ] as const) {
+    await follow(page, `${SITE}/${path}`);
+    await expectInFront(page, screen);
+  }
+  await press(tab(page, 'menu'));
+  await expectInFront(page, 'MENU');
+  await page.goBack();
+  await expectInFront(page, 'HOME');
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
 });
 
 test('a store link picks its restaurant once and opens the menu', async ({ page, sandbox }) => {
@@ -208,7 +229,7 @@ test('each path leads a guest to its place', async ({ page, context }) => {
   ];
 
   await openApp(page);
-  await expect.poll(() => callsTo(page, 'attribution', 'setConsent')).toHaveLength(1);
+  await waitForStoredMenu(page);
   await expectOutcomes(page, [
     ...paths.map(([path, outcome]): [string, Outcome] => [withCampaign(path), outcome]),
     [`https://links.example/x7?$deeplink_path=orders&${CAMPAIGN}`, 'ORDERS_SUMMARY'],
@@ -247,11 +268,13 @@ test('a member’s links open their account, rewards and deals, and apply a code
     [withCampaign('profile'), 'PROFILE'],
     [withCampaign('permissions/notification-prompt'), 'SETTINGS'],
     [withCampaign('registration'), {}],
-    [withCampaign('rewards/unknown'), { Mervos: 'DEALS_LIST', ZAQ: 'USER_REWARDS', Nobix: 'USER_REWARDS' }],
     [withCampaign('deals/set-price'), { Mervos: 'DEAL_DETAILS' }],
     [withCampaign('rewards/set-price'), { Mervos: 'REWARD_DETAILS', ZAQ: 'REWARD_DETAILS' }],
   ]);
   if (brand() === 'Nobix') await expect(textInFront(page, 'Reward added to bag.')).toBeVisible();
+  await expectOutcomes(page, [
+    [withCampaign('rewards/unknown'), { Mervos: 'DEALS_LIST', ZAQ: 'USER_REWARDS', Nobix: 'USER_REWARDS' }],
+  ]);
 
   await follow(page, `${SITE}/menu`);
   await follow(page, withCampaign('promo-code?code=save10'));

@@ -1,5 +1,5 @@
-import type { Locator, Page } from '@playwright/test';
-import { openApp } from './steps';
+import { expect, type Locator, type Page } from '@playwright/test';
+import { locationTitle, openApp } from './steps';
 
 /** Screens that lie below the front one stay in the page. */
 export const front = (controls: Locator) => controls.locator('visible=true').last();
@@ -12,5 +12,7 @@ export const cruiserBurger = (page: Page) =>
 /** A guest arrives at a restaurant's menu by a link, and opens its burgers. */
 export async function openBurgers(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=3001');
+  // Its menu replaces the general one.
+  await expect(locationTitle(page)).toContainText('Madison');
   await page.getByRole('button', { name: 'Burgers', exact: true }).first().click();
 }

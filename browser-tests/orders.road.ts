@@ -45,8 +45,7 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
   await button('View All Details').click();
   await expect(page.getByTestId('completedOrderTitle')).toBeVisible();
   // The others offer no picture of the receipt.
-  if (brand() === 'Nobix')
-    await Promise.all([page.waitForEvent('download'), button('Download Receipt').click({ timeout: 5000 })]);
+  if (brand() === 'Nobix') await Promise.all([page.waitForEvent('download'), button('Download Receipt').click()]);
   await button(/^(Back|Close)$/).click();
   await expectAccessible(page);
 

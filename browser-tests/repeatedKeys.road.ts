@@ -34,11 +34,14 @@ const TREMBLING: [string, (page: Page) => Promise<void>][] = [
   ['for a second, and again', hold],
 ];
 
+/** The clock runs on until it is paused, and can't be paused at a time that has passed. */
+const pauseClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+
 test('a trembling press on "Remove" removes the dish, and a new press brings it back', async ({ page }) => {
   const { name } = burgerOf(brand());
   await openFilledBag(page, brand());
   await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await pauseClock(page);
 
   const line = page.getByRole('group', { name, exact: true });
   const addBack = button(page, /^Add this item back/i);
@@ -75,7 +78,7 @@ test('a trembling press opens or closes a sheet, and never both', async ({ conte
   await openStoreList(page);
   const directions = page.getByRole('button', { name: /^Get directions to/ }).first();
   await directions.focus();
-  await page.clock.pauseAt(await page.evaluate(() => Date.now() + 1000));
+  await pauseClock(page);
 
   await page.keyboard.press('Enter');
   await expect(page.locator('[aria-modal] :focus')).toBeAttached();

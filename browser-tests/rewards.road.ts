@@ -63,6 +63,7 @@ test('a member buys a certificate with a double tap, then scans a receipt', asyn
   await expectAccessible(page);
 
   const redeem = page.getByRole('button', { name: 'Redeem, Free Pretzel Bats' });
+  await expect(redeem).toBeAttached();
   await page.getByTestId('sectionBar').getByRole('button', { name: 'Redeem Points' }).click();
   await expect(redeem).toBeInViewport();
   sandbox.faults.add('POST /customer/account/rewards/free-pretzel-bats', { isHeld: true });

@@ -200,7 +200,7 @@ test('a member hears a message, although a question opens right after it', async
     }).observe(document.body, { childList: true, subtree: true });
   });
   const welcome = page.locator('.announcements', { hasText: 'Welcome, Alex' });
-  await Promise.all([expect(welcome).toBeAttached(), signIn(page)]);
+  await Promise.all([welcome.waitFor({ state: 'attached' }), signIn(page)]);
 });
 
 test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ page }) => {

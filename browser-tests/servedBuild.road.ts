@@ -4,7 +4,8 @@ import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect, test } from '@playwright/test';
 import { parse } from 'acorn';
-import { openApp, tab } from './steps';
+import { press } from './pressing';
+import { consentAlert, openApp, skipOnboarding, tab } from './steps';
 
 const BUILD = 'dist/browser-tests';
 
@@ -70,7 +71,15 @@ test('a page from before a release goes on with the new scripts, and says so whe
       },
       { times: 1 },
     );
-    await openApp(page, address);
+    await skipOnboarding(page);
+    await page.goto(address, { waitUntil: 'domcontentloaded' });
+    // The page fetches itself anew.
+    await page.waitForFunction(() =>
+      performance
+        .getEntriesByType('navigation')
+        .some((load) => (load as PerformanceNavigationTiming).type === 'reload'),
+    );
+    await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
     await tab(page, 'menu').click();
     await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
@@ -83,6 +92,7 @@ test('a page from before a release goes on with the new scripts, and says so whe
     });
     await other.goto(address);
     await expect(other.getByTestId('Main Banner')).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Open in another tab' })).toBeVisible();
 
     await page.route(/_expo/, (route) => route.fulfill({ status: 404 }));
     await page.reload();

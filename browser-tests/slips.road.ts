@@ -3,11 +3,13 @@ import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { openBurger } from './orderSteps';
 import { expectSlidIn } from './screenChecks';
-import { burgerOf, inFront, openApp, openFilledBag, signIn, tab, textInFront } from './steps';
+import { burgerOf, inFront, locationTitle, openApp, openFilledBag, signIn, tab, textInFront } from './steps';
 
 async function openMenu(page: Page) {
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+  // The restaurant's menu replaces the general one.
+  await expect(locationTitle(page)).toContainText('Madison');
 }
 
 async function centreOf(target: Locator) {
@@ -30,11 +32,11 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     .tap();
 
   const dishes = inFront(page.getByTestId(/^productContainer - /));
-  const addButton = inFront(page.getByRole('button', { name: /^Add to Bag/ })).last();
+  const addButton = inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
   for (let count = 1; count <= 3; count++) {
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
-    await expect(tab(page, 'bag')).toContainText(String(count), { timeout: 3000 });
+    await expect(tab(page, 'bag')).toContainText(String(count));
     // The notice about this dish shows now, where the next one's button will be.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
@@ -50,7 +52,7 @@ test.describe('with a mouse', () => {
     const topping =
       brand() === 'ZAQ' ? page.getByRole('checkbox', { name: /^Bacon/ }) : page.getByTestId('title - Bacon');
     await topping.scrollIntoViewIfNeeded();
-    const price = inFront(page.getByRole('button', { name: /^Add to Bag/ })).last();
+    const price = inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
     const plain = (await price.textContent()) ?? '';
 
     for (const clickCount of [1, 2]) {

@@ -78,6 +78,7 @@ async function pay(page: Page, press: Press) {
   await press('open the card form', payButton, 'PaymentSelectorLabel', NEEDS_ANSWER);
   const form = await openCardForm(page);
   await form.getByLabel('Security code').fill('123');
+  await page.getByTestId('payButtonOverlay').waitFor({ state: 'hidden' });
   await press('pay', form.getByRole('button', { name: 'Pay' }), success, NEEDS_ANSWER);
 }
 

@@ -14,8 +14,8 @@ function standOnSpareEntry() {
 }
 
 function handleHistoryMove() {
-  // An incoming link moves the history too.
-  if (location.hash) return;
+  // An incoming link has added an entry, which serves as a spare one: below it lies another of the page.
+  if (location.hash && !history.state) return history.replaceState({ isSpare: true }, '');
   if (!history.state?.isSpare) {
     history.go(isLeaving ? -1 : 1);
     isLeaving = false;
