@@ -11,7 +11,6 @@ import {
   toAppliedOffer,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
-import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { refusalText } from '../../../utils/offers/promoRefusal';
@@ -67,12 +66,8 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   slices,
   queryApi,
 ) => {
-  const {
-    matchPending: isAskedForRewards,
-    matchFulfilled: haveRewardsCome,
-    matchRejected,
-  } = queryApi.endpoints.getUserRewards;
-  const hasEnded = isAnyOf(haveRewardsCome, matchRejected);
+  const { matchPending: isAskedForRewards, matchFulfilled: haveRewardsCome } = queryApi.endpoints.getUserRewards;
+  let codeWhenAsked: string | undefined;
 
   startListening({
     predicate: (action, state) => haveRewardsCome(action) && hasCodeToApply(state),
@@ -84,12 +79,16 @@ export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
   });
   startListening({
     matcher: isAskedForRewards,
-    async effect({ meta }, { dispatch, getState, getOriginalState, take }) {
-      // Rewards lack a code that is entered after they were asked for.
-      const code = select.bag.appliedPromoCode(getOriginalState());
-      const [answer] = await take((action) => hasEnded(action) && action.meta.requestId === meta.requestId);
-      const isSameCode = code?.id === select.bag.appliedPromoCode(getState())?.id;
-      if (!haveRewardsCome(answer) || !isSameCode || !hasCodeToRemove(getState())) return;
+    effect(_action, { getState }) {
+      codeWhenAsked = select.bag.appliedPromoCode(getState())?.id;
+    },
+  });
+  startListening({
+    // Rewards lack a code that was entered after they were asked for.
+    predicate: (action, state) =>
+      haveRewardsCome(action) && hasCodeToRemove(state) && select.bag.appliedPromoCode(state)?.id === codeWhenAsked,
+    // At once: what follows the answer judges the deal by whether it still is a promo code.
+    effect(_action, { dispatch }) {
       dispatch(removeAppliedPromoCode());
       showToast(t('bag.promoRemoved'));
     },
