@@ -8,6 +8,9 @@ const { buildKeys } = require('../mobile/build/buildKeys');
 /** A Wednesday: menus, prices and opening hours depend on the time of day. */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
+/** The browser loads these by itself, which spares both sides most of the work. */
+const scriptsWithoutValues = new Set<string>();
+
 type Fixtures = {
   sandbox: Sandbox;
   /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
@@ -39,8 +42,13 @@ export const test = base.extend<Fixtures>({
       });
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
+        const address = route.request().url();
+        if (scriptsWithoutValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
-        await route.fulfill({ response, body: withBuildValues(await response.text(), values) });
+        const script = await response.text();
+        const body = withBuildValues(script, values);
+        if (body === script) scriptsWithoutValues.add(address);
+        await route.fulfill({ response, body });
       });
       await use(sandbox);
       // What an error boundary catches reaches only the crash reporter.

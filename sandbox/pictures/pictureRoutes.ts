@@ -11,12 +11,18 @@ const addressSchema = z.object({
   emoji: z.string().regex(/^[0-9a-f_-]+$/),
 });
 
+/** Drawing takes a while, and each browser test starts a sandbox of its own. */
+const drawn = new Map<string, Promise<Buffer>>();
+
 export function addPictureRoutes(server: FastifyInstance): void {
   server.get('/pictures/:layout/:colour/:emoji.png', async ({ params }, reply) => {
     const { layout, colour, emoji } = checked('picture', addressSchema, params);
     const codes = emoji.split('_');
     if (!canDraw(layout, codes)) throw new Refusal(404, 'NOT_FOUND', `No picture ${emoji}`);
     reply.type('image/png').header('cache-control', 'public, max-age=86400');
-    return drawPicture(layout, colour, codes);
+    const name = `${layout} ${colour} ${emoji}`;
+    const picture = drawn.get(name) ?? drawPicture(layout, colour, codes);
+    drawn.set(name, picture);
+    return picture;
   });
 }
