@@ -12,6 +12,9 @@ async function openMenu(page: Page) {
   await expect(locationTitle(page)).toContainText('Madison');
 }
 
+/** The one on a dish's own page. Those in a list name their dish, too: "Add to Bag, Hearth Classic". */
+const pagesAddButton = (page: Page) => inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
+
 async function centreOf(target: Locator) {
   await expectSlidIn(target);
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
@@ -32,7 +35,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     .tap();
 
   const dishes = inFront(page.getByTestId(/^productContainer - /));
-  const addButton = inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
+  const addButton = pagesAddButton(page);
   for (let count = 1; count <= 3; count++) {
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
@@ -52,7 +55,7 @@ test.describe('with a mouse', () => {
     const topping =
       brand() === 'ZAQ' ? page.getByRole('checkbox', { name: /^Bacon/ }) : page.getByTestId('title - Bacon');
     await topping.scrollIntoViewIfNeeded();
-    const price = inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
+    const price = pagesAddButton(page);
     const plain = (await price.textContent()) ?? '';
 
     for (const clickCount of [1, 2]) {
