@@ -23,10 +23,8 @@ export type MenuCalls = {
   getMenuData: (args: MenuArgs) => Started<MenuPayload>;
 };
 
-/** The polls start all the same, and bring what is missing as soon as it can be had. */
-function fail(msg: string, error: CallError | SerializedError | undefined, call: Call, locationId = ''): never {
+function fail(msg: string, error: CallError | SerializedError | undefined, call: Call): never {
   call.dispatch(refreshMenuFailure({ msg, error }));
-  call.dispatch(initializeScheduler({ locationId }));
   throw new CallFailure(asCallError(error));
 }
 
@@ -46,7 +44,7 @@ export async function refreshMenu(
 
   if (loadedAt) {
     const { data, error } = await clearCache({ platform: os, menu: { loadedAt: isoTextOf(loadedAt) } });
-    if (error) fail('Can not refresh due to cache issue.', error, call, locationId);
+    if (error) fail('Can not refresh due to cache issue.', error, call);
     // The customer has left this store meanwhile, and the new choice loads its own menu.
     if ((locationId ?? '') !== selectUser.storeId(call.state())) return keepStoredMenu(call);
     if (!data?.cachesToClear?.includes(ECacheTypes.menu)) {
@@ -63,7 +61,7 @@ export async function refreshMenu(
   const { data, error } = await getMenuData({ locationId, includeAutoDiscounts });
   // Another store's load has taken over.
   if (error?.name === 'AbortError') return keepStoredMenu(call);
-  if (error || !data) fail('Can not load the menu.', error, call, locationId);
+  if (error || !data) fail('Can not load the menu.', error, call);
   call.dispatch(refreshMenuSuccess('Menu refreshed successfully'));
   call.dispatch(initializeScheduler({ locationId: locationId ?? '' }));
   return data;

@@ -75,6 +75,17 @@ describe('start-up', () => {
     expect(result.current.root).toMatchObject({ isLoading: false, error: undefined });
   });
 
+  test('a retry loads only what has failed', async () => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+    app.sandbox.faults.add(CONTENT, { status: 400 });
+    const { result, perform } = await start(app);
+    const earlier = app.sandbox.requests().length;
+    await perform(() => result.current.retryFailed());
+    await perform(() => result.current.retryFailed());
+
+    expect(app.sandbox.requests().slice(earlier)).toMatchObject([{ route: CONTENT }]);
+  });
+
   test.each([
     ['MENU', 'MENU_STACK'],
     ['Home', undefined],

@@ -76,18 +76,15 @@ export function useAppInit() {
     if (hasFavorites) void getFavoriteItems();
   }
 
-  /** Loads again what has failed. The rest stays. */
+  /** Loads again what has failed, other than what the screens that show it load by themselves. */
   const retryFailed = useEventCallback(() => {
     const retries = {
       getAssembledData: loadContent,
       refreshMenu: loadMenu,
       getMenuData: loadMenu,
-      getFavoriteItems,
       getPromotionBanner: () => dispatch(endpoints.getPromotionBanner.initiate(undefined, ASK_AGAIN)),
       getAlertBanner: () => dispatch(endpoints.getAlertBanner.initiate(undefined, ASK_AGAIN)),
       getMyTeamsSurvey: () => dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, ASK_AGAIN)),
-      getUserRewardsLoyaltyProfile: () =>
-        dispatch(endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, ASK_AGAIN)),
       checkAuth: () => dispatch(endpoints.checkAuth.initiate()),
     };
     const { loads } = appStore.getState();

@@ -5,6 +5,7 @@ import {
   MIN_MENU_REFRESH_FREQUENCY,
   pickStoreAction,
   type RootState,
+  refreshMenuFailure,
 } from '@corvane/core';
 import { logSelectLocation } from '../../../analytics/events/locations';
 import { isBrandIn } from '../../../config/brand';
@@ -38,7 +39,7 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
   });
 
 /** Keeps the chosen store's menu current, as soon as the configuration says so. After a start that may be a while. */
-export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: initializeScheduler,
     async effect({ payload: { locationId } }, api) {
@@ -57,3 +58,14 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       await pollWhileChosen(locationId, pollingInterval, load, api);
     },
   });
+
+  // After a failed start the polls bring what is missing. Those of an earlier start go on by themselves.
+  startListening({
+    actionCreator: refreshMenuFailure,
+    effect(_action, { dispatch, getState }) {
+      const locationId = select.user.storeId(getState());
+      const { isUninitialized } = endpoints.getMenuData.select(menuArgsFor(locationId))(getState());
+      if (isUninitialized) dispatch(initializeScheduler({ locationId }));
+    },
+  });
+};
