@@ -86,11 +86,13 @@ function useProfileRefresh() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
 
-  useWhenBack(() => {
+  const refresh = () => {
     const state = getState();
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
-  }, LOADED_AT_START);
+  };
+  // A save whose answer was lost may have gone through.
+  useWhenBack(refresh, { ...LOADED_AT_START, isAwaited: () => getState().loads.updateUserInfo === 'failed' });
 }
 
 /** Loads again what a sign-in, a return to the app or a restored network has made stale. */
