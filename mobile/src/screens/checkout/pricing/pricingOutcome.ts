@@ -66,6 +66,12 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
+  // The bag asks the same before checkout. The restaurant can be changed here, too.
+  const dealNotTakenHere = useAppSelector((state) =>
+    select.bag.isDealLocationApplicable(state) ? undefined : select.user.storeId(state),
+  );
+  useOnceUnlessPaying(dealNotTakenHere, () => navigation.navigate(EModalScreens.DEALS_ALERT));
+
   // The restaurant that was picked meanwhile may sell nothing of what the bag held.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
