@@ -67,10 +67,11 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   });
 
   // The bag asks the same before checkout. The restaurant can be changed here, too.
-  const dealNotTakenHere = useAppSelector((state) =>
-    select.bag.isDealLocationApplicable(state) ? undefined : select.user.storeId(state),
-  );
-  useOnceUnlessPaying(dealNotTakenHere, () => navigation.navigate(EModalScreens.DEALS_ALERT));
+  const storeWithoutDeal = useAppSelector((state) => {
+    const isRestricted = !!select.bag.appliedDiscounts(state)[0]?.locationRestrictions;
+    return isRestricted && !select.bag.isDealLocationApplicable(state) ? select.user.storeId(state) : undefined;
+  });
+  useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
   // The restaurant that was picked meanwhile may sell nothing of what the bag held.
   const isMenuFetching = useIsMenuFetching();
