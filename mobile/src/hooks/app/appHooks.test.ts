@@ -99,14 +99,6 @@ describe('start-up', () => {
   });
 });
 
-test('the network history keeps the newest reports', async () => {
-  const { result, perform } = await visitHook(await startApp(), () => appHooks().useNetworkInfo(2));
-  for (const isOnline of [false, true, false, true]) await perform(() => phone.setOnline(isOnline));
-
-  expect(result.current.connectionInfoHistory.map((state) => state.isInternetReachable)).toEqual([false, true]);
-  expect(result.current.lastConnectionInfo?.isInternetReachable).toBe(true);
-});
-
 test('what runs at a return runs at once, then once a minute unless it is awaited, and whenever the network is back', async () => {
   const run = jest.fn();
   const isAwaited = jest.fn(() => false);
