@@ -21,8 +21,20 @@ import { refreshOrders } from '../../store/listeners/order/refreshOrders';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
-/** Whoever comes back within a minute finds what the start has loaded. */
-const LOADED_AT_START = { isLoadedAtStart: true };
+/** Whoever comes back within a minute finds what the start has loaded, unless somebody waits for news. */
+function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
+  const { getState } = useStore<StoreState>();
+
+  useWhenBack(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
+}
+
+/** The order in the bag may be paid at any moment. It needs the present restaurant, times, discount and customer. */
+const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
+
+/** People reopen the app to see whether their food is ready, or what became of an order without an answer. */
+const isOrderUnderWay = (state: StoreState) =>
+  select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
+  select.order.paymentStage(state) === 'unknown';
 
 function useRewardsOfSignedInCustomer() {
   const loadsOffers = useBrandFlag(FETCH_OFFERS_ON_LOGIN);
@@ -39,21 +51,13 @@ function useRewardsOfSignedInCustomer() {
 function useTimeSlotRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
-  useWhenBack(() => loadTimeSlots(queryApi, dispatch, getState()), LOADED_AT_START);
+  useRefresh(() => loadTimeSlots(queryApi, dispatch, getState()), isOrdering);
 }
 
-/** People reopen the app to see whether their food is ready. */
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  useWhenBack(() => refreshOrders(queryApi, store), {
-    ...LOADED_AT_START,
-    isAwaited() {
-      const state = store.getState();
-      const isUnderWay = select.order.list(state).some((order) => stageOf(order) === 'inProgress');
-      return isUnderWay || select.order.paymentStage(state) === 'unknown';
-    },
-  });
+  useRefresh(() => refreshOrders(queryApi, store), isOrderUnderWay);
 }
 
 function useStoreRefresh() {
@@ -67,7 +71,7 @@ function useStoreRefresh() {
     if (!hasSessionEnded) void getUpdatedStoreData();
   });
 
-  useWhenBack(() => !select.order.isBeingPaid(getState()) && refresh(), LOADED_AT_START);
+  useRefresh(() => !select.order.isBeingPaid(getState()) && refresh(), isOrdering);
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
@@ -75,10 +79,10 @@ function useStoreRefresh() {
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
-  useWhenBack(() => {
+  useRefresh(() => {
     const state = getState();
     if (select.bag.isDiscountAutomatic(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
-  }, LOADED_AT_START);
+  }, isOrdering);
 }
 
 /** Orders go out with its number and e-mail address. A payment keeps the customer that it began with. */
@@ -92,7 +96,7 @@ function useProfileRefresh() {
       void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
   };
   // A save whose answer was lost may have gone through.
-  useWhenBack(refresh, { ...LOADED_AT_START, isAwaited: () => getState().loads.updateUserInfo === 'failed' });
+  useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 
 /** Loads again what a sign-in, a return to the app or a restored network has made stale. */
