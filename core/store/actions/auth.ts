@@ -25,6 +25,8 @@ export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
+/** Whether the identity provider, though the phone is online, can't renew the customer's token. */
+export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
 /** The time is in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;
