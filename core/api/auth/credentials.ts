@@ -5,7 +5,7 @@ import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
 import { completeInitialLaunch, signInUnconfirmed, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import type { RootState } from '../../store/RootState';
-import { type StoreAccess, stateOf, unsentError } from '../client/inSteps';
+import { refusedUnsent, type StoreAccess, stateOf, unsentError } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
@@ -50,7 +50,7 @@ export async function getToken(
       const data = { message: ECustomErrorMessage.SIGN_IN_UNCONFIRMED };
       return { error: { ...unsentError('The token cannot be had now'), data } };
     }
-    if (isConnected) return { error: { status: 401, data: '', error, isUnsent: true } };
+    if (isConnected) return { error: refusedUnsent(error) };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
     return { error: unsentError('The phone is offline') };
   }

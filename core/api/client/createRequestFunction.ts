@@ -7,7 +7,7 @@ import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/a
 import { getToken } from '../auth/credentials';
 import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
 import { createBaseQuery } from './createBaseQuery';
-import { stateOf } from './inSteps';
+import { refusedUnsent, stateOf } from './inSteps';
 import { oncePer } from './oncePer';
 import { RemoteConfigService } from './remoteConfigGate';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
@@ -51,6 +51,7 @@ export function createRequestFunction(
     const needsToken = options.needAuthToken !== false && isBackEndAddress(request.url, config);
     const { token, error } = needsToken ? await getToken(identity, context, refusedToken) : {};
     if (error) return { outcome: { error } };
+    if (request.isOfMember && !token) return { outcome: { error: refusedUnsent('The customer is signed out') } };
     if (token) saveTokenTime(context);
     const isRemoteV3Enabled = await RemoteConfigService.getIsV3Enabled();
     const outcome = await createBaseQuery({ ...config, isRemoteV3Enabled }, token, options)(request, context.signal);
@@ -68,7 +69,7 @@ export function createRequestFunction(
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
     // Another refused call may sign the customer out before this one has its answer.
-    const isOfMember = isLoggedIn(stateOf(context));
+    const isOfMember = request.isOfMember || isLoggedIn(stateOf(context));
     let { outcome, token } = await attempt(request, context, request.options ?? declared);
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
       ({ outcome, token } = await attempt(request, context, declared));

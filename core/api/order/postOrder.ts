@@ -61,13 +61,18 @@ async function atPossibleTime(orderData: OrderData, { call, config }: Ordering):
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
 
-async function submit(body: OrderSubmitRequest, { call, config }: Ordering): Promise<Outcome<OrderRecord>> {
+async function submit(
+  body: OrderSubmitRequest,
+  isOfMember: boolean,
+  { call, config }: Ordering,
+): Promise<Outcome<OrderRecord>> {
   const { url, timeout } = config.orderV4 ? SUBMIT_V4 : SUBMIT;
   const { data, error } = await call.send<OrderRecord | null>({
     url,
     method: 'POST',
     params: { brandId: config.brandId },
     body,
+    isOfMember,
     options: { canUseV3: config.use_V3, timeout, maxRetries: 0 },
   });
   return data?.orderId
@@ -147,7 +152,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     call.dispatch(orderAboutToBeSent(thisTry));
     await call.saveState();
     isSent = true;
-    const { data: answer, error } = await submit({ ...body, orderData, deviceId }, ordering);
+    const { data: answer, error } = await submit({ ...body, orderData, deviceId }, !!customerId, ordering);
 
     if (error) {
       meta = { ...meta, err: error };

@@ -243,6 +243,22 @@ test('a customer whose session ends before the answer to their order hears that 
   expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed.' }]);
 });
 
+test('an order that is refused once its customer has been signed out is not placed as a guest’s', async () => {
+  const app = await openCheckout();
+  app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 401 });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  phone.signInForm = undefined;
+  endSession(app);
+  await act(async () => void (await app.dispatch(app.endpoints.getOrders.initiate())));
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+  expect(screen.getByText(/You had been signed out/)).toBeOnTheScreen();
+});
+
 test('a gift card that was about to pay when the session ended pays for nobody else', async () => {
   const app = await openCheckout();
   await act(async () => void (await applyGiftCard(app, '6006490000000010')));
