@@ -6,7 +6,9 @@ export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
   params?: { orderId?: string };
-  /** Waits for the customer whose session has ended. */
+  /** The customer didn't ask for this sign-in. */
+  hasSessionEnded?: boolean;
+  /** What they had chosen for their order. */
   leftOrder?: LeftOrder;
 };
 

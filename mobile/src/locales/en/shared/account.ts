@@ -10,6 +10,7 @@ export const accountTexts = {
       title: 'You have been signed out',
       message:
         'Sign in again to go on with your order as it was. Otherwise its time, pickup or delivery details, tip and discounts are reset.',
+      messageWithoutOrder: 'Sign in again, or go on as a guest.',
       allowPopUps: 'If “Continue” doesn’t open the sign-in page, allow pop-ups for this site.',
       resetTitle: 'Please check your order',
       resetMessage: 'Its time, pickup or delivery details, tip and discounts may have been reset.',

@@ -226,6 +226,23 @@ test.each([
   expect(isDeepEqual(presentOrder(app), chosen)).toBe(isKept);
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: who is signed out before having chosen a time or a deal hears it, too',
+  async (brand) => {
+    const app = await openBag({ brand, signedIn: true }, async (started) => {
+      started.add(BURGER[brand]);
+      await started.settled();
+    });
+    endSession(app);
+    phone.signInForm = undefined;
+    phone.alerts.length = phone.toasts.length = 0;
+    await app.press('Checkout Now');
+    await app.idle();
+    expect(phone.alerts).toMatchObject([{ title: 'You have been signed out' }]);
+    expect(phone.toasts).toEqual([]);
+  },
+);
+
 test('a customer whose session ends before the answer to their order hears that it was placed', async () => {
   const app = await openChosenOrder('ZAQ', false);
   app.sandbox.faults.add(SUBMIT, { isHeld: true });

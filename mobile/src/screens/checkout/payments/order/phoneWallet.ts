@@ -3,7 +3,6 @@ import {
   ENativePaymentFiServFixedCacheKey,
   ENativePaymentFixedCacheKey,
   EPaymentType,
-  fieldAt,
   isGivenUp,
   type TallyResponse,
   type WalletPaymentData,
@@ -50,9 +49,7 @@ export const startWalletPayment =
           ),
         );
     if (error) {
-      // A sign-out that another refused call has started gives up this one.
-      const isSignedOut = isGivenUp(error) || fieldAt(error, 'isSignedOut');
-      showToast(t(isSignedOut ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+      showToast(t(isGivenUp(error) ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
     }
     return !error;
   };
