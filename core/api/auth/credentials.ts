@@ -1,5 +1,4 @@
 import { type Credentials, type IdentityClient, isProviderOutage, network } from '@corvane/platform';
-import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
 import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
@@ -46,10 +45,7 @@ export async function getToken(
     const { isConnected } = await network.state();
     const isOut = isConnected && isProviderOutage(error);
     noteOutage(store, isOut);
-    if (isOut) {
-      const data = { message: ECustomErrorMessage.SIGN_IN_UNCONFIRMED };
-      return { error: { ...unsentError('The token cannot be had now'), data } };
-    }
+    if (isOut) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
     if (isConnected) return { error: refusedUnsent(error) };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
     return { error: unsentError('The phone is offline') };

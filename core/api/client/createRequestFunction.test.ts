@@ -174,7 +174,7 @@ describe('a refused token', () => {
     visit.sandbox.faults.add('POST /oidc/token', { status: 503, times: 9 });
 
     const { error } = await readCards(visit);
-    expect(error).toMatchObject({ isUnsent: true, data: { message: expect.stringContaining('confirm your sign-in') } });
+    expect(error).toMatchObject({ isUnsent: true, isSignInUnconfirmed: true });
     expect([visit.getState().userData.isLoggedIn, isNamed()]).toEqual([true, true]);
 
     visit.sandbox.faults.clear();

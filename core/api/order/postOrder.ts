@@ -127,7 +127,8 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     const doubt = doubtAfter(error);
     meta = { ...meta, isRefused: !earlierTry || (!!doubt && !doubt.isAbsenceFinal) };
     // "FETCH_ERROR" would tell the app that the outcome is unknown, and it is known now.
-    throw new CallFailure(error.status === 'FETCH_ERROR' ? customError(error, 'The order was not placed') : error);
+    const seemsUnknown = error.status === 'FETCH_ERROR' && !error.isUnsent;
+    throw new CallFailure(seemsUnknown ? customError(error, 'The order was not placed') : error);
   }
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {

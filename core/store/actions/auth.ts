@@ -20,6 +20,7 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
+export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /** For nobody but the customer who has left it. A tip or an offer that they have chosen since stays. */
 export const orderGivenBack = createAction<LeftOrder>('auth/orderGivenBack');
 /** From here on the back end takes every call for the member's. */

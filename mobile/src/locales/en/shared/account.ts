@@ -6,6 +6,10 @@ export const accountTexts = {
       title: 'Go on to the sign-in page?',
       message: 'Your browser has blocked it. If “Continue” doesn’t open it either, allow pop-ups for this site.',
     },
+    unconfirmed: {
+      title: 'Your order has not been placed',
+      message: 'We can’t confirm your sign-in at the moment. Please try again, or sign out and order as a guest.',
+    },
     sessionEnded: {
       title: 'You have been signed out',
       message:

@@ -1,7 +1,7 @@
 import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyGiftCard, BURGER, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { applyGiftCard, BURGER, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
@@ -204,6 +204,14 @@ test('another customer who signs in gets only the dishes, and hears that the ord
   expect(JSON.stringify([app.getState(), ...phone.files.values()])).not.toContain('Ring twice');
 });
 
+test('a ZAQ customer who pays by card hears it as well, though the restaurant’s next time is asked for first', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  endSession(app);
+  await act(async () => pressPayByCard(app));
+  await app.idle();
+  expect((await orderOutcome(app)).error).toMatchObject({ isSignedOut: true, isUnsent: true });
+});
+
 test.each([
   { answers: ['Continue', 'Continue'], isKept: true },
   { answers: ['Continue', 'Not now'], isKept: false },
@@ -240,6 +248,32 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await app.idle();
     expect(phone.alerts).toMatchObject([{ title: 'You have been signed out' }]);
     expect(phone.toasts).toEqual([]);
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a member whose sign-in can’t be confirmed orders as a guest, but never by themselves',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    const lines = app.lines();
+    await act(
+      async () => void app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH)),
+    );
+    phone.alerts.length = 0;
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    await payByWallet(app);
+    expect([phone.alerts[0]?.title, app.currentRoute()?.name]).toEqual(['Your order has not been placed', 'CHECKOUT']);
+
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(TWO)));
+    await app.idle();
+    expect(screen.getByText(/can’t confirm your sign-in/)).toBeOnTheScreen();
+    expect([app.read(app.select.user.isLoggedIn), app.sandbox.orders.placed()]).toEqual([true, []]);
+
+    await app.press('Sign Out');
+    await app.idle();
+    expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.isPriced)]).toEqual([false, true]);
+    expect(app.lines()).toEqual(lines);
   },
 );
 

@@ -3,6 +3,7 @@ import {
   ENativePaymentFiServFixedCacheKey,
   ENativePaymentFixedCacheKey,
   EPaymentType,
+  fieldAt,
   isGivenUp,
   type TallyResponse,
   type WalletPaymentData,
@@ -14,6 +15,7 @@ import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import type { useAppDispatch } from '../../../../store/hooks';
+import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
 /** This phone's wallet, as analytics and the two gateways call it. */
 export const PHONE_WALLET =
@@ -48,7 +50,8 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (error) {
+    if (fieldAt(error, 'isSignInUnconfirmed')) dispatch(offerToOrderAsGuest());
+    else if (error) {
       showToast(t(isGivenUp(error) ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
     }
     return !error;
