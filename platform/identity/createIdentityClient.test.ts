@@ -48,6 +48,10 @@ test('a refresh token is sent once, also when its renewal takes longer than anyo
   jest.advanceTimersByTime(10_000);
   expect(await impatient).toMatchObject([1, 2].map(() => ({ reason: { code: 'PROVIDER_UNREACHABLE' } })));
 
+  // Nor does the customer see a page that can't load when they sign out to order as a guest.
+  await client.clearSession();
+  expect(sandbox.requests('GET /oidc/session/end')).toEqual([]);
+
   const later = renew();
   await new Promise(setImmediate);
   sandbox.faults.release();

@@ -54,9 +54,21 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
 /** OpenID Connect with PKCE. The credentials rest in the phone's secure store. */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
+  let isOut = false;
+
+  async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
+    try {
+      const answer = await askProvider(request);
+      isOut = false;
+      return answer;
+    } catch (error) {
+      isOut = isProviderOutage(error);
+      throw error;
+    }
+  }
 
   async function discover(): Promise<DiscoveryDocument> {
-    const found = discovery ?? (await askProvider(fetchDiscoveryAsync(identityProviderUrl(domain))));
+    const found = discovery ?? (await ask(fetchDiscoveryAsync(identityProviderUrl(domain))));
     if (!found.authorizationEndpoint || !found.tokenEndpoint) throw providerOutage('The provider names no endpoints');
     discovery = found;
     return found;
@@ -89,7 +101,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         if (latestRenewal === renewal) latestRenewal = undefined;
       });
     }
-    return askProvider(latestRenewal.end);
+    return ask(latestRenewal.end);
   }
 
   return {
@@ -117,7 +129,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
       const extraParams = { code_verifier: request.codeVerifier ?? '' };
       return toCredentials(
-        await askProvider(
+        await ask(
           exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, await discover()),
         ),
       );
@@ -125,6 +137,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the provider's own session in the browser, if the provider can be reached. */
     async clearSession(): Promise<void> {
+      // Its error page would cover the app.
+      if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
         if (!endSessionEndpoint) throw providerOutage('The provider names no page for signing out');
@@ -160,7 +174,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         if (!token) return;
         // Not awaited: signing out works offline, where the token simply runs out at the provider.
         discover()
-          .then((provider) => askProvider(revokeAsync({ clientId, token }, provider)))
+          .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);
       }),
   };

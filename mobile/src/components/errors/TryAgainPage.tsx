@@ -1,11 +1,12 @@
 import { quietly } from '@corvane/core';
 import { ErrorPage, type ErrorPageProps, PrimaryLink } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
 import { t } from '../../locales/t';
 import { becomeGuest } from '../../store/becomeGuest';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-type Props = Omit<ErrorPageProps, 'children' | 'onPressLink'> & { onRetry: () => unknown };
+type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onRetry: () => unknown };
 
 /**
  * Says that something has failed, and offers another try. Nothing loads for a member whose sign-in can't be confirmed, so
@@ -26,8 +27,15 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
       {...look}
       subtitle={isSignInUnconfirmed ? t('auth.unconfirmed.message') : look.subtitle}
       onPressLink={() => void onRetry()}
-    >
-      {isSignInUnconfirmed ? <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} /> : null}
-    </ErrorPage>
+      footer={
+        isSignInUnconfirmed && (
+          <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />
+        )
+      }
+    />
   );
 }
+
+const styles = StyleSheet.create({
+  signOut: { marginTop: 28 },
+});
