@@ -25,7 +25,8 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
   return (
     <ErrorPage
       {...look}
-      subtitle={isSignInUnconfirmed ? t('auth.unconfirmed.message') : look.subtitle}
+      // Without the picture, both ways on fit under the map of the restaurants.
+      {...(isSignInUnconfirmed && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
       footer={
         isSignInUnconfirmed && (
