@@ -4,7 +4,7 @@ import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
 import { completeInitialLaunch, signInUnconfirmed, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import type { RootState } from '../../store/RootState';
-import { refusedUnsent, type StoreAccess, stateOf, unsentError } from '../client/inSteps';
+import { exceptionAsError, refusedUnsent, type StoreAccess, stateOf, unsentError } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
@@ -46,7 +46,7 @@ export async function getToken(
     const isOut = isConnected && isProviderOutage(error);
     noteOutage(store, isOut);
     if (isOut) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
-    if (isConnected) return { error: refusedUnsent(error) };
+    if (isConnected) return { error: refusedUnsent(exceptionAsError(error)) };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
     return { error: unsentError('The phone is offline') };
   }
