@@ -9,9 +9,16 @@ import { unknownOrderText } from '../../utils/orders/unknownOrderText';
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
+/** A reload stays on the gift card, whatever becomes of the order that it was for. */
+export function withReload(reason: string, balance?: number, isOutcomeUnknown = false): string {
+  if (balance === undefined) return reason;
+  const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
+  return `${reason} ${t(text, { balance: inDollars(balance) })}`;
+}
+
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
-  const { paymentError, errorSubtitle, isRemembered, newTotal } = failure;
+  const { paymentError, errorSubtitle, isRemembered, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {
     const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
@@ -38,7 +45,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
 
   return {
     title: title(),
-    subtitle: subtitle(),
+    subtitle: withReload(subtitle(), reloadedBalance, isOutcomeUnknown),
     buttonText: isNobix && !isKnownPaymentCode ? t('components.submitErrorModal.gotItCTA') : undefined,
   };
 }

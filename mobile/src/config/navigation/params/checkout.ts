@@ -8,6 +8,8 @@ export type CheckoutRouteParams = {
     errorSubtitle?: string;
     /** The app keeps a further order from being a second one. After a sign-out it can't. */
     isRemembered?: boolean;
+    /** What the gift card held after it had been reloaded for this order, in dollars. */
+    reloadedBalance?: number;
     /** In dollars, when that is all that stood in the way of the order. */
     newTotal?: number;
   };

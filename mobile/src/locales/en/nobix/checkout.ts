@@ -80,6 +80,14 @@ export const checkoutTexts = {
       reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
       reloadGiftCardError:
         'We’re unable to reload and place your order, please try again or use a different payment method.',
+      reloadedTooLow:
+        'Your gift card was reloaded and now holds {{balance}}. This order needs {{missing}} more, so nothing was ordered.',
+      reloadStays: 'Nothing was ordered, but your gift card was reloaded. It keeps its {{balance}} for your next try.',
+      reloadedBefore:
+        'Your gift card was reloaded. It held {{balance}} before this order, and what the order leaves stays on it.',
+      posFailed:
+        'We’re sorry, there was a problem submitting your order. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
+      tooLittleForOrder: 'A reload adds ${{max}} at most, which is too little for this order.',
       reloadedTwiceTitle: 'Your gift card was reloaded twice',
       reloadedTwice:
         'The connection broke, and the reload went through twice. You were charged for both. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',

@@ -2,6 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import { textOf } from '../../../../testing/openCheckout';
 import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../testing/payments';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
@@ -297,6 +298,39 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
+  test('a reload of a card that was used elsewhere says what is still missing, and that nothing was ordered', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    const name = textOf(screen.getByTestId('giftCardName'));
+    await app.press('Reload Gift Card');
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 3 });
+    await app.press('placeOrderButton');
+
+    expect(screen.getByTestId('giftCardReloadError')).toHaveTextContent(
+      'Your gift card was reloaded and now holds $13.00. This order needs $21.99 more, so nothing was ordered.',
+    );
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(13);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect(screen.getByTestId('giftCardName')).toHaveTextContent(name);
+    expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$13.00');
+    await app.press('Try a Different Gift Card');
+    expect(screen.getByPlaceholderText('Enter 4-Digit PIN')).toBeOnTheScreen();
+  });
+
+  test.each([
+    { minReloadAmount: 12, says: 'Balance is too low, please reload at least $12.00', isOffered: true },
+    { maxReloadAmount: 9, says: 'A reload adds $9 at most, which is too little for this order.', isOffered: false },
+  ])('a card that lacks $9.99: $says', async ({ says, isOffered, ...config }) => {
+    const app = await openCheckout({
+      brand: 'Nobix',
+      burgers: 6,
+      before: ({ appVersion }) => appVersion.setConfig(config),
+    });
+    await app.press('payWithGiftCard');
+    expect(screen.getByTestId('giftCardBalanceWarning')).toHaveTextContent(says);
+    expect(!!screen.queryByText('Reload Gift Card')).toBe(isOffered);
+  });
+
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
     await app.press('payWithGiftCard');
@@ -329,9 +363,13 @@ describe('Nobix', () => {
     expect(screen.queryByText('Pay In Store')).toBeNull();
     await app.press('Add New Credit Card');
     await hostedForm(app).submit(AMEX);
-    app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED' } });
+    const refusal = { code: 'POS_FAILED', type: 'POS_FAILED', message: 'The restaurant did not answer.' };
+    app.sandbox.faults.add(SUBMIT, { status: 400, body: refusal });
     await app.press('placeOrderButton');
     expect(reloads(app).at(-1)).toMatchObject({ payments: [{ maskedCardNumber: '0005', amount: 10 }] });
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(35);
+    expect(screen.getByText(/your gift card was reloaded. It keeps its \$35.00/)).toBeOnTheScreen();
+    expect(screen.queryByText(/voided/)).toBeNull();
     expect(eventsNamed('wallet')).toMatchObject([{ wallet_action: 'Reload', wallet_reload_method: 'CARD' }]);
 
     await app.goBack();
