@@ -47,6 +47,7 @@ export function useFormSession(request: () => SessionRequest | undefined, formKi
   }, [id, start]);
 
   return {
+    id,
     isOpen: answer?.id === id && !answer.hasFailed,
     hasFailed: answer?.id === id && answer.hasFailed,
     retry: () => setRetries(retries + 1),
