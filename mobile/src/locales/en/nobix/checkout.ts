@@ -12,6 +12,7 @@ export const checkoutTexts = {
     useGiftCard: 'Pay with Gift Card',
     minMax: '$ {{min}} min/ $ {{max}} max',
     pay: 'Pay',
+    checkNumberAndPin: 'There was a problem with this gift card. Please check its number and PIN, and try again.',
   },
   checkout: {
     payWithApplePay: 'Pay with',
@@ -36,7 +37,7 @@ export const checkoutTexts = {
       giftCardRemovedToast: 'Gift card has been removed.',
       giftCardAppliedToast: 'Gift card has been applied.',
       giftCardAddedToast: 'Gift card has been added.',
-      gitCardZeroBalance: 'We couldn’t save the card due to $0 balance. Please try again later.',
+      gitCardZeroBalance: 'This gift card has no balance left.',
       giftCardAppliedNeedAdditionalToast: 'Gift card applied. Select another payment method to complete balance.',
       giftCardAddError: 'We’re experiencing some technical difficulties. Please try again.',
       maxNumberOfGiftCardsAppliedToast: 'Maximum number of gift cards already applied.',

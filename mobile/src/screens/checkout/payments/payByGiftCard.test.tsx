@@ -1,9 +1,11 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import { eventsNamed, STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { textOf } from '../../../../testing/openCheckout';
 import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../testing/payments';
+import { eventually } from '../../../../testing/showApp';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -12,6 +14,8 @@ const TEN_DOLLARS = '6006490000000010';
 const HUNDRED_DOLLARS = '6006490000000100';
 /** Alex's, with $25. */
 const BIRTHDAY = '6006490000000025';
+
+const INACTIVE = '6006490000000040';
 
 const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
 
@@ -54,6 +58,29 @@ describe('ZAQ', () => {
     expect(screen.queryByRole('progressbar')).toBeNull();
     await app.press('Pay With Gift Card');
 
+    expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
+    expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
+  });
+
+  test('nothing is said of a gift card that may have paid an order without an answer', async () => {
+    const app = await openCheckout({ brand: 'ZAQ' });
+    app.sandbox.faults.add('POST /payment', { status: 400 });
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await app.press('Try again');
+    await enterGiftCard(app, HUNDRED_DOLLARS);
+
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    await app.user.press(screen.getByTestId('Pay With Gift Card'));
+    await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+    await act(async () => stopAsking());
+    await app.idle();
+    jest.restoreAllMocks();
+    await app.goBack();
+    await app.goBack();
+
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
     expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
     expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
   });
@@ -184,6 +211,14 @@ describe('Nobix', () => {
 
   test('with reloads switched off, a guest learns that a card falls short and pays with another', async () => {
     const app = await openAsGuest((sandbox) => sandbox.appVersion.setConfig({ disableReloadGiftCard: true }));
+
+    await typeGiftCard(app, '6006490000000006');
+    expect(screen.getByTestId('modalWarningNote')).toHaveTextContent(/check its number and PIN/);
+    expect(screen.getByDisplayValue('6006 4900 0000 0006')).toBeVisible();
+    expect(screen.getByDisplayValue('1234')).toBeVisible();
+    await typeGiftCard(app, INACTIVE);
+    expect(screen.getByTestId('modalWarningNote')).toHaveTextContent('This gift card is not active.');
+    await app.press('Try a Different Gift Card');
 
     await typeGiftCard(app, FIVE_DOLLARS);
     expect(screen.getByText('Card Balance: $5.00')).toBeOnTheScreen();
