@@ -81,6 +81,8 @@ export const checkoutTexts = {
       reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
       reloadGiftCardError:
         'We’re unable to reload and place your order, please try again or use a different payment method.',
+      earlierOrderUnknown:
+        'We do not know yet whether your last order was placed, so your gift card was not reloaded. Please try again in two minutes.',
       reloadedTooLow:
         'Your gift card was reloaded and now holds {{balance}}. This order needs {{missing}} more, so nothing was ordered.',
       reloadStays: 'Nothing was ordered, but your gift card was reloaded. It keeps its {{balance}} for your next try.',

@@ -352,6 +352,79 @@ describe('Nobix', () => {
     expect(screen.getByPlaceholderText('Enter 4-Digit PIN')).toBeOnTheScreen();
   });
 
+  /** Presses pay, and ends when the app has given up asking for the order. */
+  async function payWithoutAnswer(app: Checkout, press: () => Promise<unknown>) {
+    const asked = app.sandbox.requests(STATUS).length;
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    await press();
+    await eventually(() => expect(app.sandbox.requests(STATUS).length).toBeGreaterThan(asked));
+    await act(async () => stopAsking());
+    await app.idle();
+    jest.restoreAllMocks();
+  }
+
+  const pressReload = ({ user }: Checkout) => user.press(screen.getByTestId('placeOrderButton'));
+
+  test('a reload whose order got no answer is not paid again before that order is found', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const balance = () => app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY);
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    await payWithoutAnswer(app, () => pressReload(app));
+    expect(screen.getByText(/Your gift card was reloaded. It held \$35.00 before this order/)).toBeOnTheScreen();
+    expect(balance()).toBe(0.01);
+    await app.goBack();
+
+    await act(async () => void app.add('soft-pretzel', { quantity: 3 }));
+    await app.idle();
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    await payWithoutAnswer(app, () => pressReload(app));
+    expect(screen.getByTestId('giftCardReloadError')).toHaveTextContent(/your gift card was not reloaded/);
+    expect(balance()).toBe(0.01);
+
+    app.sandbox.faults.clear();
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+    expect(phone.toasts.at(-1)?.text1).toMatch(/Nothing else was ordered or charged/);
+    expect(reloads(app)).toHaveLength(1);
+    expect(balance()).toBe(0.01);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test('after an order that never arrived, a reload waits until that is certain, and then pays the next one', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
+    await payWithoutAnswer(app, async () => {
+      await app.user.press(screen.getByRole('button', { name: /Google Pay/ }));
+      await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+    });
+    await app.goBack();
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    await payWithoutAnswer(app, () => pressReload(app));
+    expect(reloads(app)).toEqual([]);
+
+    app.sandbox.faults.add(STATUS, { isHeld: true });
+    await app.press('Reload Gift Card');
+    await pressReload(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    app.setNow(Date.now() + 31 * 60_000);
+    app.sandbox.faults.release();
+    await app.idle();
+    expect(screen.getByTestId('giftCardReloadError')).toHaveTextContent(/^Your phone fell asleep/);
+    expect(reloads(app)).toEqual([]);
+
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(1);
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(0.01);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
   test.each([
     { minReloadAmount: 12, says: 'Balance is too low, please reload at least $12.00', isOffered: true },
     { maxReloadAmount: 9, says: 'A reload adds $9 at most, which is too little for this order.', isOffered: false },

@@ -23,12 +23,12 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
-import { tellOfFoundOrder } from '../../../../store/listeners/order/foundOrder';
 import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { describeOrderFailure, withReload } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
+import { openEarlierOrder } from './openEarlierOrder';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { renewPrice } from './renewPrice';
 import { type StartPayment, submit } from './submit';
@@ -72,13 +72,7 @@ export function usePlaceOrder() {
 
   function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
-    if (earlierOrderId) {
-      if (isOpenInCheckout('CHECKOUT')) {
-        dispatch(dropWaitingPages());
-        openOrderDetails({ orderId: earlierOrderId });
-      }
-      return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
-    }
+    if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
     const state = dispatch((_, getState) => getState());
     const { reloadedBalance } = state.payment;
     const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);

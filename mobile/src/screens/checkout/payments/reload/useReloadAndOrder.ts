@@ -2,6 +2,7 @@ import {
   EPaymentType,
   type GiftCardReloadPayment,
   initiatePostOrderWithReloadGiftCard,
+  isLongAgo,
   type RootState,
   roundToCents,
   unknownOutcomeMessage,
@@ -17,10 +18,11 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation';
+import { openEarlierOrder } from '../order/openEarlierOrder';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { reloadRequest } from './reloadRequest';
 
-const { reloadGiftCard } = queryApi.endpoints;
+const { reloadGiftCard, resumeOrder } = queryApi.endpoints;
 
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
@@ -54,7 +56,22 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     });
   }
 
+  /** An earlier order may have been placed after all, and a reload is charged before the submission asks for it. */
+  async function isEarlierOrderSettled(): Promise<boolean> {
+    const { pending } = getState().order;
+    if (!pending) return true;
+    const { data: order, error } = await dispatch(resumeOrder.initiate(pending, { track: false }));
+    if (order) dispatch(openEarlierOrder(order.orderId));
+    if (error) returnToGiftCard(t('checkout.reloadGiftCard.earlierOrderUnknown'));
+    return !order && !error;
+  }
+
   return async (payment: GiftCardReloadPayment, timestamp: number): Promise<boolean> => {
+    if (!(await isEarlierOrderSettled())) return false;
+    if (isLongAgo(timestamp)) {
+      returnToGiftCard(t('checkout.sleptTooLong'));
+      return false;
+    }
     const request = { ...reloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
