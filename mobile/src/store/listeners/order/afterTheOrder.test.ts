@@ -70,6 +70,8 @@ describe('checking in', () => {
     const { data: order } = await orderOutcome(app);
     await checkIn(app, order?.orderId ?? '');
 
+    // A guest chooses no pickup option, and a drive-in has no counter.
+    expect(order?.instructions).toEqual(['Park in any free stall.', 'Press the red button and give your name.']);
     expect(app.sandbox.requests('POST /visit/checkin')).toMatchObject([
       { status: 200, body: { customer: { firstName: 'Kim', lastName: 'Lee', phoneNumber: { number: '3125550199' } } } },
     ]);
