@@ -122,6 +122,7 @@ export const checkoutTexts = {
       firstLastName: {
         validation: {
           profanity: 'Please use a different name to proceed',
+          unchecked: 'We couldn’t check this name. Please try again.',
         },
       },
       instructions: {

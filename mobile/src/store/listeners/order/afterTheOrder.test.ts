@@ -1,4 +1,4 @@
-import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
+import { checkInWithMultipleOrders, EOrderStatuses, fieldAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { sendsSettled, storeConsent } from '../../../../testing/analytics';
 import {
@@ -236,4 +236,5 @@ it.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s drops the order’s promo code 
   expect(app.read(app.select.bag.appliedPromoCode)).toBeUndefined();
   expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
   expect(phone.toasts).toEqual([]);
+  expect(fieldAt(eventsNamed('purchase')[0], 'coupon')).toBe(brand === 'Nobix' ? 'MEMBERS' : undefined);
 });
