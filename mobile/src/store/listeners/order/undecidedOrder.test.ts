@@ -212,18 +212,24 @@ describe('an answer that the app does not know is no refusal', () => {
     expect(app.lines()).toHaveLength(1);
   });
 
-  test('when the back end turned it down and knows no such order, the customer hears why at once, and orders anew', async () => {
-    const app = await startApp({ signedIn: true, restaurant: true });
-    const body = { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' };
-    expect(await payFor(app, { status: 400, body })).toMatchObject({ error: { status: 400, data: body } });
-    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+  test.each([
+    { status: 400, body: { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' } },
+    { status: 500, body: { type: 'AVS_MISMATCH', message: 'Wrong zip code.' } },
+  ])(
+    'when $body.message turned it down with $status, the customer hears so at once, and orders anew',
+    async (refusal) => {
+      const app = await startApp({ signedIn: true, restaurant: true });
+      const { status, body } = refusal;
+      expect(await payFor(app, refusal)).toMatchObject({ error: { status, data: body } });
+      expect(app.sandbox.requests(STATUS)).toHaveLength(1);
 
-    app.add(SIDE.Mervos);
-    await priceBag(app);
-    pressPayByCard(app, 'card-everyday', 2);
-    expect((await orderOutcome(app)).error).toBeUndefined();
-    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
-  });
+      app.add(SIDE.Mervos);
+      await priceBag(app);
+      pressPayByCard(app, 'card-everyday', 2);
+      expect((await orderOutcome(app)).error).toBeUndefined();
+      expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+    },
+  );
 });
 
 test.each([
