@@ -23,6 +23,8 @@ export const checkoutTexts = {
     orderPlaced: 'Your order has been placed.',
     orderFound: 'Your order has been placed: {{dishes}}.',
     orderNotPlaced: 'Your last order was not placed. Please order again if you still want it.',
+    orderGivenUp:
+      'We could not find out whether your earlier order was placed: {{dishes}}. Please check your email for an order confirmation.',
     orderedAlreadyTitle: 'Already ordered',
     orderedAlready: 'Your bag holds {{dishes}} again. Please take out what you do not want twice.',
     networkError: 'Network Error',

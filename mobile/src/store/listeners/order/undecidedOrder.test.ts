@@ -1,4 +1,5 @@
 import { fieldAt, setFulfillmentTimeAction } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import {
   BURGER,
   eventsNamed,
@@ -173,6 +174,19 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.getState().order.pending).toBeDefined();
   });
 
+  test('and nobody can tell hours later, the whole bag is ordered, and the customer hears what stays open', async () => {
+    const app = await orderWithoutAnswer('Mervos', false);
+    app.setNow(Date.now() + 4 * 60 * 60_000);
+    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    await payForMore(app);
+    expect((await orderOutcome(app)).error).toBeUndefined();
+
+    expect(app.sandbox.orders.placed()).toMatchObject([{ items: [{}, {}] }]);
+    expect(app.getState().order.pending).toBeUndefined();
+    const notice = /could not find out whether your earlier order was placed: 1 x Hearth Classic/;
+    expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
+  });
+
   test('and it can no longer arrive, the whole bag is ordered', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.setNow(Date.now() + 3 * 60_000);
@@ -235,6 +249,7 @@ describe('an answer that the app does not know is no refusal', () => {
 test.each([
   { answer: 'a plain 404 soon', minutesLater: 1, fault: { status: 404, body: { code: 'NOT_FOUND' } }, questions: 2 },
   { answer: 'a plain 404 late', minutesLater: 3, fault: { status: 404, body: { code: 'NOT_FOUND' } }, questions: 1 },
+  { answer: 'an empty record late', minutesLater: 3, fault: { status: 200, body: {} }, questions: 1 },
   {
     answer: '"false" as a text',
     minutesLater: 3,
@@ -242,7 +257,7 @@ test.each([
     questions: 2,
   },
   {
-    answer: 'no word on whether it exists',
+    answer: 'a status, and no word on whether it exists',
     minutesLater: 3,
     fault: { status: 200, body: { orderStatus: 'PAID' } },
     questions: 2,
