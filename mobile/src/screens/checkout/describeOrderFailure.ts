@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
-import { unknownOrderText } from '../../utils/orders/unknownOrderText';
+import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrderText';
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
@@ -20,7 +20,8 @@ export function withReload(reason: string, balance?: number, isOutcomeUnknown = 
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, isRemembered, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {
-    const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
+    const text = isRemembered ? 'checkout.newTotalWhileUnknown' : 'checkout.newTotal';
+    const subtitle = t(text, { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
   }
   const code = textAt(paymentError?.data, 'code');
@@ -39,7 +40,9 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
 
   function subtitle() {
     if (paymentError?.isSignedOut) return t('checkout.signedOut');
-    if (!message) return isOutcomeUnknown ? unknownOrderText(isRemembered) : t('checkout.genericError');
+    if (isOutcomeUnknown && !message) return unknownOrderText(isRemembered);
+    if (isNetworkFailure && !message) return unsentOrderText(isRemembered);
+    if (!message) return t('checkout.genericError');
     return ((isOrderFailure || !isNobix) && errorSubtitle) || message;
   }
 

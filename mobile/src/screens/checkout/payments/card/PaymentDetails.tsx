@@ -92,7 +92,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
     return (
       <Modal onRequestClose={navigation.goBack} style={styles.backdrop}>
         <View style={{ minHeight: boxHeight }}>
-          <FormSessionError texts="checkout" onRetry={session.retry} />
+          <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />
         </View>
       </Modal>
     );
@@ -146,7 +146,7 @@ function FiservPayment({ route, navigation }: Props) {
     } else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
-  if (session.hasFailed) return <FormSessionError texts="checkout" onRetry={session.retry} />;
+  if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>

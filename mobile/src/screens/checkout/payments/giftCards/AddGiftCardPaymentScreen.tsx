@@ -74,7 +74,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     navigation.popTo('PAYMENTS_SCREEN');
   }
 
-  if (session.hasFailed) return <FormSessionError texts="checkout" onRetry={session.retry} />;
+  if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
       <Screen>
