@@ -21,6 +21,7 @@ export enum GeolocationErrorData {
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',
+  INACTIVE = 'Card inactive',
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 

@@ -5,6 +5,7 @@ import {
   EPaymentType,
   fieldAt,
   isGivenUp,
+  isUnanswered,
   type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
@@ -15,6 +16,7 @@ import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import type { useAppDispatch } from '../../../../store/hooks';
+import { unsentOrderText } from '../../../../utils/orders/unknownOrderText';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
 /** This phone's wallet, as analytics and the two gateways call it. */
@@ -52,7 +54,9 @@ export const startWalletPayment =
         );
     if (fieldAt(error, 'isSignInUnconfirmed')) dispatch(offerToOrderAsGuest());
     else if (error) {
-      showToast(t(isGivenUp(error) ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+      const hasOpenOrder = dispatch((_, getState) => !!getState().order.pending);
+      const reason = isUnanswered(error) ? unsentOrderText(hasOpenOrder) : t('checkout.genericError');
+      showToast(isGivenUp(error) ? t('checkout.signedOut') : reason, EToastTypes.ERROR);
     }
     return !error;
   };
