@@ -27,7 +27,7 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 
 const CLIENT_START_DELAY_MS = 500;
 
-/** Starts the gateway's client in its own page, and forwards what that page and the allowed frames post, and which others do. */
+/** Starts the gateway's client in its own page. Forwards what that page and the allowed frames post, and names others. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(
     origins,
