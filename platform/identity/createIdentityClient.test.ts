@@ -1,3 +1,4 @@
+import { loadAs } from '../../testing/loadAs';
 import { buildValues } from '../build/buildValues';
 import { phone } from '../testing/phone';
 import { createIdentityClient } from './createIdentityClient';
@@ -117,6 +118,16 @@ test('a sign-up is told from a sign-in, and an address can be taken only once', 
 
   expect(decodeToken(idToken)[`${buildValues.AUTH0_ANALYTICS}`]).toMatchObject({ event: 'account_creation' });
   await expect(aClient().authorize(SIGN_UP)).rejects.toThrow('emailAlreadyExists');
+});
+
+test.each([
+  ['android', 'a.phone://id.example/android/a.phone/callback'],
+  ['ios', 'an.iphone://id.example/ios/an.iphone/callback'],
+])('on %s the page returns to the address that the provider’s own library registers', (PLATFORM_OS, address) => {
+  const ids = { APP_ANDROID_BUNDLE_ID: 'a.phone', APP_BUNDLE_ID: 'an.iphone', APP_BUNDLE_ID_POSTFIX: '' };
+  const keys = { ...ids, PLATFORM_OS, AUTH0_DOMAIN: 'id.example' };
+  const session = loadAs<typeof import('./browserSession')>('Mervos', () => require('./browserSession'), keys);
+  expect(session.returnUrl()).toBe(address);
 });
 
 test('closing the page is a cancellation', async () => {

@@ -33,6 +33,8 @@ export type ApiRequest = {
   readAs?: 'json' | 'text';
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;
+  /** For a service that answers with status 200 also when it has failed. */
+  isFailure?: (answer: unknown) => boolean;
   /** Replaces the endpoint's options for the first attempt of each pass. */
   options?: EndpointOptions;
 };

@@ -61,6 +61,8 @@ test('a new card pays only from its own form and with a name; a lost answer stil
   await form.post(await form.answerTo({ number: VISA }), 'https://evil.example/proxy');
   expect(screen.queryByTestId('payButtonOverlay')).toBeNull();
   expect(submittedPayments(app)).toEqual([]);
+  const unheard = { message: 'web_page_not_trusted', 'payload.origin': 'https://evil.example' };
+  expect(callsTo('monitoring')).toContainEqual(['LOG.WARN', expect.objectContaining(unheard)]);
 
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
   await form.submit(AMEX);
