@@ -63,8 +63,14 @@ export function planVisit(
   const [storeId = ''] = RESTAURANTS[brand];
   const menu = sandbox.catalog.menuOf(backEndBrand, storeId);
   const { products } = menu;
+  const hasHours = (id: string) =>
+    !!products[id]?.validityIntervals?.length ||
+    menu.categories.some(
+      ({ categoryId, validityIntervals }) =>
+        validityIntervals?.length && products[id]?.categoryIds?.includes(categoryId),
+    );
   /** Breakfast, lunch or late dishes: they are wanted more often, since most faults concern them. */
-  const withHours = Object.keys(products).filter((id) => products[id]?.validityIntervals?.length);
+  const withHours = Object.keys(products).filter(hasHours);
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
@@ -157,7 +163,7 @@ export function planVisit(
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
     const isForLater = chance.happens(0.2);
-    const hasHours = dishes.some(({ productId }) => withHours.includes(productId));
+    const areSomeWithHours = dishes.some(({ productId }) => withHours.includes(productId));
     return [
       ...steps,
       ...maybe(0.2, () => [
@@ -170,7 +176,7 @@ export function planVisit(
       ...maybe(0.15, planMove),
       ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
       { words: 'Goes to checkout', run: goToCheckout },
-      ...(isForLater ? [] : maybe(hasHours ? 0.7 : 0.2, planLook)),
+      ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
       ...planExtras(),
       ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
       { words: 'Pays with the phone’s wallet', run: payByWallet },

@@ -118,6 +118,7 @@ export const mervosMenu: MenuTable = {
         ['Rooster Croissant', '🥐🍗', 3.99, 570, 'Crispy Chicken, Honey Mustard, Pickles, Croissant'],
         ['Brisket Sunrise Wrap', '🌯🍳', 4.99, 580, 'Smoked Brisket, Fried Egg, Cheddar, Flatbread'],
       ],
+      alsoLists: ['Cherry Hand Pie'],
     },
     {
       name: 'Meals',

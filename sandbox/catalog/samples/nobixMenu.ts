@@ -158,6 +158,7 @@ export const nobixMenu: MenuTable = {
         ['Bacon Croissant', '🥐🥓', 4.29, 540, 'Scrambled Eggs, Bacon, Cheese, Croissant'],
         ['Sausage Croissant', '🥐🍳', 4.29, 640, 'Scrambled Eggs, Sausage, Cheese, Croissant'],
       ],
+      alsoLists: ['Iced Coffee'],
     },
     {
       name: 'From the Griddle',

@@ -178,6 +178,7 @@ export const zaqMenu: MenuTable = {
         ['Time-Out Minis', '🍔🍟', 9.99, 880, 'Two small cheeseburgers and a handful of fries.'],
         ['Time-Out Salad', '🥗🍗', 9.49, 460, 'Chopped greens, grilled chicken and croutons.'],
       ],
+      alsoLists: ['Chicken Dumplings'],
     },
     {
       name: 'Starters',
