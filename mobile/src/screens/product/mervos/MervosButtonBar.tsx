@@ -1,4 +1,3 @@
-import { t } from '../../../locales/t';
 import { getButtonText, shouldDisableButton } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
@@ -12,7 +11,7 @@ export type MervosButtons = {
   /** Something that is chosen has run out. */
   needsChange: boolean;
   /** What has to be chosen before anything can be added. */
-  missingChoice?: { groupName?: string; choose: () => void };
+  missingChoice?: { text: string; choose: () => void };
   onSave: () => void;
   onUpgradePress?: () => void;
 };
@@ -32,11 +31,7 @@ export function MervosButtonBar({ isOrderable, isAnotherSizeOrderable, isServed,
 
   return (
     <ProductDetailsButtonGroup
-      actionText={
-        missingChoice
-          ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
-          : getButtonText(facts)
-      }
+      actionText={missingChoice?.text ?? getButtonText(facts)}
       onActionPress={isOrderable ? (missingChoice?.choose ?? props.onSave) : openStoreList}
       isOnActionDisabled={shouldDisableButton({
         ...facts,

@@ -13,6 +13,7 @@ import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
+import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
@@ -21,9 +22,7 @@ import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
-import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { missingGroupsOf } from '../../../utils/product/pageRules';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { usePageConversions } from '../shared/usePageAnalytics';
@@ -99,7 +98,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
-  const [missingGroup] = missingGroupsOf(groups, selection);
+  const request = useChoiceRequest(id, selection);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
@@ -141,13 +140,11 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           text={isEditing ? t('menu.productDetails.updateBag') : t('menu.productDetails.addToBag')}
           onActionPress={save}
           isProductUpdating={isEditing}
-          isDisabled={(!isEditing && bag.isAddDisabled) || isRequiredGroupBlocked(id, selection, products)}
+          isDisabled={(!isEditing && bag.isAddDisabled) || !!request}
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={
-            missingGroup ? t('menu.productDetails.chooseModifier', { groupName: missingGroup.displayName }) : note
-          }
+          message={request ?? note}
         />
       }
     />

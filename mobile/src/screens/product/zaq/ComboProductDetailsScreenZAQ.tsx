@@ -8,7 +8,6 @@ import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { stockOf } from '../../../utils/bag/lineAvailability';
@@ -80,11 +79,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
       buttonBar={
         <ProductDetailsButtonGroup
-          actionText={
-            missingChoice
-              ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
-              : getButtonText(facts)
-          }
+          actionText={missingChoice?.text ?? getButtonText(facts)}
           onActionPress={isAvailable ? (missingChoice?.choose ?? save) : openStoreList}
           isOnActionDisabled={shouldDisableButton({
             ...facts,

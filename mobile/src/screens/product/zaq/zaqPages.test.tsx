@@ -132,8 +132,7 @@ test('what is not for sale, or out of its hours, cannot be added', async () => {
   const app = await openPage('bleacher-lager');
   expect(mainButton()).toBeDisabled();
 
-  const categoryValidity = [{ Time: [{ dayOfTheWeek: ['WEDNESDAY'], value: '05:00/10:00' }] }];
-  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger', categoryValidity });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'midnight-minis' });
   expect(mainButton()).toBeDisabled();
 });
 

@@ -9,6 +9,7 @@ import type { ComboDraft } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../../hooks/favorites/useFavoriteHeart';
+import { useMissingChoiceOfCombo } from '../../../../hooks/product/useMissingChoice';
 import { useProductData } from '../../../../hooks/product/useProductData';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
@@ -68,12 +69,14 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
   // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
-  const canBeOrdered =
+  const stock = stockOf({ productId: id, childItems }, products);
+  const isOnOffer =
     (takesOrders || !hasStore) &&
     isServed &&
     slots.length > 0 &&
     childItems.length === slots.length &&
-    stockOf({ productId: id, childItems }, products) === 'served';
+    stock !== 'soldOut';
+  const missingChoice = useMissingChoiceOfCombo(choices.selectedChildProducts, draft.onChildProductModifierChange);
 
   const favoriteItems = childItems.map((child) => ({
     ...child,
@@ -116,10 +119,10 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const bar = (
     <ButtonGroupNobix
       isCombo
-      text={isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag')}
-      onActionPress={save}
+      text={missingChoice?.text ?? (isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag'))}
+      onActionPress={missingChoice?.choose ?? save}
       isProductUpdating={isEditing}
-      isDisabled={!canBeOrdered || (!isEditing && bag.isAddDisabled)}
+      isDisabled={!isOnOffer || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
       price={linePrice}
       quantity={quantity}
       message={hasStore && !isEditing ? t('rewards.note') : undefined}
