@@ -42,7 +42,7 @@ function placesOf({ brand, select, getState }: App) {
     const state = stateWith(products);
     const usual = { productId: id, ...select.product.usualChoices(id)(state) };
     const addsAtOnce =
-      select.product.isQuickAddToBagAvailable(id)(state) && rules.stockOf(usual, products) === 'served';
+      select.product.isQuickAddToBagAvailable(id)(state) && rules.stockOf(usual, products) === 'inStock';
     return addsAtOnce ? 'yes' : 'change';
   }
 
@@ -66,13 +66,13 @@ function placesOf({ brand, select, getState }: App) {
     });
     // The pages of single dishes at ZAQ and Nobix leave out what has run out, and don't ask again.
     const asksAgain = brand === 'Mervos' || !!line.childItems;
-    const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'served');
+    const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'inStock');
     return { answer: needsChange ? 'change' : 'yes', saved };
   }
 
   function bag(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
-    if (!rules.canBeServed(state, line)) return 'no';
+    if (!rules.canBeSold(state, line)) return 'no';
     return rules.unavailableLines(state).size > 0 ? 'change' : 'yes';
   }
 

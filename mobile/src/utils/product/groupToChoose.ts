@@ -11,10 +11,10 @@ export function groupToChoose<Group extends AnyModifierGroup>(
   const isSoldOut = (id: string) => products[id]?.isAvailable === false;
   const hasRunOut = ({ productGroupId, minQuantity = 0, modifierItems = [] }: Group) => {
     const chosen = chosenIn(selection, productGroupId);
-    const served = chosen.filter((modifier) => !isSoldOut(modifier.productId));
+    const inStock = chosen.filter((modifier) => !isSoldOut(modifier.productId));
     const hasNothingLeft = modifierItems.length > 0 && modifierItems.every((item) => isSoldOut(item.modifierProductId));
-    const lacksSome = hasNothingLeft || served.length < chosen.length;
-    return lacksSome && sumOf(served, ({ quantity }) => quantity) < minQuantity;
+    const lacksSome = hasNothingLeft || inStock.length < chosen.length;
+    return lacksSome && sumOf(inStock, ({ quantity }) => quantity) < minQuantity;
   };
   return missingGroupsOf(groups, selection)[0] ?? groups.find(hasRunOut);
 }
