@@ -37,7 +37,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { id, lineItemId, from, index } = params;
   const appStore = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
-  const { product, products, name, quantity, sizes, lowest, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
   const groups = useAppSelector(select.product.filledModifiers(id));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -49,10 +49,15 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const bag = useBagSaving(from, quantity, condiments);
 
   // What has run out is neither ordered nor paid for.
-  const served = getAvailableSelectedModifiers(selection, products);
+  const inStock = getAvailableSelectedModifiers(selection, products);
   const { displayName, defaultPrice } = product;
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: served, price: lowest.price, defaultPrice });
-  const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, served));
+  const summary = useSelectedItemPriceAndCalories({
+    id,
+    selectedModifiers: inStock,
+    price: lowest.price,
+    defaultPrice,
+  });
+  const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, inStock));
   const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
 
@@ -74,7 +79,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       price: lowest.price,
       priceType: lowest.type,
       quantity: productQuantity,
-      modifierGroups: served,
+      modifierGroups: inStock,
     };
     if (lineItemId !== undefined) {
       bag.update({ ...line, lineItemId }, reported);
@@ -85,7 +90,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     const outcome = bag.add({ ...line, displayName, index }, notice, reported);
     if (outcome === 'noStore') return;
     trackAddition();
-    logAddition({ ...item, selectedModifiers: served });
+    logAddition({ ...item, selectedModifiers: inStock });
     if (outcome === 'atLimit') openBag();
     else handleNavigation(navigation, redirect);
   }
@@ -122,7 +127,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       includedModifiersProductId={id}
       displayName={name}
       isAvailable={canBeMade(id, products)}
-      isInBag={isEditing}
+      isOutOfHours={isOutOfHours}
       subtitles={{
         price: summary.totalPrice,
         calories: summary.totalCalories,

@@ -49,7 +49,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { products, name, quantity, takesOrders, isServed } = usePageProduct(params);
+  const { products, name, quantity, takesOrders, isOutOfHours } = usePageProduct(params);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -72,7 +72,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const stock = stockOf({ productId: id, childItems }, products);
   const isOnOffer =
     (takesOrders || !hasStore) &&
-    isServed &&
+    !isOutOfHours &&
     slots.length > 0 &&
     childItems.length === slots.length &&
     stock !== 'soldOut';
