@@ -69,8 +69,14 @@ export function planVisit(
       ({ categoryId, validityIntervals }) =>
         validityIntervals?.length && products[id]?.categoryIds?.includes(categoryId),
     );
-  /** Breakfast, lunch or late dishes: they are wanted more often, since most faults concern them. */
   const withHours = Object.keys(products).filter(hasHours);
+  const lacksChoice = (id = ''): boolean =>
+    !!products[id]?.childProducts?.some(({ defaultProductId }) => lacksChoice(defaultProductId)) ||
+    !!products[id]?.modifiers?.some(
+      ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
+    );
+  /** Breakfast, lunch or late dishes, and those without a dip: they are wanted more often, since most faults concern them. */
+  const tricky = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
@@ -108,7 +114,7 @@ export function planVisit(
 
   function planBag() {
     const discount = planDiscount();
-    const wanted = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : withHours;
+    const wanted = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : tricky;
     const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () => planDish(products, time, chance, wanted));
     const number = chance.oneOf([0, 1, 2, 3, 4, 5]);
     const saved = chance.oneOf<Step>([

@@ -165,6 +165,9 @@ test('an item of a combo or a deal is not saved without its bun either', async (
     before({ catalog }) {
       const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
       catalog.changeProduct('cruiser-burger', { modifiers });
+      // What lies in the bag can be changed outside its hours, too.
+      const { validityIntervals } = catalog.menuOf('NOBIX').products['short-stack'] ?? {};
+      catalog.changeProduct('cruiser-combo-medium', { validityIntervals });
     },
     arrange: ({ add }) => add('cruiser-combo-medium'),
   });
