@@ -191,8 +191,7 @@ test('a combo asks for a dip on the way, in its review and from the bag, and a r
 
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'twin-compact-combo' });
   await app.pressAll(MAIN_BUTTON, MAIN_BUTTON, tile('Pit Crew Strips'));
-  expect(mainButton()).toHaveTextContent(/^Choose Dipping Cups/);
-  await app.pressAll(MAIN_BUTTON, tile('BBQ Cup'), 'PDP Save');
+  await app.pressAll('Choose Dipping Cups', tile('BBQ Cup'), 'PDP Save');
   expect(mainButton()).toHaveTextContent(/^Next/);
 
   const childItems = ['pit-crew-strips', 'potato-pops-medium', 'zero-cola-medium'].map((id) => aChild(id));

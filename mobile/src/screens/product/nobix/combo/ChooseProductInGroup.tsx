@@ -105,7 +105,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const bar = (
     <ButtonGroupNobix
       text={request ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
-      price={isReplace ? undefined : summary.totalPrice}
+      price={isReplace || request ? undefined : summary.totalPrice}
       isDisabled={!child}
       onActionPress={request ? customize : params.onNext}
       secondary={{

@@ -123,7 +123,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
       onActionPress={missingChoice?.choose ?? save}
       isProductUpdating={isEditing}
       isDisabled={!isOnOffer || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
-      price={linePrice}
+      price={missingChoice ? undefined : linePrice}
       quantity={quantity}
       message={hasStore && !isEditing ? t('rewards.note') : undefined}
     />
