@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type Provider from 'oidc-provider';
 import type { ClientMetadata } from 'oidc-provider';
 import { BORROWED_SAMPLES, BRANDS } from '../brand';
-import { type Accounts, GRANT_CLAIM } from './accounts';
+import { type Accounts, GRANT_CLAIM, KEY_CLAIM } from './accounts';
 import { createRecordStore } from './createRecordStore';
 import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
 import { AUDIENCE, signingKey } from './signingKey';
@@ -51,7 +51,11 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     expiresWithSession: () => false,
     extraTokenClaims: (_context, token) =>
       'accountId' in token
-        ? { [METADATA_CLAIM]: { idpCustomerId: token.accountId }, [GRANT_CLAIM]: token.grantId }
+        ? {
+            [METADATA_CLAIM]: { idpCustomerId: token.accountId },
+            [GRANT_CLAIM]: token.grantId,
+            [KEY_CLAIM]: accounts.presentKey(),
+          }
         : undefined,
     renderError(context, { error, error_description }) {
       context.body = { error, error_description };

@@ -101,5 +101,6 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, leftOrder: leftOrderOf(state) }));
+  const leftOrder = leftOrderOf(state);
+  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, leftOrder }));
 }

@@ -1,5 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
-import { ECustomErrorMessage } from '../../domain/enums/errors';
+import { ECustomErrorMessage, TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import type { EOrderOption } from '../../domain/enums/orders';
 import type { NextAvailableTimeSlot } from '../../domain/records/store';
 import * as selectUser from '../../select/user';
@@ -14,6 +14,11 @@ export const nextAvailableTimeRequest = (
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
+/** What the back end says of an order that the store can't take. */
+const STORE_TAKES_NO_ORDER = {
+  data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
+};
+
 /** Tells the checkout the store's next possible time; without one the call ends. */
 export async function requireNextAvailableTime(
   args: NextAvailableTimeArgs,
@@ -25,6 +30,12 @@ export async function requireNextAvailableTime(
   // The customer may have picked another restaurant while the answer was on its way.
   const isOfChosenStore = selectUser.storeId(call.state()) === args.locationId;
   if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
-  if (!time) throw new CallFailure(customError(error, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR));
-  return time;
+  if (time) return time;
+  const { isSignedOut, isSignInUnconfirmed } = error ?? {};
+  throw new CallFailure({
+    ...customError(error ?? STORE_TAKES_NO_ORDER, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR),
+    isUnsent: true,
+    isSignedOut,
+    isSignInUnconfirmed,
+  });
 }

@@ -61,6 +61,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
+  const isSignInUnconfirmed = useAppSelector(select.user.isSignInUnconfirmed);
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
@@ -87,7 +88,9 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       />
     );
   }
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  // No other restaurant would help a member whose sign-in can't be confirmed.
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !isSignInUnconfirmed)
+    return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
 }
 

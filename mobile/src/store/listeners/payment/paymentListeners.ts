@@ -7,13 +7,14 @@ import {
   textAt,
   unknownOutcomeMessage,
 } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { showToast } from '@corvane/ui-kit';
 import { logProfileErrorEvent } from '../../../analytics/events/errors';
 import { logAddCreditCardEvent, logAddWalletEvent } from '../../../analytics/events/wallet';
 import { ADD_GIFT_CARD_VALIDATION } from '../../../config/payment/giftCardRefusals';
 import { addCreditCardError } from '../../../config/payment/walletLimits';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 
 const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
   [ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE, 'account.giftCardAlreadySaved'],
@@ -24,7 +25,7 @@ const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
 function reportRefusal(textKey: TextKey, error: unknown, wishes: AddCardMeta = {}) {
   if (wishes.shouldHideToast || wishes.shouldHideErrorToast) return;
   const message = unknownOutcomeMessage(error) ?? t(textKey);
-  showToast(message, EToastTypes.ERROR);
+  showCallFailure(error, message);
   logProfileErrorEvent({ message, error: textAt(error, 'data', 'data', 'errorMessage') ?? '' });
 }
 

@@ -15,6 +15,7 @@ import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import type { useAppDispatch } from '../../../../store/hooks';
+import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
 /** This phone's wallet, as analytics and the two gateways call it. */
 export const PHONE_WALLET =
@@ -49,10 +50,9 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (error) {
-      // A sign-out that another refused call has started gives up this one.
-      const isSignedOut = isGivenUp(error) || fieldAt(error, 'isSignedOut');
-      showToast(t(isSignedOut ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+    if (fieldAt(error, 'isSignInUnconfirmed')) dispatch(offerToOrderAsGuest());
+    else if (error) {
+      showToast(t(isGivenUp(error) ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
     }
     return !error;
   };

@@ -29,6 +29,7 @@ import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { describeOrderFailure } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
+import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { renewPrice } from './renewPrice';
 import { type StartPayment, submit } from './submit';
@@ -79,6 +80,7 @@ export function usePlaceOrder() {
       }
       return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
     }
+    if (paymentError?.isSignInUnconfirmed) return dispatch(offerToOrderAsGuest());
     const errorSubtitle = subtitleOfOrderError(paymentError, payments);
     const isRemembered = dispatch((_, getState) => select.order.paymentStage(getState()) === 'unknown');
     const failure = { paymentError, errorSubtitle, isRemembered };
