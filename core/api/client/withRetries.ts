@@ -3,6 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
+import { isUnanswered } from '../../rules/errors/isUnanswered';
 import { isLongAgo } from '../../rules/time/isLongAgo';
 import { pause, pauseWhileOpen, spread } from './pause';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
@@ -39,7 +40,6 @@ function askedPause({ error, meta }: Outcome): number {
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
-const isUnanswered = ({ status }: ApiError) => status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
 const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /** Whether an unanswered call can be made again. Otherwise it may have arrived, or buy what nobody wants any more. */

@@ -4,6 +4,7 @@ import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandl
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { canBeMade } from '../../../../utils/product/availability';
+import { useIsOutOfHours } from '../../shared/usePageProduct';
 import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 
@@ -16,6 +17,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
     draft.onChildProductModifierChange(position, groups),
   );
   const combo = products[draft.id];
+  const isOutOfHours = useIsOutOfHours(draft);
 
   return {
     choices,
@@ -27,6 +29,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
       includedModifiersProductId: child?.productId,
       entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
+      isOutOfHours,
       subtitles: { price: choices.summary.totalPrice, calories: combo?.nutritionData?.calorieRange },
       modifierHandlers,
       condiments: choices.condiments,
