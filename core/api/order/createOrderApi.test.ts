@@ -83,7 +83,7 @@ describe('a doubtful order', () => {
   test('whose answer cannot be read is found', async () => {
     const { sandbox, order } = await atCheckout();
     sandbox.faults.add(SUBMIT, {
-      garbled: { status: 200, body: JSON.stringify({ orderId: '500001', orderStatus: 7 }) },
+      garbled: { status: 200, body: JSON.stringify({ orderId: '0', total: 'a lot' }) },
     });
     const found = await order().unwrap();
 
