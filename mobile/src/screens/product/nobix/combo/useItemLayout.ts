@@ -16,6 +16,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
     draft.onChildProductModifierChange(position, groups),
   );
   const combo = products[draft.id];
+  const { calorieRange, calories } = combo?.nutritionData ?? {};
 
   return {
     choices,
@@ -27,7 +28,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
       includedModifiersProductId: child?.productId,
       entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
-      subtitles: { price: choices.summary.totalPrice, calories: combo?.nutritionData?.calorieRange },
+      subtitles: { price: choices.summary.totalPrice, calories: calorieRange ?? calories },
       modifierHandlers,
       condiments: choices.condiments,
       sodiumContent: choices.sodiumContent,
