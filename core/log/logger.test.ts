@@ -22,6 +22,7 @@ test('an error goes to the monitoring and, without native stacks, to the crash r
 
   expect(callsTo('monitoring')).toEqual([['load', { 'payload.error.message': 'boom', ...labels, level: 'ERROR' }]]);
   expect(crashTexts()).toEqual(['menu, load, {"error":"{\\"message\\":\\"boom\\"}"}']);
+  expect(callsTo('crashReports', 'recordError')).toMatchObject([[{ stack: error.stack }]]);
 });
 
 test.each([

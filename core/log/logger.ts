@@ -1,5 +1,5 @@
 import { crashReports } from '@corvane/platform';
-import { fieldAt } from '../rules/values/isRecord';
+import { fieldAt, textAt } from '../rules/values/isRecord';
 import { logInstrumentationError } from './instrumentation';
 import { LOG_ERROR_EVENT_NAME, LOG_ERROR_EVENT_TYPE, LogLevel } from './LogLevel';
 import { stringifyError } from './stringifyError';
@@ -25,7 +25,10 @@ export async function logger({
 
     const error = fieldAt(params, 'error');
     const details = await stringifyError(error ? { ...params, error: await stringifyError(error) } : params);
-    await crashReports.recordError(new Error(`${eventType}, ${eventName}, ${details}`));
+    const report = new Error(`${eventType}, ${eventName}, ${details}`);
+    // The crash reporter groups by the place in the code, which is where the error arose.
+    report.stack = textAt(error, 'stack') ?? report.stack;
+    await crashReports.recordError(report);
   } catch {
     // A failure of the monitoring must not become a failure of what it watches.
   }

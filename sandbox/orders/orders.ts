@@ -25,10 +25,15 @@ export type Order = {
   sentStatus?: Pick<OrderRecord, 'orderStatus' | 'displayStatus'>;
 };
 
-function statusAfter(elapsed: number, { created = '', pickupTime = '', fulfillment, storeData }: OrderRecord) {
+function statusAfter(
+  elapsed: number,
+  acceptedAfter: number,
+  { created = '', pickupTime = '', fulfillment, storeData }: OrderRecord,
+) {
   const option = fulfillment?.fulfillmentType ?? EOrderOption.PICKUP;
   const handOver = Date.parse(pickupTime) - Date.parse(created);
   const ready = handOver - drivingTimeOf(option);
+  if (elapsed < acceptedAfter) return EOrderStatuses.PAID;
   if (elapsed < Math.max(TIME_TO_CANCEL, ready - prepTimeOf(storeData))) return EOrderStatuses.POS_SUBMITTED;
   if (elapsed < ready) return EOrderStatuses.PREPARING_FOOD;
   if (option === EOrderOption.DELIVERY)
@@ -50,8 +55,10 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
   let pace = { speed: 1, since: 0, kitchenTime: 0 };
   const kitchenTime = () => pace.kitchenTime + (clock.now() - pace.since) * pace.speed;
 
+  let acceptedAfter = 0;
+
   const statusOf = ({ record, finalStatus, placedAt = 0 }: Order): EOrderStatuses =>
-    finalStatus ?? statusAfter(kitchenTime() - placedAt, record);
+    finalStatus ?? statusAfter(kitchenTime() - placedAt, acceptedAfter, record);
 
   /** Latest first. Without an account, the orders of all guests. */
   const ordersOf = (account: Account | undefined): Order[] => [
@@ -83,6 +90,10 @@ export function createOrders(clock: Clock, catalog: Catalog, accounts: Accounts)
     /** At 60, a minute in the kitchen passes in a second; at 0, orders stand still. */
     setSpeed(speed: number): void {
       pace = { speed, since: clock.now(), kitchenTime: kitchenTime() };
+    },
+    /** The restaurants accept an order only after so many minutes. Until then it is paid, and nobody can check in. */
+    acceptAfter(minutes: number): void {
+      acceptedAfter = minutes * MINUTE;
     },
     /**
      * Gives the customer orders that were placed just now, with these fields laid over them, and returns their ids.

@@ -33,6 +33,15 @@ const placementOf = ({ position, topOffset, bottomOffset, visibilityTime, autoHi
 
 export const DEFAULT_VISIBILITY_MS = 4000;
 
+/** No brand shows a toast for longer by itself. */
+const LONGEST_USUAL_MS = 5000;
+
+/** Twenty characters a second, and one second to notice. A text that takes longer to read stays for as long. */
+function readingTime(text: string): { visibilityTime?: number } {
+  const visibilityTime = 1000 + text.length * 50;
+  return visibilityTime > LONGEST_USUAL_MS ? { visibilityTime } : {};
+}
+
 let openSheets = 0;
 let shown: ToastShowParams | undefined;
 let shownAt = 0;
@@ -64,7 +73,7 @@ export function useKeepToastsOff() {
 
 export function showToast(text: string, type?: EToastTypes | null, options?: ToastOptions | null) {
   if (options?.isHidden) return;
-  present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...placementOf(options ?? {}) });
+  present({ type: type ?? EToastTypes.SUCCESS, text1: text, ...readingTime(text), ...placementOf(options ?? {}) });
   announce(text);
 }
 

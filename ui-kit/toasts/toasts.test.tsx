@@ -39,6 +39,17 @@ describe('the toast host', () => {
     expect(screen.queryByText('Saved')).toBeNull();
   });
 
+  test('shows a long text until it can have been read', () => {
+    renderThemed(<ConfiguredToast />);
+    const text =
+      'This sentence has a hundred characters, which nobody can read within the four seconds of a short one.';
+    act(() => showToast(text));
+    wait(5900);
+    expect(screen.getByText(text)).toBeOnTheScreen();
+    wait(500);
+    expect(screen.queryByText(text)).toBeNull();
+  });
+
   test('keeps a toast clear of the tab bar, unless the toast names its own place', () => {
     const expectPlace = (side: object, translateY: number) => {
       wait(500);

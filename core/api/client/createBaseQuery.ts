@@ -1,5 +1,7 @@
 import { fetchUncached } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
+import { LogLevel } from '../../log/LogLevel';
+import { logger } from '../../log/logger';
 import { dropNullMembers } from '../../rules/values/dropNullMembers';
 import { removeHtml } from '../../rules/values/htmlToText';
 import { addHeaders, setHeaders } from './addHeaders';
@@ -20,6 +22,19 @@ function encodeBody(body: unknown, headers: Headers): FormData | string | undefi
   return JSON.stringify(body);
 }
 
+const reported = new Set<string>();
+
+/** The body stays on the phone. One record for each address says enough. */
+function unreadable(reason: string, { method = 'GET', url }: ApiRequest, status: number): Outcome {
+  const address = `${method} ${loggedAddress(url)}`;
+  if (!reported.has(address)) {
+    reported.add(address);
+    const params = { url: address, status, reason };
+    void logger({ level: LogLevel.ERROR, eventName: 'unreadable_answer', params });
+  }
+  return { error: { status: 'PARSING_ERROR', error: reason } };
+}
+
 function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
@@ -28,10 +43,10 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
     if (!isSuccess) return { error: { status, data } };
     if (status === NOT_MODIFIED || hasExpectedShape(request, data)) return { data };
-    return { error: { status: 'PARSING_ERROR', error: 'The answer has the wrong shape' } };
+    return unreadable('The answer has the wrong shape', request, status);
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
-    return { error: { status: 'PARSING_ERROR', error: 'The answer is not JSON' } };
+    return unreadable('The answer is not JSON', request, status);
   }
 }
 

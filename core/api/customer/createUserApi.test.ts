@@ -96,13 +96,13 @@ describe('the profile', () => {
     expect(sandbox.requests('PUT /customerInfo')).toHaveLength(1);
   });
 
-  test('takes a name only when the back end has read and allowed it', async () => {
+  test('tells a name that was not judged from a refused one', async () => {
     const { sandbox, endpoints, run } = await signedIn();
     const check = () => run(endpoints.postNameProfanityValidation.initiate('Renée'));
 
     expect(await check()).toBe(true);
     sandbox.faults.add('POST /customer/account/customerNameValidation', { breakOff: 'before' });
-    expect(await check()).toBe(false);
+    await expect(check()).rejects.toMatchObject({ status: 'FETCH_ERROR' });
     expect(
       new Set(sandbox.requests('POST /customer/account/customerName').map(({ body }) => JSON.stringify(body))).size,
     ).toBe(2);

@@ -15,8 +15,8 @@ import type {
 import type { LocalTapList } from '../../domain/records/store';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
-import { inSteps } from '../client/inSteps';
-import type { Builder } from '../client/request';
+import { CallFailure, inSteps } from '../client/inSteps';
+import type { Builder, CallError } from '../client/request';
 import { tapListRequest } from '../stores/storeRequests';
 import { readSavedProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
 import { saveTeams, surveyRequest } from './teams';
@@ -29,6 +29,10 @@ type UpdateUserInfoArgs = {
 };
 type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
 type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
+
+/** The session and the number of calls have nothing to do with the name. */
+const isVerdict = ({ status }: CallError) =>
+  typeof status === 'number' && status < 500 && ![401, 403, 429].includes(status);
 
 export function profileEndpoints(build: Builder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
@@ -60,16 +64,13 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
       extraOptions,
     }),
 
-    /** Whether the name may be used. Never fails: every failure gives false. */
+    /** Whether the name may be used. It fails if the back end has not judged the name. */
     postNameProfanityValidation: build.mutation<boolean, string>({
       queryFn: inSteps(async (name, call) => {
-        try {
-          const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
-          await call.request({ url: '/customer/account/customerNameValidation', method: 'POST', body });
-          return true;
-        } catch {
-          return false;
-        }
+        const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
+        const { error } = await call.send({ url: '/customer/account/customerNameValidation', method: 'POST', body });
+        if (error && !isVerdict(error)) throw new CallFailure(error);
+        return !error;
       }),
       extraOptions: once,
     }),

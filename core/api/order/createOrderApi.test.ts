@@ -55,17 +55,20 @@ test('an order paid at the restaurant, which has no payment details, ends as pla
   expect(placed.multiplePayments).toEqual([{ paymentType: 'PAY_AT_LOCATION', maskedCardNumber: '', cardIssuer: '' }]);
 });
 
-test('a tip is added to the total in whole cents, and a gift card is shown by its last digits', async () => {
+test('a tip is added to the total in whole cents, and each payment is shown by its last digits', async () => {
   const { sandbox, order, getState, tally } = await atCheckout();
   sandbox.faults.add(SUBMIT, { status: 200, body: { orderId: '1' } });
-  const payments = [{ type: EPaymentType.GIFT_CARD, details: { prepaidCardNumber: '6006490000000100' } }];
+  const payments = [
+    { type: EPaymentType.GIFT_CARD, details: { prepaidCardNumber: '6006490000000100' } },
+    { type: EPaymentType.CREDIT_CARD, details: { maskedCardNumber: '1111' } },
+  ];
   const body = anOrderBody(getState(), payments, { serverTip: 0.1 });
 
   expect(await order({ body, shouldShowGiftCardPaymentInfo: true }).unwrap()).toMatchObject({
     total: Number((tally.total + 0.1).toFixed(2)),
     appliedTips: { serverTip: 0.1 },
     pickupTimeType: 'ASAP',
-    multiplePayments: [{ maskedCardNumber: '0100', cardIssuer: 'GIFT_CARD' }],
+    multiplePayments: [{ maskedCardNumber: '0100', cardIssuer: 'GIFT_CARD' }, { maskedCardNumber: '1111' }],
   });
 });
 

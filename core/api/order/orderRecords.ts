@@ -5,6 +5,7 @@ import type {
   OrderBasis,
   OrderData,
   OrderFulfillment,
+  OrderPayment,
   OrderPaymentSummary,
   OrderRecord,
   OrderStatusResponse,
@@ -97,9 +98,8 @@ export function pricedPartOf(submission: Submission): Partial<OrderRecord> {
   };
 }
 
-function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs): OrderPaymentSummary {
-  const { type, details } = body.payments[0] ?? {};
-  const isGiftCard = shouldShowGiftCardPaymentInfo && type === EPaymentType.GIFT_CARD;
+function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: boolean): OrderPaymentSummary {
+  const isGiftCard = showsGiftCards && type === EPaymentType.GIFT_CARD;
   const cardNumber = isGiftCard ? details?.prepaidCardNumber : details?.maskedCardNumber;
   return {
     paymentType: type,
@@ -110,17 +110,18 @@ function summarizePayment({ body, shouldShowGiftCardPaymentInfo }: PostOrderArgs
 
 /** What only this phone knows about an order. */
 export function knownPartOf(args: PostOrderArgs): Partial<OrderRecord> {
-  const { discounts, store, customerId } = args.basis;
-  const { email, firstName, lastName, phoneNumber, isAsap: wasAsap } = args.body.orderData;
-  const isAsap = wasAsap && args.shouldShowGiftCardPaymentInfo;
+  const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
+  const { discounts, store, customerId } = basis;
+  const { email, firstName, lastName, phoneNumber, isAsap: wasAsap } = body.orderData;
+  const isAsap = wasAsap && shouldShowGiftCardPaymentInfo;
   return {
     ...(email && { email }),
     ...(!customerId && { guest: { firstName, lastName, phoneNumber } }),
-    multiplePayments: [summarizePayment(args)],
+    multiplePayments: body.payments.map((payment) => summarizePayment(payment, shouldShowGiftCardPaymentInfo)),
     discounts,
     storeData: store,
     submittedAt: new Date().toISOString(),
-    timestamp: args.timestamp,
+    timestamp,
     ...(isAsap && { pickupTimeType: EPickupTimeType.ASAP }),
   };
 }

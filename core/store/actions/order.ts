@@ -32,5 +32,7 @@ export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: Ap
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
+/** One or more orders that were in progress are over: handed over or canceled, by whomever. */
+export const ordersEnded = createAction('order/ended');
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

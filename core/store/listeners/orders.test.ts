@@ -129,6 +129,27 @@ describe('a cancellation', () => {
   });
 
   test.each([
+    [EOrderStatuses.PREPARING_FOOD, 0],
+    [EOrderStatuses.CANCELLED_BY_SYSTEM, 1],
+    [EOrderStatuses.FULFILLED, 1],
+  ])(
+    'by the restaurant, or a pickup, is heard of with the history: %s loads the rewards %i times',
+    async (orderStatus, loads) => {
+      const { dispatch, endpoints, getState, settled } = createTestStore();
+      const order = anOrder({ discounts: [usedOffer] });
+      server.answer(REWARDS, {});
+      for (const status of [EOrderStatuses.CREATED, orderStatus, orderStatus]) {
+        server.answer('GET /order/history', [{ ...order, orderStatus: status }]);
+        await dispatch(endpoints.getOrders.initiate());
+      }
+      await settled();
+
+      expect(server.requests(REWARDS)).toHaveLength(loads);
+      expect(getState().userData.userRewards.arePointsOutdated).toBe(loads ? true : undefined);
+    },
+  );
+
+  test.each([
     [{ code: 'OMS0051', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.FULFILLED],
     [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD],
     [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED],

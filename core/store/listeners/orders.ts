@@ -1,14 +1,18 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { ASAP } from '../../domain/constants/fulfillment';
+import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/constants/orderStatusSets';
 import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/enums/orders';
 import { EPostOrderFixedCacheKey } from '../../domain/enums/requestCache';
+import type { OrderRecord } from '../../domain/records/order';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { isSameInstant } from '../../rules/time/compareTimes';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { setFulfillmentTimeAction } from '../actions/checkout';
-import { clearAllOrders, orderParseSuccess } from '../actions/order';
+import { clearAllOrders, orderParseSuccess, ordersEnded } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
+import type { RootState } from '../RootState';
 import { isPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
@@ -16,16 +20,34 @@ import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 const reloadRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 
-const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
-  const { cancelOrder } = queryApi.endpoints;
+const isOver = ({ orderStatus }: OrderRecord) =>
+  orderFulfilledStatusSet.has(orderStatus) || orderCancelledStatusSet.has(orderStatus);
+
+/** The orders that were in progress before. */
+function endedBetween(before: RootState, now: RootState): OrderRecord[] {
+  const inProgress = coreSelect.order.list(before).filter((order) => !isOver(order));
+  return coreSelect.order
+    .list(now)
+    .filter((order) => isOver(order) && inProgress.some(({ orderId }) => orderId === order.orderId));
+}
+
+/** A canceled order gives its deals back, also when the restaurant has canceled it. Some points come at the pickup. */
+const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
+  const { getOrders, getOrderInfo, cancelOrder } = queryApi.endpoints;
+  const tellsStatus = isAnyOf(getOrders.matchFulfilled, getOrderInfo.matchFulfilled, cancelOrder.matchFulfilled);
 
   startListening({
-    matcher: cancelOrder.matchFulfilled,
-    effect({ meta }, { dispatch, getState }) {
-      const order = coreSelect.order.byId(meta.arg.originalArgs.orderId)(getState());
-      if (order?.discounts?.length) dispatch(reloadRewards(queryApi));
+    predicate: (action, now, before) => tellsStatus(action) && endedBetween(before, now).length > 0,
+    effect(_action, { dispatch, getOriginalState, getState }) {
+      const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
+      dispatch(ordersEnded());
+      if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(reloadRewards(queryApi));
     },
   });
+};
+
+const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
+  const { cancelOrder } = queryApi.endpoints;
 
   startListening({
     matcher: cancelOrder.matchRejected,
@@ -119,4 +141,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   });
 };
 
-export const coreOrderListeners = [addCoreCancelOrderListeners, addPlacedOrderListeners, addCorePostOrderListeners];
+export const coreOrderListeners = [
+  addEndedOrdersListener,
+  addCoreCancelOrderListeners,
+  addPlacedOrderListeners,
+  addCorePostOrderListeners,
+];

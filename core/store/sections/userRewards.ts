@@ -2,7 +2,7 @@ import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { ECertificateStatuses, ECheckInReqStatus, ETierCodes } from '../../domain/enums/loyalty';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
-import { orderParseSuccess } from '../actions/order';
+import { orderParseSuccess, ordersEnded } from '../actions/order';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
 
@@ -34,7 +34,7 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
     })
-    .addMatcher(isAnyOf(orderParseSuccess, endpoints.cancelOrder.matchFulfilled), ({ userRewards }) => {
+    .addMatcher(isAnyOf(orderParseSuccess, ordersEnded), ({ userRewards }) => {
       userRewards.arePointsOutdated = true;
     })
     .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchPending, ({ userRewards }) => {

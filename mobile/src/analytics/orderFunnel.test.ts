@@ -41,6 +41,11 @@ test.each([
     ['viewDetail', 'addToCart', 'checkout', 'purchase'].map((action) => ({ action, products: [{ name: row.dish }] })),
   );
   const two = { price: row.price, quantity: 2 };
+  if (row.brand !== 'Nobix') {
+    // Alex holds deals for this dish, and has used none of them.
+    expect(eventsNamed('purchase')).toMatchObject([{ items: [{ promotion: [{ promotion_name: undefined }] }] }]);
+    expect(callsTo('analytics', 'setUserProperties').at(-1)).toMatchObject([{ payment_type: 'GOOGLE_PAY' }]);
+  }
   for (const name of ['add_to_cart', 'begin_checkout', 'purchase']) {
     expect(eventsNamed(name)).toMatchObject([{ items: [two] }]);
   }

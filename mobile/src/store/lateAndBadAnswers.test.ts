@@ -295,8 +295,10 @@ test('an answer of the wrong shape is a failed call, and the good data stays', a
   ] as const) {
     app.sandbox.faults.add(route, { status: 200, body, times: 9 });
     expect([route, (await ask(app)).error]).toMatchObject([route, { status: 'PARSING_ERROR' }]);
+    await ask(app);
     app.sandbox.faults.clear();
   }
+  expect(callsTo('monitoring').filter(([name]) => name === 'unreadable_answer')).toHaveLength(5);
   expect(stored()).toEqual(before);
 });
 

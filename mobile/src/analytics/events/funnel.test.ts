@@ -94,8 +94,9 @@ test('the e-commerce checkout joins priced lines, bag lines and discounts', () =
 });
 
 test('the e-commerce purchase leaves out a zero tip and the positions', () => {
-  const orderItems = [aProductData({ price: 0, index: 1 }), aProductData({ coupon: 'SAVE' })];
+  const orderItems = [aProductData({ price: 0, index: 1 }), aProductData()];
   logPurchaseEvent({
+    coupon: 'SAVE',
     orderItems,
     orderId: 7,
     subTotal: 5,
@@ -107,7 +108,7 @@ test('the e-commerce purchase leaves out a zero tip and the positions', () => {
 
   const items = [
     { ...item, price: 0 },
-    { ...item, price: 5, coupon: 'SAVE' },
+    { ...item, price: 5 },
   ];
   expect(sent()).toEqual([
     [

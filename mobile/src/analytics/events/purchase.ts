@@ -17,6 +17,8 @@ export type Purchase = {
   subTotal: number;
   tax?: number;
   tip?: number;
+  /** The order's promo code. It need not be for certain items. */
+  coupon?: string;
   mParticlePurchaseParams: MParticlePurchaseParams;
   storeId?: string;
   handoffType?: string;
@@ -74,7 +76,7 @@ export function logPurchaseEvent(purchase: Purchase): void {
       tax: roundToCents(tax),
       tip: roundToCents(tip),
       currency: CURRENCY,
-      coupon: orderItems.find(({ coupon }) => coupon)?.coupon,
+      coupon: purchase.coupon,
       location_id: purchase.storeId,
       handoff_type: toHandoffType(purchase.handoffType),
       items: orderItems.map((product) => toPricedItem({ ...product, index: undefined })),

@@ -1,3 +1,5 @@
+import { pickStoreAction } from '@corvane/core';
+import { aStore } from '@corvane/core/testing';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { useEffect } from 'react';
@@ -90,10 +92,14 @@ test('the remote switch turns experiments on and off without starting the screen
 
 test('a conversion carries the attributes changed so far, and a change leaves equal values untouched', async () => {
   sandbox.flags.setExperiments({ top_picks_flag: picks({ products: ['a'] }) });
-  const { result } = await showReaderOf(OPTIMIZELY_TOP_PICKS_FLAG);
+  const app = createExperimentApp();
+  const { result } = await showReaderOf(OPTIMIZELY_TOP_PICKS_FLAG, app);
   const { value, handleAttributesTrack, handleEventTrack } = result.current;
 
   handleEventTrack('checkout_click');
+  // As a link does.
+  await act(async () => void app.dispatch(pickStoreAction(aStore({ storeId: '1001' }))));
+  handleEventTrack('atb_click');
   await act(() => handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup' }));
   handleEventTrack('pdp_view', { item_name: 'Burger' });
   await act(() => handleAttributesTrack({ fulfillment_method: 'pickup', payment_method: 'gift card' }));
@@ -108,6 +114,7 @@ test('a conversion carries the attributes changed so far, and a change leaves eq
   };
   expect(callsTo('experiments', 'track').map(([event, , attributes, tags]) => [event, attributes, tags])).toEqual([
     ['checkout_click', guest, undefined],
+    ['atb_click', { ...guest, store_number: '1001' }, undefined],
     ['pdp_view', { ...guest, store_number: '1234' }, { item_name: 'Burger' }],
     [
       'purchase_event',

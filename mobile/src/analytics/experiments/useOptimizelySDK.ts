@@ -36,5 +36,12 @@ export function useOptimizelySDK() {
     };
   }, [isEnabled]);
 
+  // Links, deals and old orders choose a restaurant, too.
+  useEffect(() => {
+    const user = optimizelyInstance?.user();
+    const attributes = { ...user?.attributes, [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0 };
+    if (user) optimizelyInstance?.setUser({ ...user, attributes });
+  }, [optimizelyInstance, storeId]);
+
   return { optimizelyInstance, getOptimizelyUser };
 }

@@ -27,7 +27,9 @@ export const getProductModifiersLineByProductKind = (
 /** A category lists a product in one of its sizes only. */
 function findListing(wantedIds: readonly string[], categories: readonly MenuCategory[]) {
   for (const { categoryName, products = [], subcategories } of categories) {
-    const listed = [...products, ...(subcategories?.[0]?.products ?? [])].find(({ id }) => wantedIds.includes(id));
+    const listed = [...products, ...(subcategories ?? []).flatMap((subcategory) => subcategory.products ?? [])].find(
+      ({ id }) => wantedIds.includes(id),
+    );
     if (listed) return { ...listed, categoryName };
   }
   return undefined;

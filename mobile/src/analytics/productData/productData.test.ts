@@ -75,8 +75,8 @@ test('a combo is reported with its side, drink, sizes and what was chosen', () =
 
 test.each([
   ['combo', { item_id: 'small', item_name: 'Small combo', item_category: 'Meals', item_variant: 'L' }],
-  ['cola', { item_id: '', item_name: '', item_category: '', item_variant: '' }],
-])("a product is found under any of its sizes, but only in a category's first subcategory: %s", (id, properties) => {
+  ['cola', { item_id: 'cola', item_category: 'Meals', item_variant: 'L' }],
+])('a product is found under any of its sizes, and in each subcategory: %s', (id, properties) => {
   expect(getCategoryAndProductProperties({ productId: id }, { categories, products })).toMatchObject(properties);
 });
 

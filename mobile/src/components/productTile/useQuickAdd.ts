@@ -43,7 +43,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
       isFavorite: !!favorite?.stored?.isFavorite,
       index,
     });
-    logProductAddToBag({ displayName, productId, price, quantity: 1 });
+    logProductAddToBag({ displayName, productId, price: shownPrice, quantity: 1 });
 
     handleAddToBag(
       favorite

@@ -72,6 +72,8 @@ export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
 /** The bag's promo-code entry (promo section, applied promo, bag action) and its listener. */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
+/** The customer activates an offer before using it. Elsewhere an inactive one has been withdrawn. */
+export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
 /** Suggested offers are sorted by end date. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];
 /** Guest rewards are fetched after sign-out. */

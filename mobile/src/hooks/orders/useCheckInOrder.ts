@@ -6,10 +6,12 @@ import { takesCheckIn } from '../../utils/orders/orderFacts';
 export function useCheckInOrder(orderId = '') {
   const order = useAppSelector(select.order.byId(orderId));
   const stalls = useAppSelector(select.order.checkedInOffline);
+  // An arrival that only the phone knows of is an entry without a number.
+  const hasArrived = Object.hasOwn(stalls ?? {}, orderId);
 
   return {
-    // A check-in that only the phone knows of is an entry without a number.
-    shouldShowCheckIn: !!order && takesCheckIn(order) && !Object.hasOwn(stalls ?? {}, orderId),
+    hasArrived,
+    shouldShowCheckIn: !!order && takesCheckIn(order) && !hasArrived,
     stallNumber: stalls?.[orderId],
   };
 }

@@ -135,6 +135,15 @@ describe.each([
     });
   });
 
+  test('that stops delivering while checkout is in front offers pickup at once', async () => {
+    const app = await openCheckout({ brand, isDelivery: true });
+    app.sandbox.catalog.changeStore(restaurant, { isDeliveryEnabled: false });
+    await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+    await app.idle();
+    expect(screen.queryByText(/is offline/)).toBeNull();
+    expect(screen.getAllByText('Order for pickup')[0]).toBeOnTheScreen();
+  });
+
   test('that leaves the directory while checkout is in front is closed there', async () => {
     const app = await openCheckout({ brand });
     app.sandbox.catalog.setListed(restaurant, false);
@@ -158,4 +167,20 @@ describe.each([
     await comeBack(app);
     expect(screen.queryByText('This location no longer takes online orders.')).toBeNull();
   });
+});
+test.each([
+  ['Mervos', '1001', '1003'],
+  ['ZAQ', '2001', '2003'],
+  ['Nobix', '3001', '3003'],
+] as const)('%s asks before a deal is lost with its restaurant', async (brand, restaurant, other) => {
+  const app = await openCheckout({ brand, arrange: (started) => started.redeem('one-store') });
+  expect(app.read(app.select.user.storeId)).toBe(restaurant);
+  await act(() => app.pickRestaurant(other));
+  await app.idle();
+  expect(screen.getByText(/not available at this location/)).toBeOnTheScreen();
+
+  await app.press('Checkout now');
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(app.read(app.select.tally.isPayable)).toBe(true);
+  expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
 });

@@ -6,6 +6,7 @@ import { communicationModalsListeners } from './communicationModals/communicatio
 import { geolocationListeners, locationListeners } from './location/locationListeners';
 import { menuListeners } from './menu/menuListeners';
 import { orderListeners } from './order/orderListeners';
+import { addOutageListeners } from './outages';
 import { paymentListeners } from './payment/paymentListeners';
 import { addRemoteConfigListener } from './remoteConfig';
 import { rewardsCatalogListeners } from './rewards/rewardsCatalogListeners';
@@ -29,4 +30,5 @@ export const appListeners: ListenerRegistrar[] = [
   ...geolocationListeners,
   ...orderListeners,
   ...userDataListeners,
+  addOutageListeners,
 ];

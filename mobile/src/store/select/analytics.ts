@@ -1,4 +1,4 @@
-import { coreSelect, derive, deriveEachMinute, ECurrencyCodes, inZone, isEmptyRecord } from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, ECurrencyCodes, inZone, isEmptyRecord, NO_ITEMS } from '@corvane/core';
 import { getProductPrice } from '../../analytics/customerData/getProductPrice';
 import { getCategoryAndProductProperties } from '../../analytics/productData/itemProperties';
 import { getPromotionName } from '../../analytics/productData/promotionName';
@@ -25,16 +25,8 @@ export const customerDataPlace = derive(
 );
 
 const pricedItems = derive(
-  [
-    tally.tallyOriginal,
-    bag.itemsWithValidity,
-    menu.categories,
-    menu.products,
-    menu.sizeGroups,
-    user.yourRewardsOffers,
-    favoriteItems.list,
-  ],
-  ({ items, discounts, brandId }, bagLines, categories, products, sizeGroups, offers, favorites) =>
+  [tally.tallyOriginal, bag.itemsWithValidity, menu.categories, menu.products, menu.sizeGroups, favoriteItems.list],
+  ({ items, discounts, brandId }, bagLines, categories, products, sizeGroups, favorites) =>
     splitDiscountedUnits(items, discounts).map((line) => {
       const { productId, quantity, childItems, modifierGroups, discount } = line;
       const { listName, index } = bagLines.find(({ lineItemId }) => lineItemId === line.lineItemId) ?? {};
@@ -56,7 +48,9 @@ const pricedItems = derive(
         item_name: named.item_name,
         item_list_name: named.item_list_name,
         item_variant: sizeGroups[named.item_variant]?.name ?? '',
-        promotion: [{ promotion_id: '', promotion_name: getPromotionName(offers, products[productId]) }],
+        promotion: [
+          { promotion_id: '', promotion_name: discount?.name ?? getPromotionName(NO_ITEMS, products[productId]) },
+        ],
         is_favorite: String(!!isInFavorites(line, favorites)),
         index: String(index ?? ''),
         ...(discount && { promotion_id: discount.code, promotion_name: discount.name }),

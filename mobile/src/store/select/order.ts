@@ -18,6 +18,7 @@ import { BRANDS_WITH_GO_LOCATION } from '../../config/features/requests';
 import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadStatusLine';
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
+import { usualPickupOptionOf } from '../../utils/orders/orderFacts';
 import { customDropOffInstruction } from './bagLines';
 import { isAsapSelected, selectedOptionForDelivery } from './checkout';
 import { orderPayments } from './orderPayments';
@@ -25,14 +26,15 @@ import { chosenInstant, customerContact, requestHead, sentCustomerId, sentDelive
 import { orderedProducts } from './tallyProducts';
 import { wantsEmails } from './user';
 
-const { bag, order, payment, tally, user } = coreSelect;
+const { bag, checkout, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
 /** How the customer is to collect a pickup order. */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
-  const ofOption = order.getInstructionsBasedOnPickUpOptionAndInstructionType()(state);
+  const pickupOptionType = checkout.chosenPickUpOption(state) ?? usualPickupOptionOf(user.store(state));
+  const ofOption = order.getInstructionsBasedOnPickUpOptionAndInstructionType({ pickupOptionType })(state);
   if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) && ofOption.length > 0) return ofOption;
   if (isBrandIn(BRANDS_WITH_GO_LOCATION)) return order.pickUpInstructionsBasedOnGoLocationFlag(state);
   return bag.instructions(state);

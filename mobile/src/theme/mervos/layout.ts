@@ -37,7 +37,7 @@ export const mervosLayout: ThemeComponents = {
 
   Toast: {
     baseStyles: { toastContainer: { borderRadius: 0 } },
-    baseProps: { textComponent: ParagraphSmallStrong, numberOfLines: 5, baseTheme: toastTheme },
+    baseProps: { textComponent: ParagraphSmallStrong, baseTheme: toastTheme },
   },
   ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
   NotificationTooltip: {

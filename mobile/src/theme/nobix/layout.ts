@@ -94,7 +94,7 @@ export const nobixLayout: ThemeComponents = {
 
   Toast: {
     baseStyles: { toastContainer: { alignItems: 'flex-start' }, icon: { marginTop: 2 } },
-    baseProps: { textComponent: ParagraphStrong, numberOfLines: 5, baseTheme: toastTheme },
+    baseProps: { textComponent: ParagraphStrong, baseTheme: toastTheme },
   },
   ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
   NotificationTooltip: {

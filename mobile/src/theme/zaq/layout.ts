@@ -51,7 +51,7 @@ export const zaqLayout: ThemeComponents = {
   },
   ErrorModal: { baseStyles: { title: { color: readableAccent } }, baseProps: errorModalProps },
 
-  Toast: { baseProps: { textComponent: ParagraphStrong, numberOfLines: 5, baseTheme: toastTheme } },
+  Toast: { baseProps: { textComponent: ParagraphStrong, baseTheme: toastTheme } },
   ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
   NotificationTooltip: {
     baseStyles: { contentContainer: { borderRadius: 6 } },

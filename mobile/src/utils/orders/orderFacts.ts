@@ -1,9 +1,11 @@
 import {
   EOrderOption,
+  EOrderStatuses,
   EPickUpOptions,
   EPickupTimeType,
   hasPickupOptionMap,
   type OrderRecord,
+  type StoreInfo,
   sumOf,
 } from '@corvane/core';
 import {
@@ -30,6 +32,12 @@ export const orderIdOf = (order: OrderRecord) => String(order.confirmationNumber
 export const isDeliveryOrder = (order?: OrderRecord) =>
   order?.fulfillment?.fulfillmentType?.toUpperCase() === EOrderOption.DELIVERY;
 
+/** A delivery that is "ready for pickup" waits for its driver. To the customer, it is still on its way. */
+export const shownStatusOf = (order: OrderRecord): EOrderStatuses | undefined =>
+  isDeliveryOrder(order) && order.orderStatus === EOrderStatuses.READY_FOR_PICKUP
+    ? EOrderStatuses.PREPARING_FOOD
+    : order.orderStatus;
+
 export const isAsapOrder = (order: OrderRecord) => order.pickupTimeType === EPickupTimeType.ASAP;
 
 export const timeZoneOf = (order: OrderRecord) => order.storeData?.storeTimezone;
@@ -38,21 +46,27 @@ export const itemsQuantityOf = (order: OrderRecord) => sumOf(order.items, ({ qua
 
 export const tipOf = (order: OrderRecord) => sumOf(Object.values(order.appliedTips ?? {}), (tip) => tip);
 
+/** A drive-in brings the order to the stall, unless the customer has chosen another way. Elsewhere there is none. */
+export const usualPickupOptionOf = (store?: StoreInfo): EPickUpOptions | undefined =>
+  store?.features?.hasStall ? EPickUpOptions.STALL : undefined;
+
 /** An order with the plain pickup option, or with none, checks in at a stall. */
 export function checkInPickupOptionOf(order?: OrderRecord): EPickUpOptions {
   const option = order?.fulfillment?.fulfillmentSubType;
   return option && Object.hasOwn(NOBIX_CHECKIN_EXCLUDING_PICKUP, option) ? option : EPickUpOptions.STALL;
 }
 
-/** Whether the order waits for a customer who checks in on arrival. */
-export function takesCheckIn(order: OrderRecord): boolean {
+/** Whether the customer is to check in on arrival. */
+function isBroughtOut(order: OrderRecord): boolean {
   const option = checkInPickupOptionOf(order);
   const feature = hasPickupOptionMap[option];
   const isMissing = !!feature && order.storeData?.features?.[feature] === false;
-  return (
-    !isDeliveryOrder(order) &&
-    !isMissing &&
-    pickupOptionsWithCheckIn.has(option) &&
-    checkInOrderStatusSet.has(order.orderStatus)
-  );
+  return !isDeliveryOrder(order) && !isMissing && pickupOptionsWithCheckIn.has(option);
 }
+
+export const takesCheckIn = (order: OrderRecord): boolean =>
+  isBroughtOut(order) && checkInOrderStatusSet.has(order.orderStatus);
+
+/** Until the restaurant has accepted the order, its customer can't check in, and may be waiting in the car. */
+export const willTakeCheckIn = (order: OrderRecord): boolean =>
+  isBroughtOut(order) && stageOf(order) === 'inProgress' && !takesCheckIn(order);

@@ -8,11 +8,15 @@ export type BagRouteParams = {
   BAG_SCREEN: { from?: string } | undefined;
 
   /**
-   * A refused pricing call passes its error's `meta`. The check of the chosen time passes ids and a `botMessage`, and the
+   * A refused pricing call passes its error's `meta`. For dishes that are only served at other hours, `formerTime` is the
    * time at which all could still be had, if there was one.
    */
   BAG_CHANGES:
-    | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & { botMessage?: string; formerTime?: string })
+    | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {
+        reason?: 'hours';
+        botMessage?: string;
+        formerTime?: string;
+      })
     | undefined;
 
   DEALS_ALERT: { handleCheckout?: () => void } | undefined;

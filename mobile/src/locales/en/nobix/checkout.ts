@@ -111,6 +111,7 @@ export const checkoutTexts = {
       firstLastName: {
         validation: {
           profanity: 'Please use a different name to proceed',
+          unchecked: 'We couldn’t check this name. Please try again.',
         },
       },
       instructions: {

@@ -41,6 +41,7 @@ export const bagTexts = {
     appliedDeal: 'Applied Deal',
     promoCodeForNextOrder: 'Your promo code is in your bag for your next order.',
     dealHasEnded: '{{name}} has ended or was already used. It has left your bag.',
+    dealIsInactive: '{{name}} must first be activated in Rewards. It has left your bag.',
     dealIsForCounter: '{{name}} can be used only at the counter. It has left your bag.',
     dealIsForLater: '{{name}} can be used from {{time}}. It has left your bag.',
     selectItems: 'Select Items',

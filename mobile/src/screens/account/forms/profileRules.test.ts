@@ -40,6 +40,18 @@ test('Nobix judges each field of the profile, and asks the back end only about a
   expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(4);
 });
 
+test('a name that could not be checked is not called bad, and is checked again', async () => {
+  const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
+  const schema = jest
+    .requireActual<typeof import('./profileRules')>('./profileRules')
+    .createProfileSchema(dispatch, STORED);
+  const problemOf = async () => (await schema.safeParseAsync(VALID)).error?.issues[0]?.message;
+
+  sandbox.faults.add('POST /customer/account/customerNameValidation', { status: 503 });
+  expect(await problemOf()).toMatch(/couldn’t check/);
+  expect(await problemOf()).toBeUndefined();
+});
+
 test('a late answer for an older value does not count for the newer one', async () => {
   const answer: Record<string, (isAccepted: boolean) => void> = {};
   const check = cacheTest((value) => new Promise((resolve) => Object.assign(answer, { [value]: resolve })));

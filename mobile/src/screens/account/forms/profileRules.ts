@@ -23,18 +23,25 @@ function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch,
 
   const isAllowed = cacheTest(async (name) => {
     const { data } = await dispatch(postNameProfanityValidation.initiate(name, UNTRACKED));
-    return data === true;
+    return data;
   });
-  const isAccepted = (name: string) => name === stored.trim() || isAllowed(name);
-  return rule.pipe(z.string().refine(isAccepted, t('checkout.form.firstLastName.validation.profanity')));
+  return rule.pipe(
+    z.string().superRefine(async (name, { addIssue }) => {
+      const answer = name === stored.trim() || (await isAllowed(name));
+      if (answer) return;
+      const reason = answer === undefined ? 'unchecked' : 'profanity';
+      addIssue({ code: 'custom', message: t(`checkout.form.firstLastName.validation.${reason}`) });
+    }),
+  );
 }
 
 function checkedZipCode(dispatch: CoreDispatch) {
   const exists = cacheTest(async (zipCode) => {
     const request = { zipCode, countryCode: EExtraObjectsCountry.US };
     const { data } = await dispatch(validateZipcodeWithGoogleApi.initiate(request, UNTRACKED));
-    return !data || data.status === EGeocodingStatus.OK;
+    return data && data.status === EGeocodingStatus.OK;
   });
+  const mayExist = async (zipCode: string) => (await exists(zipCode)) !== false;
   const unknown = t('checkout.form.zipcode.validation.googleApiInvalidZipcode');
 
   return z
@@ -42,7 +49,7 @@ function checkedZipCode(dispatch: CoreDispatch) {
     .trim()
     .regex(/^[\d-]*$/, t('checkout.form.zipcode.validation.characters'))
     .regex(/^(\d{5}(-\d{4})?)?$/, t('checkout.form.zipcode.validation.incorrect'))
-    .pipe(z.string().refine((zipCode) => zipCode.length !== 5 || exists(zipCode), unknown));
+    .pipe(z.string().refine((zipCode) => zipCode.length !== 5 || mayExist(zipCode), unknown));
 }
 
 function isOfAge(birthDate: string): boolean {

@@ -48,10 +48,11 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   const updatingFlow = route.name === 'MFA_VERIFY' ? EUpdatingFlow.PROMPT : EUpdatingFlow.PROFILE;
 
   async function handleSendMfaOtpCode() {
-    navigation.setParams({ isErrorVerifyOtp: false });
     reset();
     const request = { customer: { firstName, lastName, email }, phoneNumber, type: EMfaCodeSendAs.SMS };
-    if (await mfaSendOtp(request)) say(sentText);
+    if (!(await mfaSendOtp(request)) || !navigation.isFocused()) return;
+    navigation.setParams({ isErrorVerifyOtp: false });
+    announce(sentText);
   }
 
   function saveProfile() {

@@ -14,6 +14,7 @@ import { openPage } from '../../../store/openPage';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, font } from '../../../theme/textStyle';
+import { openBag } from '../../../utils/navigation/openTab';
 import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { hasNoBuyStep } from '../deals/useBagDeals';
 import { useCloseAlert } from './useCloseAlert';
@@ -86,7 +87,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
       }
       cancelButtonText={t(shown.cancelText)}
       confirmButtonText={t('bag.dealAlertModal.confirmButtonText')}
-      onPressCancel={() => close(lacksItems ? addMissingItems : undefined)}
+      onPressCancel={() => close(lacksItems ? addMissingItems : openBag)}
       onPressConfirm={() => close(checkOutAnyway)}
     />
   );

@@ -99,9 +99,9 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
 
 /** Explains why checkout cannot go on with the bag as it is, and lets the customer put it right. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
-  const { unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
-  /** Only the check of the chosen time sends a message of its own. It says nothing about what is in stock. */
-  const isAboutTime = !!botMessage;
+  const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
+  /** Then it says nothing about what is in stock. */
+  const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
 

@@ -336,7 +336,6 @@ test.each([
   { brand: 'Mervos', id: 'MERVOS', how: 'ended last night', change: LAST_NIGHT },
   { brand: 'ZAQ', id: 'ZAQ', how: 'ended last night', change: LAST_NIGHT },
   { brand: 'ZAQ', id: 'ZAQ', how: 'used elsewhere', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
-  { brand: 'ZAQ', id: 'ZAQ', how: 'withdrawn', change: { status: EOfferStatuses.INACTIVE } },
   { brand: 'Mervos', id: 'MERVOS', how: 'withdrawn', change: { status: EOfferStatuses.INACTIVE } },
 ] as const)(
   'a deal of $brand that was $how meanwhile leaves the bag with a word, and the order goes on',
@@ -359,19 +358,26 @@ test.each([
   },
 );
 
-test('a deal that only the counter takes by now leaves the bag, and says so', async () => {
-  const bag = await openBag({ signedIn: true }, (app) => {
-    app.add(BURGER.Mervos);
-    app.redeem('set-price');
-  });
-  const forCounter = { isRedeemableOnline: false, isRedeemableInStoreOnly: true };
-  bag.sandbox.offers.change('MERVOS', 'alex@example.com', 'set-price', forCounter);
+const FOR_COUNTER = { isRedeemableOnline: false, isRedeemableInStoreOnly: true };
 
-  await bag.press('CheckoutButton');
-  expect(bag.toasts()).toEqual([expect.stringContaining('can be used only at the counter')]);
-  await bag.press('CheckoutButton');
-  expect([bag.route(), bag.appliedOffers(), bag.pricings()]).toEqual(['CHECKOUT', [], [200]]);
-});
+test.each([
+  ['Mervos', 'MERVOS', FOR_COUNTER, 'can be used only at the counter'],
+  ['ZAQ', 'ZAQ', { status: EOfferStatuses.INACTIVE }, 'must first be activated in Rewards'],
+] as const)(
+  'a deal of %s that can’t be used as it is leaves the bag, and says why',
+  async (brand, id, change, reason) => {
+    const bag = await openBag({ brand, signedIn: true }, (app) => {
+      app.add(BURGER[brand]);
+      app.redeem('set-price');
+    });
+    bag.sandbox.offers.change(id, 'alex@example.com', 'set-price', change);
+
+    await bag.press('CheckoutButton');
+    expect(bag.toasts()).toEqual([expect.stringContaining(reason)]);
+    await bag.press('CheckoutButton');
+    expect([bag.route(), bag.appliedOffers(), bag.pricings()]).toEqual(['CHECKOUT', [], [200]]);
+  },
+);
 
 test.each([
   ['Mervos', 'MERVOS'],

@@ -25,14 +25,17 @@ test('the card that the button names is charged, once, though it is not the firs
       sandbox.wallets.change('MERVOS', ALEX, 'card-work', { ...twin, cardType: 'VISA', preferred: true });
       sandbox.hostedForms.repeatNext();
     },
+    arrange: (started) => started.redeem('set-price'),
   });
 
   await app.press('Pay with Family hol ****1111');
   expect(screen.getByText('Family holidays **** 1111 (2)')).toBeOnTheScreen();
   await hostedForm(app).submit();
 
-  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ cardToken: 'card-work', amount: 5.5 })]]);
+  expect(submittedPayments(app)).toEqual([[expect.objectContaining({ cardToken: 'card-work', amount: 3.31 })]]);
   expect(eventsNamed('payment_method')).toEqual([expect.objectContaining({ payment_type: 'saved' })]);
+  // What the food costs after the discount, in cents.
+  expect(callsTo('experiments', 'track').at(-1)?.[3]).toMatchObject({ revenue: 300 });
   expect(app.currentRoute()).toMatchObject({ name: 'ORDER_DETAILS' });
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(app.read(app.select.user.storeId)).toBeFalsy();

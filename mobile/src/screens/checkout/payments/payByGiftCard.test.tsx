@@ -1,4 +1,4 @@
-import { phone } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
 import { eventsNamed, SUBMIT } from '../../../../testing/checkout';
@@ -235,6 +235,7 @@ describe('Nobix', () => {
 
     expect(reloads(app)).toHaveLength(1);
     expect(submittedPayments(app)).toMatchObject([[{ prepaidCardNumber: FIVE_DOLLARS, amount: 5.83 }]]);
+    expect(callsTo('experiments', 'track').at(-1)?.[3]).toMatchObject({ revenue: 583 });
   });
 
   test('an order that became dearer after an unanswered reload takes one more press, and no second one', async () => {

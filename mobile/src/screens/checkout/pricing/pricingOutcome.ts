@@ -66,6 +66,13 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
+  // The bag asks the same before checkout. The restaurant can be changed here, too.
+  const storeWithoutDeal = useAppSelector((state) => {
+    const isRestricted = !!select.bag.appliedDiscounts(state)[0]?.locationRestrictions;
+    return isRestricted && !select.bag.isDealLocationApplicable(state) ? select.user.storeId(state) : undefined;
+  });
+  useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
+
   // The restaurant that was picked meanwhile may sell nothing of what the bag held.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));

@@ -24,7 +24,7 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
-import { isDeliveryOrder, orderIdOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { isDeliveryOrder, orderIdOf, shownStatusOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
@@ -44,7 +44,7 @@ export function HomeOrderCard({ order }: OrderProps) {
 
   // The badge of a submitted order gives the time at which it was placed. Until a cancellation, Mervos shows only that.
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
-  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : order.orderStatus;
+  const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : shownStatusOf(order);
 
   const count = itemCountOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;

@@ -10,7 +10,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { openCompletedOrder } from '../../../utils/orders/openOrder';
-import { orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { orderIdOf, shownStatusOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
@@ -67,7 +67,7 @@ export function OrderItem({ order }: OrderProps) {
         order={order}
         badge={
           <OrderStatus
-            status={order.orderStatus}
+            status={shownStatusOf(order)}
             createdAt={order.created || order.pickupTime}
             timezone={isBrandIn(ORDER_STATUS_WITH_RADIUS) ? timeZoneOf(order) : undefined}
           />

@@ -14,7 +14,13 @@ import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
-import { isDeliveryOrder, itemsQuantityOf, orderIdOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import {
+  isDeliveryOrder,
+  itemsQuantityOf,
+  orderIdOf,
+  shownStatusOf,
+  timeZoneOf,
+} from '../../../utils/orders/orderFacts';
 import { ArrowLink } from '../shared/ArrowLink';
 import { OrderInfoMessage } from '../shared/OrderInfoMessage';
 
@@ -43,7 +49,7 @@ export function StatusRow({ order, badgeStyle, children }: StatusRowProps) {
   return (
     <View testID={`dateOrderPlacement - ${orderIdOf(order)}`} style={[styles.row, styles.statusRow]}>
       <OrderStatus
-        status={order.orderStatus}
+        status={shownStatusOf(order)}
         createdAt={order.created}
         timezone={timeZoneOf(order)}
         customStyle={[styles.badge, badgeStyle]}

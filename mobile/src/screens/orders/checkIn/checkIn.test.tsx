@@ -130,6 +130,7 @@ test.each([1, 2])('without a position, a customer with %i orders tries again or 
 });
 
 const TOMORROW = '2026-06-11T17:00:00Z';
+const YESTERDAY = '2026-06-09T17:00:00Z';
 
 test('an order that is not collected now does not keep another from its check-in', async () => {
   phone.permissions.location = 'granted';
@@ -137,6 +138,8 @@ test('an order that is not collected now does not keep another from its check-in
     { ...WAITING, fulfillment: DELIVERY },
     { ...WAITING, fulfillment: { pickup: { pickupTime: TOMORROW } } },
     { ...WAITING, storeData: { storeId: '3003' } },
+    // The restaurant never closed this one.
+    { ...WAITING, fulfillment: { pickup: { pickupTime: YESTERDAY } } },
   ];
   const app = await openOrders([WAITING, ...others], { brand: 'Nobix' });
   driveTo(app, '3001');

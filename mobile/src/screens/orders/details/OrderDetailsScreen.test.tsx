@@ -1,6 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, orderOutcome, pressPayByCard } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
 import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
@@ -99,12 +100,17 @@ test('the sheet with the restaurant of an order closes when the order is gone', 
 
 test("a delivery is never called ready to pick up, and the customer's and the store's address stay apart", async () => {
   const order = { orderStatus: 'READY_FOR_PICKUP', fulfillment: DELIVERY, instructions: ['Ring twice'] };
-  const { open, press } = await openOrders([{ ...order, deliveryAddress: undefined }], { brand: 'ZAQ' });
+  const multiplePayments = [{ paymentType: 'GIFT_CARD' }, { paymentType: 'CARD', maskedCardNumber: '1111' }];
+  const { open, press } = await openOrders([{ ...order, multiplePayments, deliveryAddress: undefined }], {
+    brand: 'ZAQ',
+  });
+  expect(screen.getByText(/^Placed/)).toBeOnTheScreen();
   await open('ORDER_DETAILS', { orderId });
 
   expect(screen.getByTestId('DELIVERY - titleLine1')).toHaveTextContent(/delivery time/i);
   expect(screen.getByTestId('pickupLocationAddress')).toHaveTextContent(/hidden for security/);
   expect(screen.getByText('Ring twice')).toBeOnTheScreen();
+  expect(shownTotals()).toMatchObject({ Payment: 'Credit Card ****1111' });
 
   await press('Have a question?');
   expect(screen.getByTestId('StoreInfo - ZAQ The Loop')).toBeOnTheScreen();
@@ -126,6 +132,34 @@ test('the steps of a pickup without an option are not those of the next order', 
   await app.open('ORDER_DETAILS', { orderId });
 
   expect(screen.getByText('Give your name at the counter.')).toBeOnTheScreen();
+});
+
+test('who waits in the car hears when the order is accepted, and reads what to do after the red button', async () => {
+  phone.permissions.location = 'granted';
+  phone.position = undefined;
+  const lookAgain = holdTimers('Interval', 50_000);
+  const app = await openOrders([{ instructions: ['Check in here with its number.'] }, {}], {
+    brand: 'Nobix',
+    before: ({ orders }) => orders.acceptAfter(2),
+  });
+  await app.open('ORDER_DETAILS', { orderId });
+  expect(screen.queryByTestId('Check In Order')).toBeNull();
+
+  app.sandbox.orders.acceptAfter(0);
+  await act(() => lookAgain());
+  await app.idle();
+  const loads = () => app.sandbox.requests('GET /orderinfo').length;
+  const loadsBefore = loads();
+  await act(() => lookAgain());
+  await app.idle();
+  expect(loads()).toBe(loadsBefore);
+
+  await app.press('Check In');
+  await app.press('Use the Red Button');
+  await app.press('Got It');
+  expect(screen.queryByText(/^Check in here/)).toBeNull();
+  expect(screen.getByText(/^Locate the red button/)).toBeOnTheScreen();
+  jest.restoreAllMocks();
 });
 
 test('an order that was fulfilled meanwhile can be added to the bag', async () => {

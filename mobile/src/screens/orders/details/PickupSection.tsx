@@ -1,4 +1,4 @@
-import { EInstructionType, type OrderRecord } from '@corvane/core';
+import { EInstructionType, NO_ITEMS, type OrderRecord } from '@corvane/core';
 import { Divider, Image, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -9,7 +9,7 @@ import { useCheckInOrder } from '../../../hooks/orders/useCheckInOrder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { orderIdOf } from '../../../utils/orders/orderFacts';
+import { orderIdOf, usualPickupOptionOf } from '../../../utils/orders/orderFacts';
 import { PermissionResult } from '../../../utils/permissions/permissions';
 import { SectionTitle } from '../shared/SectionTitle';
 import { useLocationPermissions } from '../shared/useLocationPermissions';
@@ -17,25 +17,36 @@ import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { PickupInstructions } from './PickupInstructions';
 import { getPickupLines } from './pickupLines';
 
+/** Those of the other types ask for the check-in. */
+const TYPES_AFTER_ARRIVAL = new Set([
+  EInstructionType.AUTHENTICATED_CHECKED_IN,
+  EInstructionType.AUTHENTICATED_LOCATION_NOT_SHARED,
+]);
+
 function useGetPickUpInstructions(order: OrderRecord) {
-  const { shouldShowCheckIn, stallNumber } = useCheckInOrder(orderIdOf(order));
+  const { shouldShowCheckIn, hasArrived, stallNumber } = useCheckInOrder(orderIdOf(order));
   const { permission } = useLocationPermissions();
   const hasCheckIn = isBrandIn(ORDER_CHECK_IN_ENABLED);
   const instructionType = useAppSelector(
     select.order.getInstructionType({
-      isCheckedIn: hasCheckIn && !shouldShowCheckIn,
+      isCheckedIn: typeof stallNumber === 'number',
       isGeolocationPermissionBlocked: hasCheckIn && permission !== PermissionResult.Granted,
     }),
   );
-  const configured = useAppSelector(
-    select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({
-      instructionType,
-      // Without a value, the steps would be those of the option chosen for the next order.
-      pickupOptionType: order.fulfillment?.fulfillmentSubType ?? EInstructionType.DEFAULT,
-    }),
+  // Without a value, the steps would be those of the option chosen for the next order.
+  const pickupOptionType =
+    order.fulfillment?.fulfillmentSubType ?? usualPickupOptionOf(order.storeData) ?? EInstructionType.DEFAULT;
+  const general = useAppSelector(
+    select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({ instructionType, pickupOptionType }),
   );
+  const ofType = useAppSelector(select.order.getGroupedInstructions)[instructionType]?.[pickupOptionType];
+  const afterArrival = TYPES_AFTER_ARRIVAL.has(instructionType) ? ofType : undefined;
+  const configured = hasArrived ? (afterArrival ?? NO_ITEMS) : general;
 
-  return { instructions: getPickupLines({ order, configured, shouldShowCheckIn, stallNumber }), stallNumber };
+  return {
+    instructions: getPickupLines({ order, configured, shouldShowCheckIn, hasArrived, stallNumber }),
+    stallNumber,
+  };
 }
 
 /** What the customer does to get an order that is in progress. */

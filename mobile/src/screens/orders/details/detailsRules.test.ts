@@ -23,8 +23,9 @@ test.each<[keyof typeof builds, object, RegExp]>([
   ['Mervos', {}, /proceed to the drive-thru$/],
   ['ZAQ', { order: { instructions: [] }, configured: ['Configured'] }, /^Tell the team member/],
   ['Nobix', { shouldShowCheckIn: true }, /^Tap Check-In/],
-  ['Nobix', { stallNumber: 7 }, /^Our crew member/],
-  ['Nobix', { stallNumber: null }, /^Locate the red button/],
+  ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: 7 }, /^Our crew member/],
+  ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, stallNumber: null }, /^Locate the red button/],
+  ['Nobix', { order: { instructions: ['Check in'] }, hasArrived: true, configured: ['Configured'] }, /^Configured$/],
 ])("%s's pickup steps for %j end with %s", (brand, situation, lastLine) => {
   const lines = builds[brand].getPickupLines({ order: {}, configured: [], shouldShowCheckIn: false, ...situation });
   expect(lines.at(-1)).toMatch(lastLine);

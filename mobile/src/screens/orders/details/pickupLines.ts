@@ -10,6 +10,8 @@ type Situation = {
   /** The application configuration's lines for this customer and pickup option. */
   configured: readonly string[];
   shouldShowCheckIn: boolean;
+  /** The order's own steps were written before the customer arrived. */
+  hasArrived?: boolean;
   stallNumber?: number | null;
 };
 
@@ -22,8 +24,8 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: Situation): string 
 
 /** The steps of a pickup: the order's own, else the configured ones, else the brand's fixed list. */
 export function getPickupLines(situation: Situation, brand = BuildConfig.BRAND): readonly string[] {
-  const { order, configured } = situation;
-  if (order.instructions?.length && brand !== BRAND_IDS.Vedevoz) return order.instructions;
+  const { order, configured, hasArrived } = situation;
+  if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;
   if (configured.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configured;
 
   if (brand === BRAND_IDS.Nobix) {

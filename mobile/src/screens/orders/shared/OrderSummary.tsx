@@ -31,7 +31,7 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
           offers={order.discounts}
           fees={order.fees}
           tip={tip ? roundPriceToString(tip) : undefined}
-          payment={getPaymentMethodByType(order.multiplePayments?.[0])}
+          payment={order.multiplePayments?.flatMap((payment) => getPaymentMethodByType(payment) ?? []).join(', ')}
           isDelivery={isDeliveryOrder(order)}
           isDisplayPromoLabel
           hasLimit={hasLimit}

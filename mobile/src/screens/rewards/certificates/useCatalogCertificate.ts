@@ -1,10 +1,4 @@
-import {
-  ERewardsScreen,
-  isGivenUp,
-  type RewardCertificate,
-  type RootState,
-  unknownOutcomeMessage,
-} from '@corvane/core';
+import { ERewardsScreen, isGivenUp, type RewardCertificate, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
@@ -47,7 +41,8 @@ export function useCatalogCertificate({ id, code = '', certificateNumber = '' }:
       const payload = { rewardCode: code, rewardName };
       const before = countHeld();
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
-      if (error && !unknownOutcomeMessage(error)) return;
+      if (isGivenUp(error)) return;
+      // After a refusal, too: the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
       // The link now reads "Refund points". It stays locked a little longer, against the second half of a double tap.

@@ -1,13 +1,25 @@
-import type { AppliedOffer, ListenerApi, ListenerRegistrar, RootState, Slices } from '@corvane/core';
+import {
+  type AppliedOffer,
+  EOfferStatuses,
+  type ListenerApi,
+  type ListenerRegistrar,
+  type RootState,
+  type Slices,
+} from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../../../config/features/offers';
+import { BRANDS_WITH_EXPIRED_REWARD_MODAL, BRANDS_WITH_OFFER_ACTIVATION } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isOfferedOnline, isOfferUsable } from '../../../utils/offers/usableOffers';
 import { select } from '../../select/select';
 
 function whyDropped(state: RootState, { id, name = '' }: AppliedOffer): string {
-  if (select.user.offerById(id)(state).isRedeemableInStoreOnly) return t('bag.dealIsForCounter', { name });
+  const offer = select.user.offerById(id)(state);
+  if (offer.isRedeemableInStoreOnly) return t('bag.dealIsForCounter', { name });
+  const isToBeActivated = isBrandIn(BRANDS_WITH_OFFER_ACTIVATION) && offer.status === EOfferStatuses.INACTIVE;
+  if (isToBeActivated && isOfferUsable(offer, select.user.storeTimezone(state))) {
+    return t('bag.dealIsInactive', { name });
+  }
   const { time } = select.bag.dealAlertOf(state, id);
   return time ? t('bag.dealIsForLater', { name, time }) : t('bag.dealHasEnded', { name });
 }

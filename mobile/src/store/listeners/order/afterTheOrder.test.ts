@@ -1,4 +1,4 @@
-import { checkInWithMultipleOrders, EOrderStatuses } from '@corvane/core';
+import { checkInWithMultipleOrders, EOrderStatuses, fieldAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { sendsSettled, storeConsent } from '../../../../testing/analytics';
 import {
@@ -70,6 +70,8 @@ describe('checking in', () => {
     const { data: order } = await orderOutcome(app);
     await checkIn(app, order?.orderId ?? '');
 
+    // A guest chooses no pickup option, and a drive-in has no counter.
+    expect(order?.instructions).toEqual(['Park in any free stall.', 'Press the red button and give your name.']);
     expect(app.sandbox.requests('POST /visit/checkin')).toMatchObject([
       { status: 200, body: { customer: { firstName: 'Kim', lastName: 'Lee', phoneNumber: { number: '3125550199' } } } },
     ]);
@@ -234,4 +236,5 @@ it.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s drops the order’s promo code 
   expect(app.read(app.select.bag.appliedPromoCode)).toBeUndefined();
   expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
   expect(phone.toasts).toEqual([]);
+  expect(fieldAt(eventsNamed('purchase')[0], 'coupon')).toBe(brand === 'Nobix' ? 'MEMBERS' : undefined);
 });

@@ -36,7 +36,15 @@ const HOUR_MS = 60 * 60_000;
 /** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
 const NEWS_PATIENCE_MS = 5000;
 
-/** Those that the customer can take along now: at the same restaurant, and not for later. */
+/** An order that the restaurant never closed stays "ready for pickup". Nobody collects it after so long. */
+const HOURS_ON_SHELF = 4;
+
+function isForNow(order: OrderRecord): boolean {
+  const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
+  return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
+}
+
+/** Those that the customer can take along now, at the same restaurant. */
 function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState) {
   const arrivals = select.order.checkedInOffline(state) ?? {};
   return select.order
@@ -47,7 +55,7 @@ function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState)
         takesCheckIn(order) &&
         !Object.hasOwn(arrivals, orderIdOf(order)) &&
         order.storeData?.storeId === pressed?.storeData?.storeId &&
-        !(Date.parse(handOverTimeOf(order) ?? '') > Date.now() + HOUR_MS),
+        isForNow(order),
     );
 }
 

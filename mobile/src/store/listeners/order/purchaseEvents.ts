@@ -42,9 +42,10 @@ const asOrdered = ({ order, tallyOriginal }: PlacedOrder, state: RootState): Roo
   userData: { ...state.userData, store: order.storeData ?? state.userData.store },
 });
 
-const customerOf = ({ orderData }: PlacedOrder, state: RootState) => ({
+const customerOf = ({ orderData, payments }: PlacedOrder, state: RootState) => ({
   ...select.analytics.userPropertiesData(state),
   fulfillment_type: orderData.fulfillmentType,
+  payment_type: payments.map(({ type }) => type).join(),
 });
 
 /** Tells the geofencing service and the service that credits purchases to links. */
@@ -99,6 +100,7 @@ export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrd
     orderId,
     tax,
     tip: driverTip + serverTip,
+    coupon: discounts?.find(({ promocode, applied }) => promocode && applied?.success)?.promocode,
     subTotal: subTotal - sumOf(discounts, ({ amount }) => amount),
     storeId: locationId || UNKNOWN,
     handoffType: fulfillmentType || UNKNOWN,

@@ -2,6 +2,7 @@ import {
   addGiftCardPrepaid,
   EPaymentType,
   EPickUpOptions,
+  fieldAt,
   initiatePostOrderWithReloadGiftCard,
   orderParseError,
 } from '@corvane/core';
@@ -155,6 +156,11 @@ describe('a failure', () => {
     expect(crashLog()).toContain('no order id');
     expect(crashLog()).not.toContain('silent_checkout_failure');
     expect(eventsNamed('errors')).toMatchObject([{ error_description: 'Not today' }]);
+    expect(callsTo('monitoring').at(-1)?.[1]).toMatchObject({
+      'payload.status': 500,
+      'payload.code': fieldAt(body, 'code') ?? 'undefined',
+      'payload.locationId': '1001',
+    });
     expect(JSON.stringify([callsTo('crashReports'), callsTo('monitoring')])).not.toContain('card-everyday');
   });
 

@@ -16,17 +16,24 @@ import { logPaymentError, logSubmitOrderTimeoutError } from '../../../analytics/
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
+import { select } from '../../select/select';
+import { factsOf } from '../outages';
 
 const writeCrashLog = (line: string) => void quietly(() => crashReports.log(line));
 const recordError = (error: Error) => void quietly(() => crashReports.recordError(error));
 
 /** Monitoring expects these events with name and type the other way round. */
-const reportFailure = (eventType: string, { correlationId = '', order }: Partial<OrderSubmitMeta>, error: string) =>
+const reportFailure = (
+  eventType: string,
+  { correlationId = '', order }: Partial<OrderSubmitMeta>,
+  error: string,
+  facts?: ReturnType<typeof factsOf>,
+) =>
   void logger({
     level: LogLevel.ERROR,
     eventName: LOG_EVENT_TYPE,
     eventType,
-    params: { correlationId, orderId: order?.orderId ?? '', error },
+    params: { correlationId, orderId: order?.orderId ?? '', error, ...facts },
   });
 
 /** The submit request failed. The call goes on, and may yet find that the order was placed. */
@@ -59,7 +66,7 @@ export const addPostOrderParseErrorListener: ListenerRegistrar = (startListening
 export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _config, { payment }, { endpoints }) =>
   startListening({
     matcher: endpoints.postOrder.matchRejected,
-    effect({ payload, meta }, { dispatch }) {
+    effect({ payload, meta }, { dispatch, getState }) {
       // What `postOrder` tells along with its result.
       const submission = (meta.baseQueryMeta ?? {}) as CallMeta;
       const { correlationId } = submission;
@@ -80,7 +87,8 @@ export const addPostOrderFailureListener: ListenerRegistrar = (startListening, _
 
       if (error.problem === TALLY_EXCEPTION_CODE.TIME_OUT_ERROR) logSubmitOrderTimeoutError(error);
       else logPaymentError(error);
-      reportFailure('submit_order_failed', submission, error.message);
+      const facts = factsOf(payload, select.user.storeId(getState()));
+      reportFailure('submit_order_failed', submission, error.message, facts);
 
       if (isBrandIn(BRAND_IDS.Nobix)) dispatch(payment.actions.clearGiftCardState());
     },

@@ -1,6 +1,7 @@
 import {
   type CallError,
   type CoreApi,
+  ECustomErrorMessage,
   formatError,
   type ListenerApi,
   type ListenerRegistrar,
@@ -58,6 +59,12 @@ function checkDeal(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
 const isRestaurantUnknown = (failure?: CallError) =>
   [failure, failure?.data].some((error) => textAt(error, 'data', 'code') === LOCATION_NOT_FOUND);
 
+/** It has closed, stopped or left the directory, or it no longer delivers. Its record says which. */
+const isRestaurantsDoing = (failure?: CallError) =>
+  failure?.meta?.locationFacilityValidationError ||
+  failure?.error === ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR ||
+  isRestaurantUnknown(failure);
+
 function logFailure(failure: CallError | undefined) {
   const { timeValidationError, unavailableItemsIds, priceChangesItems, tallyMaxValueValidationErrors } =
     failure?.meta ?? {};
@@ -77,9 +84,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       if (!select.tally.isLatestRequest(meta.requestId)(api.getState())) return;
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
-      if (failure?.meta?.locationFacilityValidationError || isRestaurantUnknown(failure)) {
-        void refreshStore(queryApi, api.dispatch, api.getState());
-      }
+      if (isRestaurantsDoing(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
       if (failure?.meta?.priceChangesItems?.length || isDishRefused(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);

@@ -1,5 +1,6 @@
 import { EPaymentType, EPickUpOptions, EServiceType, getBagDiscount, type TallyArgs } from '@corvane/core';
-import { confirmAddress, eventsNamed } from '../../../../testing/checkout';
+import { callsTo } from '@corvane/platform/testing';
+import { applyPromoCode, confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
 import { week } from '../../../../testing/storeHours';
@@ -239,6 +240,24 @@ test('an answer that never comes is reported as a lost connection', async () => 
   expect(eventsNamed('errors')).toMatchObject([
     { error_category: 'Checkout Error', error_description: expect.stringContaining('connection was interrupted') },
   ]);
+});
+
+test.each([
+  ['pricing', 'POST /bag/tally', 503, ['pricing_failure']],
+  ['a refused dish', 'POST /bag/tally', 400, []],
+  ['the promo codes', 'POST /customer/rewards/apply', 503, ['promo_code_failure', 'pricing_failure']],
+])('the office hears of what keeps everybody from ordering: %s', async (_, route, status, names) => {
+  const app = await startMervos();
+  await applyPromoCode(app, 'SAVE10');
+  await app.signIn();
+  const reasonCode = app.core.TALLY_EXCEPTION_CODE.PRODUCT_AVAILABILITY_EXCEPTION_CODE;
+  const data = status === 400 ? { errors: [{ reasonCode, productId: 'hearth-classic' }] } : undefined;
+  app.sandbox.faults.add(route, { status, body: { code: 'DOWN', data }, times: 9 });
+  await price(app);
+
+  const isOutage = ([name]: unknown[]) => /^(pricing|promo_code)_failure$/.test(String(name));
+  const facts = { 'payload.status': status, 'payload.locationId': '1001' };
+  expect(callsTo('monitoring').filter(isOutage)).toMatchObject(names.map((name) => [name, facts]));
 });
 
 test.each([

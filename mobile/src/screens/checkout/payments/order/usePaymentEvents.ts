@@ -10,9 +10,9 @@ import {
 } from '../../../../config/features/analytics';
 import { select } from '../../../../store/select/select';
 
-const OPTIMIZELY_REVENUE_IN_CENTS = 100;
-
-const getSubTotalInCents = (subTotal = 0) => subTotal * OPTIMIZELY_REVENUE_IN_CENTS;
+/** In dollars. */
+const paidForFood = (state: RootState) =>
+  (select.tally.subTotal(state) ?? 0) - select.tally.offersDiscountsAmount(state);
 
 const fulfillmentOf = (state: RootState) =>
   select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
@@ -23,12 +23,13 @@ export function usePaymentEvents() {
   const { getState } = useStore<RootState>();
 
   return {
-    trackPurchase(paymentMethod: string, revenue?: number) {
+    /** A reload pays the order's whole bill. */
+    trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();
       const purchase = {
         fulfillment_method: fulfillmentOf(state),
         payment_method: paymentMethod,
-        revenue: revenue ?? getSubTotalInCents(select.tally.subTotal(state)),
+        revenue: Math.round((dollars ?? paidForFood(state)) * 100),
       };
       handleAttributesTrack(purchase);
       handleEventTrack(OPTIMIZELY_EVENTS.TRANSACTIONS, purchase);
