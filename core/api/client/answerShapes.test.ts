@@ -16,8 +16,7 @@ test.each`
   what                            | url                        | answer                                                           | read
   ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
   ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
-  ${'a birthday in another form'} | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17] }}                            | ${profile}
-  ${'a date that nobody reads'}   | ${'/retrieveCustomerinfo'} | ${{ ...profile, createdDate: 7 }}                                | ${{ ...profile, createdDate: 7 }}
+  ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
   ${'a description in two parts'} | ${'/menu/products'}        | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}      | ${menu({ defaultPrice: 5 })}
   ${'a price in words'}           | ${'/menu/products'}        | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
   ${'a group without an id'}      | ${'/menu/products'}        | ${combo({ groupId: 'sides' })}                                   | ${combo({ id: 'sides', groupId: 'sides' })}

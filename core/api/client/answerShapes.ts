@@ -187,16 +187,18 @@ const order = unified(
 );
 const orders = listOf(order);
 
-const profile = partial(
-  {
-    ...all(text, 'customerId', 'firstName', 'lastName', 'email', 'birthDate', 'profileAvatarUrl'),
-    phones: listOf(record({ number: text })),
-    preferences: partial({ postalCode: text, marketing: records }),
-    references: records,
-    segments: records,
-    termsAndConditions: record(),
-  },
-  'customerId',
+/** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
+const profile = both(
+  record(
+    {
+      ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
+      phones: listOf(record({ number: text })),
+      preferences: record({ postalCode: text, marketing: records }),
+      termsAndConditions: record(),
+    },
+    'customerId',
+  ),
+  partial({ profileAvatarUrl: text, references: records, segments: records }),
 );
 
 const tier = partial({
