@@ -15,6 +15,7 @@ module.exports = {
   testMatch: ['**/*.test.ts?(x)'],
   globalSetup: './testing/compileAhead.js',
   testEnvironment: './testing/environment.js',
+  runtime: './testing/runtime.js',
   setupFilesAfterEnv: ['./testing/setup.ts', './platform/testing/setup.ts'],
   transform: {
     [SCRIPTS]: [babelJest, { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } }],

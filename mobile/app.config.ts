@@ -10,7 +10,8 @@ const keys: Record<string, string> = buildKeys();
 const isProduction = keys.ENV === 'prod';
 const brand = chosenBrand();
 const { name, slug, colour, camera, savesPhotos } = { ...modelOf(brand), ...brand };
-const identifier = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
+const bundleId = `${keys.APP_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
+const androidPackage = `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`;
 const icon = `./public/launcher/${slug}.png`;
 const mark = `./public/launcher/${slug}-mark.png`;
 
@@ -57,7 +58,7 @@ const config: ExpoConfig = {
   name,
   slug,
   version: keys.APP_VERSION,
-  scheme: [identifier, slug],
+  scheme: slug,
   orientation: 'portrait',
   // The brands have no dark colours. On Android this takes expo-system-ui.
   userInterfaceStyle: 'light',
@@ -65,7 +66,8 @@ const config: ExpoConfig = {
   backgroundColor: '#ffffff',
   icon,
   ios: {
-    bundleIdentifier: identifier,
+    // Expo makes it a scheme, too.
+    bundleIdentifier: bundleId,
     buildNumber: keys.BUILD_NUMBER,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
     // The system encrypts everything but a name that is sent to be checked. That takes AES, a published standard, for
@@ -80,7 +82,9 @@ const config: ExpoConfig = {
     privacyManifests: privacyManifest,
   },
   android: {
-    package: `${keys.APP_ANDROID_BUNDLE_ID}${keys.APP_BUNDLE_ID_POSTFIX}`,
+    package: androidPackage,
+    // The sign-in and shared dishes come back by it.
+    scheme: androidPackage,
     versionCode: Number(keys.BUILD_NUMBER),
     // The customer's name, number and orders stay on the phone.
     allowBackup: false,

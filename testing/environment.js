@@ -11,7 +11,8 @@ function loadSandbox() {
   const { warn } = console;
   console.warn = (...args) => String(args[0]).includes('Unsupported runtime') || warn(...args);
   try {
-    return tsx.require('../sandbox/index.ts', __filename);
+    // With `tsx.require`, the namespace would be the present time, and everything would be compiled anew.
+    return tsx.register({ namespace: 'sandbox' }).require('../sandbox/index.ts', __filename);
   } finally {
     console.warn = warn;
   }

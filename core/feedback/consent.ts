@@ -17,7 +17,7 @@ const CONSENT_KEY = 'consent';
 
 /** The answer given in this run, which counts also when the device could not store it. */
 let latest: ConsentRecord | undefined;
-/** Not every region and brand asks. The app learns a moment after its start whether this one does. */
+/** Not every region and brand asks. The app learns some time after its start whether this one does. */
 let isAsked: boolean | undefined;
 const followers = new Set<() => void>();
 let waitingCalls: (() => unknown)[] = [];
@@ -26,7 +26,7 @@ const tellFollowers = () => {
   for (const follow of followers) follow();
 };
 
-export function setIsConsentAsked(isAskedHere: boolean): void {
+export function setIsConsentAsked(isAskedHere?: boolean): void {
   isAsked = isAskedHere;
   tellFollowers();
   const calls = waitingCalls;

@@ -1,4 +1,5 @@
 import { feedback, marketingCloud } from '@corvane/platform';
+import { APP_IDENTIFIER } from '../rules/device';
 import { KETCH_OPTIONS, withConsent } from './consent';
 import { quietly } from './quietly';
 
@@ -10,12 +11,12 @@ export const PERSON_DATA_KEYS = {
 } as const;
 
 export const DEFAULT_STORE = '0000000';
-const UNKNOWN_CUSTOMER = 'unknown';
 
 export const apptentiveAddCustomPersonData = (key: string, value: string | number | boolean) =>
   withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.addPersonData(key, value));
 
-export const apptentiveCustomerPersonData = (customerId = UNKNOWN_CUSTOMER) =>
+/** A guest is known by the device. One name for all guests would make them one person. */
+export const apptentiveCustomerPersonData = (customerId = APP_IDENTIFIER) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.CUSTOMER_ID, customerId);
 
 export const apptentiveCustomerGeolocation = (positionJson = '') =>
@@ -27,5 +28,5 @@ export const apptentiveOAPersonData = (isOrderAheadAvailable = false) =>
 export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 
-export const sfmcSetContactKey = (contactKey = UNKNOWN_CUSTOMER) =>
+export const sfmcSetContactKey = (contactKey = APP_IDENTIFIER) =>
   quietly(() => marketingCloud.setContactKey(contactKey));

@@ -23,6 +23,7 @@ export * from './bag/pricedPart';
 export * from './device';
 export { isGivenUp, isOutOfDeliveryZone, isUnknownPlace } from './errors/failureReasons';
 export * from './errors/formatError';
+export { isUnanswered } from './errors/isUnanswered';
 export { doubtAfter, isPlainRefusal } from './errors/orderErrors';
 export * from './errors/tallyErrors';
 export * from './menu/badges';

@@ -17,6 +17,11 @@ const SERVICE_KEYS = `IOS_EXP_API_KEY ANDROID_EXP_API_KEY CRYPTO_KEY IOS_GOOGLE_
   APPTENTIVE_ANDROID_SIGNATURE_KEY MOENGAGE_WORKSPACE_KEY RADAR_PUBLISHABLE_KEY PLAY_COOKIE_SALT ROKT_TAG_ID
   GOOGLE_GATEWAY_MERCHANT_ID`;
 
+// Named but empty, these switch off a header or the geofencing.
+const OPTIONAL = 'IOS_EXP_API_KEY ANDROID_EXP_API_KEY OA_APP_CARRY_IOS OA_APP_CARRY_AND RADAR_PUBLISHABLE_KEY'.split(
+  ' ',
+);
+
 const each = (keys, valueFor) => Object.fromEntries(keys.split(/\s+/).map((key) => [key, valueFor(key)]));
 
 /** TERMS_OF_USE → terms-of-use, DELIVERY_URL → delivery */
@@ -27,6 +32,11 @@ function sandboxKeys({ id, slug }, sandbox) {
   return {
     ...each(PAGES, (key) => `${site}/${pageName(key)}`),
     ...each(SERVICE_KEYS, () => 'sandbox'),
+    BRAND_ID: id,
+    SELLING_CHANNEL: 'MOBILE',
+    OA_APP_CARRY_IOS: 'OA_APP_IOS',
+    OA_APP_CARRY_AND: 'OA_APP_ANDROID',
+    LOCATION_RADIUS: '50',
     LINK_HOSTS: `${slug}.corvane.example`,
     WEB_URL: site,
     SITE_BASE_URL: site,
@@ -51,10 +61,12 @@ function sandboxKeys({ id, slug }, sandbox) {
 /** Whoever starts a build reads these. The message says all, and Expo would print the stack below it. */
 const mistake = (message) => Object.assign(new Error(message), { stack: '' });
 
-/** Real keys need a value wherever the sandbox has one, and a production build reaches every address over https. */
+/** Real keys name all that the sandbox's do, and a production build reaches every address over https. */
 function checkKeys(keys, brand, environment) {
-  const samples = sandboxKeys(brand, 'https://sandbox');
-  const missing = Object.keys(samples).filter((name) => !keys[name]);
+  const site = 'https://sandbox';
+  const samples = sandboxKeys(brand, site);
+  const isLeftOut = (name) => keys[name] === '' && OPTIONAL.includes(name);
+  const missing = Object.keys(samples).filter((name) => !keys[name] && !isLeftOut(name));
   if (missing.length > 0) {
     throw mistake(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
   }
@@ -64,7 +76,7 @@ function checkKeys(keys, brand, environment) {
   const isBareHost = (name) => name === 'AUTH0_DOMAIN' && !keys[name].includes('://');
   const isSecure = (name) => keys[name].split(/[\s,]+/).every((address) => address.startsWith('https://'));
   const insecure = Object.keys(samples).find(
-    (name) => samples[name].startsWith('https://') && !isSecure(name) && !isBareHost(name),
+    (name) => samples[name].startsWith(site) && !isSecure(name) && !isBareHost(name),
   );
   if (insecure) throw mistake(`In a production build, ${insecure} must be an https URL.`);
 }
@@ -101,11 +113,11 @@ function buildKeys(env = buildChoices()) {
   }
   if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw mistake('A production build needs BUILD_KEYS_FILE.');
 
-  // A keys file may hold the back end's own name for the brand, which nobody else knows.
-  const { BRAND_ID: backEndId = brand.id, ...keys } = env.BUILD_KEYS_FILE
+  // The back end has a name of its own for the brand, which nobody else knows.
+  const { BRAND_ID: backEndId, ...keys } = env.BUILD_KEYS_FILE
     ? readKeys(env.BUILD_KEYS_FILE)
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
-  if (env.BUILD_KEYS_FILE) checkKeys(keys, brand, environment);
+  if (env.BUILD_KEYS_FILE) checkKeys({ BRAND_ID: backEndId, ...keys }, brand, environment);
 
   return {
     BRAND: modelOf(brand).id,
@@ -117,13 +129,9 @@ function buildKeys(env = buildChoices()) {
     APP_BUNDLE_ID: `com.corvane.${brand.slug}`,
     APP_ANDROID_BUNDLE_ID: `com.corvane.${brand.slug}`,
     APP_BUNDLE_ID_POSTFIX: environment === 'prod' ? '' : `.${environment.toLowerCase()}`,
-    SELLING_CHANNEL: 'MOBILE',
-    OA_APP_CARRY_IOS: 'OA_APP_IOS',
-    OA_APP_CARRY_AND: 'OA_APP_ANDROID',
     API_CALL_TIMEOUT: '20000',
     API_CALL_RETRIES: '3',
     API_CALL_DELAY: '500',
-    LOCATION_RADIUS: '50',
     USE_V3: 'true',
     FEATURE_DEFAULT_CARD_ENABLED: 'true',
     MPARTICLE_ENABLED: 'true',

@@ -32,8 +32,13 @@ test('a brand is built as its model, which must exist', () => {
   expect(() => buildKeys({ BRAND: 'Tasty' })).toThrow('Unknown brand "Nobics"');
 });
 
-test('a keys file cannot change the environment, and may name the identity provider by its host', () => {
-  expect(productionWith({ ...REAL_KEYS, ENV: 'dev', AUTH0_DOMAIN: 'id.example' }).ENV).toBe('prod');
+test('a keys file cannot change the environment', () => {
+  expect(productionWith({ ...REAL_KEYS, ENV: 'dev' }).ENV).toBe('prod');
+});
+
+test('a host name, the path of a claim and what the app can do without are taken as they are', () => {
+  const given = { AUTH0_DOMAIN: 'id.example', AUTH0_ANALYTICS: 'app.analytics', RADAR_PUBLISHABLE_KEY: '' };
+  expect(productionWith({ ...REAL_KEYS, ...given })).toMatchObject(given);
 });
 
 test("a keys file's name for the brand is for the back end alone, and not for the customer", () => {
@@ -44,6 +49,10 @@ test("a keys file's name for the brand is for the back end alone, and not for th
 test.each([
   { keys: {}, complaint: /lacks .*BASE_API_URL/ },
   { keys: { ...REAL_KEYS, CRYPTO_KEY: '' }, complaint: /lacks CRYPTO_KEY\./ },
+  {
+    keys: { ...REAL_KEYS, BRAND_ID: undefined, SELLING_CHANNEL: undefined, RADAR_PUBLISHABLE_KEY: undefined },
+    complaint: /lacks RADAR_PUBLISHABLE_KEY, BRAND_ID, SELLING_CHANNEL\./,
+  },
   { keys: { ...REAL_KEYS, BASE_API_URL: 'http://api.example' }, complaint: /BASE_API_URL must .* https/ },
   { keys: { ...REAL_KEYS, AUTH0_DOMAIN: 'http://id.example' }, complaint: /AUTH0_DOMAIN must .* https/ },
   {

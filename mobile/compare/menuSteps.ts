@@ -11,13 +11,18 @@ const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&'
 
 type Menu = { categories: MenuCategory[]; products: MenuProducts };
 
-/** The names of the categories that lead to a product, outermost first. They list one of its sizes. */
-function categoriesOf({ categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
+/**
+ * The names of the categories that lead to a product, outermost first. They list one of its sizes. A dish that also stands in the
+ * breakfast list is looked for there while there is one.
+ */
+function categoriesOf(app: Visitor, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
     [products, ...subcategories.map((part) => part.products ?? [])]
       .flat()
       .some(({ id }) => menu[id]?.displayName === displayName);
-  const category = categories.find((candidate) => !candidate.hasNestedCategories && holds(candidate));
+  const lists = categories.filter((candidate) => !candidate.hasNestedCategories && holds(candidate));
+  const served = app.read(app.select.menu.categoriesValid).map(({ categoryId }) => categoryId);
+  const category = lists.find(({ categoryId }) => served.includes(categoryId)) ?? lists[0];
   const parent = categories.find(({ id }) => id === category?.parentCategoryId);
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
 }
@@ -91,7 +96,7 @@ export async function addFromMenu(
 ) {
   const before = unitsInBag(app);
   const hasAdded = () => unitsInBag(app) > before;
-  if (await openList(app, categoriesOf(menu, product))) {
+  if (await openList(app, categoriesOf(app, menu, product))) {
     await pressTile(app, product, hasPage);
     await finishPages(app, hasAdded);
   }

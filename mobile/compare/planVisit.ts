@@ -63,8 +63,20 @@ export function planVisit(
   const [storeId = ''] = RESTAURANTS[brand];
   const menu = sandbox.catalog.menuOf(backEndBrand, storeId);
   const { products } = menu;
-  /** Breakfast, lunch or late dishes: they are wanted more often, since most faults concern them. */
-  const withHours = Object.keys(products).filter((id) => products[id]?.validityIntervals?.length);
+  const hasHours = (id: string) =>
+    !!products[id]?.validityIntervals?.length ||
+    menu.categories.some(
+      ({ categoryId, validityIntervals }) =>
+        validityIntervals?.length && products[id]?.categoryIds?.includes(categoryId),
+    );
+  const withHours = Object.keys(products).filter(hasHours);
+  const lacksChoice = (id = ''): boolean =>
+    !!products[id]?.childProducts?.some(({ defaultProductId }) => lacksChoice(defaultProductId)) ||
+    !!products[id]?.modifiers?.some(
+      ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
+    );
+  /** Breakfast, lunch or late dishes, and those without a dip: they are wanted more often, since most faults concern them. */
+  const tricky = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
@@ -102,7 +114,7 @@ export function planVisit(
 
   function planBag() {
     const discount = planDiscount();
-    const wanted = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : withHours;
+    const wanted = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : tricky;
     const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () => planDish(products, time, chance, wanted));
     const number = chance.oneOf([0, 1, 2, 3, 4, 5]);
     const saved = chance.oneOf<Step>([
@@ -157,7 +169,7 @@ export function planVisit(
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
     const isForLater = chance.happens(0.2);
-    const hasHours = dishes.some(({ productId }) => withHours.includes(productId));
+    const areSomeWithHours = dishes.some(({ productId }) => withHours.includes(productId));
     return [
       ...steps,
       ...maybe(0.2, () => [
@@ -170,7 +182,7 @@ export function planVisit(
       ...maybe(0.15, planMove),
       ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
       { words: 'Goes to checkout', run: goToCheckout },
-      ...(isForLater ? [] : maybe(hasHours ? 0.7 : 0.2, planLook)),
+      ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
       ...planExtras(),
       ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
       { words: 'Pays with the phone’s wallet', run: payByWallet },

@@ -21,16 +21,16 @@ export const runClockFrom = (instant: string | number) =>
 
 /**
  * From now on, timers of this kind and length run out only when the returned function is called, however slow the
- * machine is. End it with `jest.restoreAllMocks()`.
+ * machine is. Some have a random part, and are up to `longest`. End it with `jest.restoreAllMocks()`.
  */
-export function holdTimers(kind: 'Timeout' | 'Interval', length: number) {
+export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
   const held = new Map<unknown, () => void>();
   const start = globalThis[`set${kind}`];
   const stop = globalThis[`clear${kind}`];
 
-  function hold(run: () => void, delay?: number, ...args: []) {
+  function hold(run: () => void, delay = 0, ...args: []) {
     const timer = start(run, delay, ...args);
-    if (delay !== length) return timer;
+    if (delay < length || delay > longest) return timer;
     stop(timer);
     held.set(timer, run);
     return timer;

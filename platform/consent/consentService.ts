@@ -27,10 +27,15 @@ function answer(isGranted: boolean): void {
 }
 
 export const consentService = {
-  /** Asks a customer who has not answered yet. */
-  async start(options: ConsentOptions): Promise<void> {
+  /**
+   * Asks a customer who has not answered yet, and tells whether it does. It asks nothing where the law wants no question.
+   * An answer that the service already knows must have been told as an update by then.
+   */
+  async start(options: ConsentOptions): Promise<boolean> {
     record('start', options);
-    if (!(await keyValueStorage.getItem(ANSWERED_KEY))) consentService.showPreferences();
+    const isAsking = !(await keyValueStorage.getItem(ANSWERED_KEY));
+    if (isAsking) consentService.showPreferences();
+    return isAsking;
   },
   setIdentities: (identities: ConsentOptions['identities']) => record('setIdentities', identities),
   showPreferences(options?: PreferenceOptions): void {

@@ -1,9 +1,14 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
 import { buildValues } from '../build/buildValues';
+import { os } from '../device/os';
 import { IdentityError, NO_BROWSER } from './IdentityError';
 
-export const returnUrl = (): string =>
-  `${buildValues.APP_BUNDLE_ID}${buildValues.APP_BUNDLE_ID_POSTFIX ?? ''}://signed-in`;
+const { APP_BUNDLE_ID, APP_ANDROID_BUNDLE_ID, APP_BUNDLE_ID_POSTFIX = '', AUTH0_DOMAIN = '' } = buildValues;
+const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUNDLE_ID_POSTFIX}`;
+const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
+
+/** The provider returns only to addresses that it knows. Its own libraries have taught it this form. */
+export const returnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
 /** Only Android can be without a browser. */
 function nameMissingBrowser(error: { code?: string }): never {

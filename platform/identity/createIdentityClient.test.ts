@@ -1,3 +1,4 @@
+import { loadAs } from '../../testing/loadAs';
 import { buildValues } from '../build/buildValues';
 import { phone } from '../testing/phone';
 import { createIdentityClient } from './createIdentityClient';
@@ -11,6 +12,8 @@ let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 beforeAll(async () => {
   sandbox = await startSandbox();
 });
+
+afterEach(() => jest.useRealTimers());
 
 const aClient = () => createIdentityClient({ domain: `${buildValues.AUTH0_DOMAIN}`, clientId: 'mervos' });
 
@@ -28,11 +31,61 @@ test('a sign-in gives a token that the back end accepts, and rests in the secure
   expect(JSON.stringify([...phone.keyValues, ...phone.files])).not.toContain(accessToken);
 });
 
-test('renewals asked for at once do not spend the same refresh token twice', async () => {
-  const client = await aSignedInClient();
-  const renewed = await Promise.all([1, 2, 3].map(() => client.getCredentials(LONGER_THAN_A_TOKEN)));
+/** Tokens that the provider was asked for, the first of them by the sign-in. */
+const tokenRequests = () => sandbox.requests('POST /oidc/token').length;
+const nextTokenRequest = async (count: number) => {
+  while (tokenRequests() < count) await new Promise(setImmediate);
+};
 
-  expect(new Set(renewed.map(({ refreshToken }) => refreshToken)).size).toBe(3);
+test('a refresh token is sent once, also when its renewal takes longer than anyone waits', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const client = await aSignedInClient();
+  const before = tokenRequests();
+  const renew = () => client.getCredentials(LONGER_THAN_A_TOKEN);
+  sandbox.faults.add('POST /oidc/token', { isHeld: true });
+
+  const impatient = Promise.allSettled([renew(), renew()]);
+  await nextTokenRequest(before + 1);
+  jest.advanceTimersByTime(10_000);
+  expect(await impatient).toMatchObject([1, 2].map(() => ({ reason: { code: 'PROVIDER_UNREACHABLE' } })));
+
+  // Nor does the customer see a page that can't load when they sign out to order as a guest.
+  await client.clearSession();
+  expect(sandbox.requests('GET /oidc/session/end')).toEqual([]);
+
+  const later = renew();
+  await new Promise(setImmediate);
+  sandbox.faults.release();
+  const renewed = await later;
+  expect(await client.getCredentials()).toEqual(renewed);
+  expect(tokenRequests()).toBe(before + 1);
+});
+
+test('a renewal without an answer is taken for lost after a minute', async () => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const client = await aSignedInClient();
+  const before = tokenRequests();
+  sandbox.faults.add('POST /oidc/token', { isHeld: true });
+  const lost = client.getCredentials(LONGER_THAN_A_TOKEN).catch(() => undefined);
+  await nextTokenRequest(before + 1);
+  jest.advanceTimersByTime(60_001);
+  await lost;
+
+  expect(await client.getCredentials(LONGER_THAN_A_TOKEN)).toHaveProperty('accessToken');
+  expect(tokenRequests()).toBe(before + 2);
+  sandbox.faults.release();
+});
+
+test('calls whose token was refused share one renewal, also the last to hear of it', async () => {
+  const client = await aSignedInClient();
+  const before = tokenRequests();
+  const { accessToken } = await client.getCredentials();
+  const renew = () => client.getCredentials(0, accessToken);
+
+  const [first, second] = await Promise.all([renew(), renew()]);
+  expect([second, await renew()]).toEqual([first, first]);
+  expect(first.accessToken).not.toBe(accessToken);
+  expect(tokenRequests()).toBe(before + 1);
 });
 
 test('signing out during a renewal leaves no credentials', async () => {
@@ -65,6 +118,16 @@ test('a sign-up is told from a sign-in, and an address can be taken only once', 
 
   expect(decodeToken(idToken)[`${buildValues.AUTH0_ANALYTICS}`]).toMatchObject({ event: 'account_creation' });
   await expect(aClient().authorize(SIGN_UP)).rejects.toThrow('emailAlreadyExists');
+});
+
+test.each([
+  ['android', 'a.phone://id.example/android/a.phone/callback'],
+  ['ios', 'an.iphone://id.example/ios/an.iphone/callback'],
+])('on %s the page returns to the address that the provider’s own library registers', (PLATFORM_OS, address) => {
+  const ids = { APP_ANDROID_BUNDLE_ID: 'a.phone', APP_BUNDLE_ID: 'an.iphone', APP_BUNDLE_ID_POSTFIX: '' };
+  const keys = { ...ids, PLATFORM_OS, AUTH0_DOMAIN: 'id.example' };
+  const session = loadAs<typeof import('./browserSession')>('Mervos', () => require('./browserSession'), keys);
+  expect(session.returnUrl()).toBe(address);
 });
 
 test('closing the page is a cancellation', async () => {

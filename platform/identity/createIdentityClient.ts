@@ -25,6 +25,9 @@ export type IdentityClient = ReturnType<typeof createIdentityClient>;
 /** A bare host name is reached over HTTPS; the sandbox's provider is named by its whole address. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
+/** After this, an answer that has not come is taken for lost. */
+const RENEWAL_LIMIT_MS = 60_000;
+
 /** Runs one job after the other. */
 function createQueue() {
   let last: Promise<unknown> = Promise.resolve();
@@ -51,33 +54,54 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
 /** OpenID Connect with PKCE. The credentials rest in the phone's secure store. */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
-  let lastOutage: unknown;
+  let isOut = false;
+
+  async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
+    try {
+      const answer = await askProvider(request);
+      isOut = false;
+      return answer;
+    } catch (error) {
+      isOut = isProviderOutage(error);
+      throw error;
+    }
+  }
 
   async function discover(): Promise<DiscoveryDocument> {
-    const found = discovery ?? (await askProvider(fetchDiscoveryAsync(identityProviderUrl(domain))));
+    const found = discovery ?? (await ask(fetchDiscoveryAsync(identityProviderUrl(domain))));
     if (!found.authorizationEndpoint || !found.tokenEndpoint) throw providerOutage('The provider names no endpoints');
     discovery = found;
     return found;
   }
 
-  // A refresh token works once, so a renewal waits for the one before.
-  const renewInTurn = createQueue();
   // A renewal must not bring back cleared credentials. Nor may signing out wait for the provider's answer to one.
   const storeInTurn = createQueue();
 
-  async function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
-    const answer = refreshAsync({ clientId, refreshToken }, await discover());
-    const keep = (tokens: TokenResponse) =>
-      storeInTurn(async () => {
-        const renewed = toCredentials(tokens, stored);
-        if ((await credentialStore.read())?.refreshToken === refreshToken) await credentialStore.write(renewed);
-        return renewed;
-      });
-    return askProvider(answer).then(keep, (error) => {
-      // An answer that comes too late has spent the refresh token all the same, so its new one must be kept.
-      answer.then(keep).catch(() => undefined);
-      throw error;
+  async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
+    const tokens = await refreshAsync({ clientId, refreshToken }, await discover());
+    return storeInTurn(async () => {
+      const renewed = toCredentials(tokens, stored);
+      if ((await credentialStore.read())?.accessToken === stored.accessToken) await credentialStore.write(renewed);
+      return renewed;
     });
+  }
+
+  let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
+
+  /**
+   * Many providers take a refresh token that comes twice for a stolen one, and end the session. So whoever wants the same
+   * credentials renewed joins the renewal under way, however long others have waited for it.
+   */
+  function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
+    const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
+    if (!latestRenewal || latestRenewal.of !== stored.accessToken || isLost) {
+      const renewal = { of: stored.accessToken, startedAt: Date.now(), end: askForRenewal(stored, refreshToken) };
+      latestRenewal = renewal;
+      renewal.end.catch(() => {
+        if (latestRenewal === renewal) latestRenewal = undefined;
+      });
+    }
+    return ask(latestRenewal.end);
   }
 
   return {
@@ -105,7 +129,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
       const extraParams = { code_verifier: request.codeVerifier ?? '' };
       return toCredentials(
-        await askProvider(
+        await ask(
           exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, await discover()),
         ),
       );
@@ -113,6 +137,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the provider's own session in the browser, if the provider can be reached. */
     async clearSession(): Promise<void> {
+      // Its error page would cover the app.
+      if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
         if (!endSessionEndpoint) throw providerOutage('The provider names no page for signing out');
@@ -130,20 +156,13 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return stored !== undefined && (stored.refreshToken !== undefined || lastsFor(stored, minTtlSeconds));
     },
 
-    /** Renews the credentials when they last less than `minTtlSeconds`. */
-    getCredentials(minTtlSeconds = 0): Promise<Credentials> {
-      const outageBefore = lastOutage;
-      return renewInTurn(async () => {
-        const stored = await credentialStore.read();
-        if (stored && lastsFor(stored, minTtlSeconds)) return stored;
-        if (!stored?.refreshToken) throw new IdentityError('NO_CREDENTIALS');
-        // Those who waited behind a renewal that hung must not each wait as long again.
-        if (lastOutage !== outageBefore) throw lastOutage;
-        return renew(stored, stored.refreshToken).catch((error) => {
-          if (isProviderOutage(error)) lastOutage = error;
-          throw error;
-        });
-      });
+    /** Renews the credentials when they last less than `minTtlSeconds`, or still hold the token that was refused. */
+    async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
+      const stored = await credentialStore.read();
+      const isRefused = !!refusedToken && [stored?.accessToken, stored?.idToken].includes(refusedToken);
+      if (stored && !isRefused && lastsFor(stored, minTtlSeconds)) return stored;
+      if (!stored?.refreshToken) throw new IdentityError('NO_CREDENTIALS');
+      return renew(stored, stored.refreshToken);
     },
 
     saveCredentials: (credentials: Credentials): Promise<void> => storeInTurn(() => credentialStore.write(credentials)),
@@ -155,7 +174,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
         if (!token) return;
         // Not awaited: signing out works offline, where the token simply runs out at the provider.
         discover()
-          .then((provider) => askProvider(revokeAsync({ clientId, token }, provider)))
+          .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);
       }),
   };

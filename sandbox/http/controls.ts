@@ -113,6 +113,7 @@ export const controls = (
     ]),
     'oneTimeCodes/sentTo': z.tuple([id]),
     'accounts/tokenFor': z.tuple([brandSchema, z.email().optional()]),
+    'accounts/changeKeys': z.tuple([]),
     'promoCodes/change': z.tuple([text, fields]),
     'offers/set': z.tuple([...customer, z.array(z.union([text, fields]))]),
     'offers/change': z.tuple([...customer, text, fields]),

@@ -25,6 +25,9 @@ const SAMPLE_PEOPLE = [
 /** The claim by which an access token belongs to a session. */
 export const GRANT_CLAIM = 'grant';
 
+/** The claim that says with which of the provider's keys, one after the other, an access token was signed. */
+export const KEY_CLAIM = 'key';
+
 export type Accounts = ReturnType<typeof createAccounts>;
 
 export function createAccounts() {
@@ -37,6 +40,8 @@ export function createAccounts() {
   const passwordResets: string[] = [];
   /** The account of each sign-in that still counts, by the id of its grant. */
   const sessions = new Map<string, string>();
+
+  let presentKey = 1;
 
   const byId = (id: string | undefined) => all.find((account) => account.id === id);
   const byEmail = (brand: Brand, email: string) =>
@@ -66,10 +71,14 @@ export function createAccounts() {
       const { id } = this.named(brand, email);
       for (const [grantId, accountId] of sessions) if (accountId === id) sessions.delete(grantId);
     },
+    presentKey: () => presentKey,
+    /** Refuses every access token given so far, though the sessions go on, as when the provider changes its keys. */
+    changeKeys: () => void presentKey++,
     async ownerOfToken(token: string): Promise<Account | undefined> {
       const verified = await jwtVerify(token, signingKey.publicKey, { audience: AUDIENCE }).catch(() => undefined);
-      const grantId = verified?.payload[GRANT_CLAIM];
-      return grantId === undefined || sessions.has(String(grantId)) ? byId(verified?.payload.sub) : undefined;
+      const { sub, [GRANT_CLAIM]: grantId, [KEY_CLAIM]: key = presentKey } = verified?.payload ?? {};
+      const isValid = key === presentKey && (grantId === undefined || sessions.has(String(grantId)));
+      return isValid ? byId(sub) : undefined;
     },
     /** An access token without the sign-in page, for calling the back end directly. */
     tokenFor: (brand: Brand, email = 'alex@example.com'): Promise<string> =>

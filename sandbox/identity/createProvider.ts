@@ -2,7 +2,7 @@ import { randomUUID } from 'node:crypto';
 import type Provider from 'oidc-provider';
 import type { ClientMetadata } from 'oidc-provider';
 import { BORROWED_SAMPLES, BRANDS } from '../brand';
-import { type Accounts, GRANT_CLAIM } from './accounts';
+import { type Accounts, GRANT_CLAIM, KEY_CLAIM } from './accounts';
 import { createRecordStore } from './createRecordStore';
 import { Provider as IdentityProvider, interactionPolicy } from './providerLibrary';
 import { AUDIENCE, signingKey } from './signingKey';
@@ -14,12 +14,12 @@ const SCOPE = 'openid offline_access email profile';
 const HOUR = 3600;
 const MONTH = 30 * 24 * HOUR;
 
-function clientOf(clientId: string): ClientMetadata {
-  const environments = ['', '.dev', '.qa', '.uat', '.staging', '.demo'];
+function clientOf(clientId: string, hostname: string): ClientMetadata {
+  const appIds = ['', '.dev', '.qa', '.uat', '.staging', '.demo'].map((end) => `com.corvane.${clientId}${end}`);
   // For a native client the loopback address fits any port.
   const returnUrls = [
     'http://localhost/signed-in.html',
-    ...environments.map((environment) => `com.corvane.${clientId}${environment}://signed-in`),
+    ...appIds.flatMap((id) => ['android', 'ios'].map((os) => `${id}://${hostname}/${os}/${id}/callback`)),
   ];
   return {
     client_id: clientId,
@@ -33,13 +33,14 @@ function clientOf(clientId: string): ClientMetadata {
 }
 
 export function createProvider(issuer: string, accounts: Accounts): Provider {
+  const { hostname } = new URL(issuer);
   const policy = interactionPolicy.base();
   // Left in, this check sends a native client back to the sign-in page for ever.
   policy.get('consent')?.checks.remove('native_client_prompt');
 
   const provider = new IdentityProvider(issuer, {
     adapter: createRecordStore(),
-    clients: [...BRANDS, ...Object.keys(BORROWED_SAMPLES)].map((brand) => clientOf(brand.toLowerCase())),
+    clients: [...BRANDS, ...Object.keys(BORROWED_SAMPLES)].map((brand) => clientOf(brand.toLowerCase(), hostname)),
     jwks: { keys: [signingKey.privateKey.export({ format: 'jwk' })] },
     cookies: { keys: [randomUUID()] },
     ttl: { AccessToken: HOUR, IdToken: HOUR, Interaction: HOUR, RefreshToken: MONTH, Grant: MONTH, Session: MONTH },
@@ -51,7 +52,11 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
     expiresWithSession: () => false,
     extraTokenClaims: (_context, token) =>
       'accountId' in token
-        ? { [METADATA_CLAIM]: { idpCustomerId: token.accountId }, [GRANT_CLAIM]: token.grantId }
+        ? {
+            [METADATA_CLAIM]: { idpCustomerId: token.accountId },
+            [GRANT_CLAIM]: token.grantId,
+            [KEY_CLAIM]: accounts.presentKey(),
+          }
         : undefined,
     renderError(context, { error, error_description }) {
       context.body = { error, error_description };
@@ -107,12 +112,11 @@ export function createProvider(issuer: string, accounts: Accounts): Provider {
   });
 
   // By http, a native client may return only to localhost. A phone has the app from the same address as this provider.
-  const { hostname } = new URL(issuer);
   const { prototype } = provider.Client;
   for (const check of ['redirectUriAllowed', 'postLogoutRedirectUriAllowed'] as const) {
     const isAllowed = prototype[check];
     prototype[check] = function (url) {
-      return isAllowed.call(this, url.replace(`//${hostname}:`, '//localhost:'));
+      return isAllowed.call(this, url.replace(`http://${hostname}:`, 'http://localhost:'));
     };
   }
   return provider;

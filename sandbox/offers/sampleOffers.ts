@@ -62,6 +62,7 @@ export const OFFERS: Record<Brand, OfferRow[]> = {
     { id: 'get-same-combo', name: 'Second Back Seat Dog Free', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Back Seat Dog']], on: ['Back Seat Dog'] },
     { id: 'combo', name: '$2 Off a Crispy Coupe Combo', type: FIXED_AMOUNT, value: 2, on: ['Crispy Coupe Combo'], days: 'endless' },
     { id: 'combo-item', name: '$1 Off a Double Cruiser, Also in a Combo', type: FIXED_AMOUNT, value: 1, on: ['Double Cruiser'] },
+    { id: 'with-choice', name: '$2 Off Pit Crew Strips', type: FIXED_AMOUNT, value: 2, on: ['Pit Crew Strips'] },
     { id: 'three-steps', name: 'Free Sundae with a Club and a Coffee', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [['Club Convertible'], ['Iced Coffee']], on: ['Strawberry Sundae'] },
     { id: 'get-with-anything', name: 'Free Popcorn with Anything Else', type: BUY_X_GET_Y_SET_PRICE, value: 0, buy: [], on: ['Movie Popcorn'] },
     { id: 'with-spend', name: 'Free Chicken Pebbles When You Spend $10', type: SET_PRICE, value: 0, on: ['Chicken Pebbles'], minimum: 10, needsPurchase: true },

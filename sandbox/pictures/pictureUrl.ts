@@ -9,11 +9,20 @@ const hexOf = (character: string) => character.codePointAt(0)?.toString(16).padS
 
 const segmenter = new Intl.Segmenter();
 
-const codesOf = (emoji: string): string[] =>
-  Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-'));
+const codesOf = (emoji: string): string =>
+  Array.from(segmenter.segment(emoji), ({ segment }) => Array.from(segment, hexOf).join('-')).join('_');
+
+// A menu asks for the same few emoji thousands of times.
+const knownCodes = new Map<string, string>();
+
+function rememberedCodesOf(emoji: string): string {
+  const codes = knownCodes.get(emoji) ?? codesOf(emoji);
+  knownCodes.set(emoji, codes);
+  return codes;
+}
 
 /** Gives the function that writes the addresses of this sandbox's pictures. */
 export const picturesAt =
   (url: string): Picture =>
   (layout, emoji, colour = 'FFFFFF') =>
-    `${url}/pictures/${layout}/${colour}/${codesOf(emoji).join('_')}.png`;
+    `${url}/pictures/${layout}/${colour}/${rememberedCodesOf(emoji)}.png`;

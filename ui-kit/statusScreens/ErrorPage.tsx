@@ -22,6 +22,8 @@ export interface ErrorPageProps {
   title?: string;
   subtitle?: string;
   children?: ReactNode;
+  /** Stands under the button. */
+  footer?: ReactNode;
   showImage?: boolean;
   emptyImageSource?: ImageSourcePropType;
   /** Tries again; without it there is no button. */
@@ -34,8 +36,18 @@ export interface ErrorPageProps {
 
 export function ErrorPage(ownProps: ErrorPageProps) {
   const [props, styles] = useThemed(EErrorPageComponents.ErrorPage, ownProps, defaultStyles);
-  const { title, subtitle, children, showImage, emptyImageSource, onPressLink, retryText, buttonComponent, style } =
-    props;
+  const {
+    title,
+    subtitle,
+    children,
+    footer,
+    showImage,
+    emptyImageSource,
+    onPressLink,
+    retryText,
+    buttonComponent,
+    style,
+  } = props;
   const RetryButton = buttonComponent ?? PrimaryLink;
 
   return (
@@ -44,6 +56,7 @@ export function ErrorPage(ownProps: ErrorPageProps) {
         {children}
         {showImage && <Image source={emptyImageSource} style={styles.image} />}
         {onPressLink && <RetryButton text={retryText} onPress={() => onPressLink()} style={styles.retryLink} />}
+        {footer}
       </EmptyLayoutContent>
     </View>
   );

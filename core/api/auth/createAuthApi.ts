@@ -5,7 +5,7 @@ import type { CustomerProfile } from '../../domain/records/customer';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { isIos } from '../../rules/device';
 import { isGivenUp } from '../../rules/errors/failureReasons';
-import { type AuthInitPayload, guestSignedIn } from '../../store/actions/auth';
+import { type AuthInitPayload, accountDeleted, guestSignedIn } from '../../store/actions/auth';
 import { getUserInfoAction } from '../../store/actions/userData';
 import type { RootApi } from '../client/createRootApi';
 import { injectFamily } from '../client/injectFamily';
@@ -102,7 +102,12 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
     deleteAccount: build.mutation<string, void>({
       queryFn: inSteps(async (_, call) => {
         const customerId = customerIdOf(call.state());
-        await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
+        try {
+          await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
+        } finally {
+          // The account is gone by now, even if the provider's page or the keystore has failed.
+          call.dispatch(accountDeleted({ customerId }));
+        }
         return 'account has been deleted';
       }),
     }),

@@ -1,10 +1,11 @@
-import { type Credentials, type IdentityClient, network } from '@corvane/platform';
+import { type Credentials, type IdentityClient, isProviderOutage, network } from '@corvane/platform';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
 import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
-import { completeInitialLaunch, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import { completeInitialLaunch, signInUnconfirmed, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import type { RootState } from '../../store/RootState';
-import { type StoreAccess, stateOf } from '../client/inSteps';
+import { exceptionAsError, refusedUnsent, type StoreAccess, stateOf, unsentError } from '../client/inSteps';
+import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
 
@@ -21,16 +22,33 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Rejects only while online: being offline is no reason to sign anyone out. */
-export async function getToken(identity: IdentityClient, store: StoreAccess): Promise<string | undefined> {
-  if (!(await isUserLoggedIn(identity, store))) return undefined;
+/** Pages that fail to load name this reason. */
+function noteOutage(store: StoreAccess, isOut: boolean): void {
+  if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(signInUnconfirmed(isOut));
+}
+
+/**
+ * Neither token nor error for a guest. A member's call never goes out without a token, as if it were a guest's: it ends
+ * with this error. Only a refusal by the provider is a reason to sign anyone out.
+ */
+export async function getToken(
+  identity: IdentityClient,
+  store: StoreAccess,
+  refusedToken?: string,
+): Promise<{ token?: string; error?: CallError }> {
+  if (!(await isUserLoggedIn(identity, store))) return {};
   try {
-    const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL);
-    return checkIsTokenValid(accessToken) ? accessToken : idToken;
+    const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL, refusedToken);
+    noteOutage(store, false);
+    return { token: checkIsTokenValid(accessToken) ? accessToken : idToken };
   } catch (error) {
-    if ((await network.state()).isConnected) throw error;
+    const { isConnected } = await network.state();
+    const isOut = isConnected && isProviderOutage(error);
+    noteOutage(store, isOut);
+    if (isOut) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
+    if (isConnected) return { error: refusedUnsent(exceptionAsError(error)) };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
-    return undefined;
+    return { error: unsentError('The phone is offline') };
   }
 }
 

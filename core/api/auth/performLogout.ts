@@ -13,9 +13,10 @@ import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order'
 import { setPushState } from '../../store/actions/userData';
 import { leftOrderOf } from '../../store/leftOrder';
 import type { RootState } from '../../store/RootState';
+import { saveState } from '../../store/saveState';
 import { loggedAddress } from '../client/address';
 import type { RootApi } from '../client/createRootApi';
-import { type StoreAccess, stateOf, type ThunkExtra } from '../client/inSteps';
+import { type StoreAccess, stateOf } from '../client/inSteps';
 import type { Outcome } from '../client/request';
 import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
 import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLoggedIn } from './credentials';
@@ -41,8 +42,7 @@ const forgettingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthSe
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
   },
-  // The usual save waits for a quiet moment, which can take seconds.
-  () => dispatch((_: unknown, __: unknown, extra?: ThunkExtra) => extra?.saveState()),
+  () => dispatch(saveState()),
   () => report?.(),
   () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
 ];
@@ -101,5 +101,6 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, leftOrder: leftOrderOf(state) }));
+  const leftOrder = leftOrderOf(state);
+  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, leftOrder }));
 }

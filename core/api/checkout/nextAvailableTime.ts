@@ -1,10 +1,11 @@
 import type { CoreConfig } from '../../CoreConfig';
-import { ECustomErrorMessage } from '../../domain/enums/errors';
+import { ECustomErrorMessage, TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import type { EOrderOption } from '../../domain/enums/orders';
 import type { NextAvailableTimeSlot } from '../../domain/records/store';
+import { isUnanswered } from '../../rules/errors/isUnanswered';
 import * as selectUser from '../../select/user';
 import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
-import { type Call, CallFailure, customError } from '../client/inSteps';
+import { type Call, CallFailure, customError, unsentError } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
@@ -13,6 +14,11 @@ export const nextAvailableTimeRequest = (
   { locationId, fulfillmentType }: NextAvailableTimeArgs,
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
+
+/** What the back end says of an order that the store can't take. */
+const STORE_TAKES_NO_ORDER = {
+  data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
+};
 
 /** Tells the checkout the store's next possible time; without one the call ends. */
 export async function requireNextAvailableTime(
@@ -25,6 +31,13 @@ export async function requireNextAvailableTime(
   // The customer may have picked another restaurant while the answer was on its way.
   const isOfChosenStore = selectUser.storeId(call.state()) === args.locationId;
   if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
-  if (!time) throw new CallFailure(customError(error, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR));
-  return time;
+  if (time) return time;
+  const reason = ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR;
+  const { isSignedOut, isSignInUnconfirmed } = error ?? {};
+  throw new CallFailure({
+    ...(isUnanswered(error) ? unsentError(reason) : customError(error ?? STORE_TAKES_NO_ORDER, reason)),
+    isUnsent: true,
+    isSignedOut,
+    isSignInUnconfirmed,
+  });
 }

@@ -325,7 +325,7 @@ const SHAPES: Record<string, Shape> = {
   // The order's status settles what an unreadable answer leaves open.
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
-  'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }, 'isOrderExists'),
+  'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }),
   'GET /order/history': either(orders, record({ orders })),
   'GET /orderinfo': record({ items: lines, orderStatus: text }),
 };

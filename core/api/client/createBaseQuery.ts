@@ -42,6 +42,7 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     dropNullMembers(data);
     if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
     if (!isSuccess) return { error: { status, data } };
+    if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
     if (status === NOT_MODIFIED || hasExpectedShape(request, data)) return { data };
     return unreadable('The answer has the wrong shape', request, status);
   } catch {

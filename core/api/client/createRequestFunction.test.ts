@@ -1,6 +1,7 @@
 import { botDefence } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { AccountType } from '../../domain/enums/payments';
+import { coreSelect } from '../../select/coreSelect';
 import { authInit, logoutSuccess, saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
 import { pause } from './pause';
@@ -151,6 +152,34 @@ describe('a refused token', () => {
 
     expect((await readCards(visit)).isSuccess).toBe(true);
     expect(visit.getState().userData.isLoggedIn).toBe(true);
+  });
+
+  test('is renewed once for all calls when the provider has changed its keys', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    const renewals = () => visit.sandbox.requests('POST /oidc/token').length;
+    const before = renewals();
+    visit.sandbox.accounts.changeKeys();
+
+    const answers = await Promise.all([readCards(visit), visit.dispatch(visit.endpoints.getOrders.initiate())]);
+    expect(answers.map(({ error }) => error)).toEqual([undefined, undefined]);
+    expect(renewals()).toBe(before + 1);
+  });
+
+  test('that the provider can’t renew now only fails the calls, until it can', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    const isNamed = () => coreSelect.user.isSignInUnconfirmed(visit.getState());
+    visit.sandbox.accounts.changeKeys();
+    visit.sandbox.faults.add('POST /oidc/token', { status: 503, times: 9 });
+
+    const { error } = await readCards(visit);
+    expect(error).toMatchObject({ isUnsent: true, isSignInUnconfirmed: true });
+    expect([visit.getState().userData.isLoggedIn, isNamed()]).toEqual([true, true]);
+
+    visit.sandbox.faults.clear();
+    expect((await readCards(visit)).isSuccess).toBe(true);
+    expect(isNamed()).toBe(false);
   });
 
   test('twice signs the customer out once, however many calls were refused, and opens the sign-in', async () => {

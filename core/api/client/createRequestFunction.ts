@@ -1,5 +1,4 @@
 import type { IdentityClient } from '@corvane/platform';
-import { isProviderOutage } from '@corvane/platform';
 import type { BaseQueryApi } from '@reduxjs/toolkit/query';
 import type { CoreConfig } from '../../CoreConfig';
 import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
@@ -8,7 +7,7 @@ import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/a
 import { getToken } from '../auth/credentials';
 import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
 import { createBaseQuery } from './createBaseQuery';
-import { stateOf, unsentError } from './inSteps';
+import { refusedUnsent, stateOf } from './inSteps';
 import { oncePer } from './oncePer';
 import { RemoteConfigService } from './remoteConfigGate';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
@@ -43,21 +42,21 @@ export function createRequestFunction(
     }
   }
 
-  async function attempt(request: ApiRequest, context: BaseQueryApi, options: EndpointOptions): Promise<Outcome> {
-    let token: string | undefined;
-    if (options.needAuthToken !== false && isBackEndAddress(request.url, config)) {
-      try {
-        token = await getToken(identity, context);
-      } catch (error) {
-        if (isProviderOutage(error)) return { error: unsentError('The token cannot be had now') };
-        return { error: { status: UNAUTHORIZED, data: '', error, isUnsent: true } };
-      }
-      if (token) saveTokenTime(context);
-    }
+  async function attempt(
+    request: ApiRequest,
+    context: BaseQueryApi,
+    options: EndpointOptions,
+    refusedToken?: string,
+  ): Promise<{ outcome: Outcome; token?: string }> {
+    const needsToken = options.needAuthToken !== false && isBackEndAddress(request.url, config);
+    const { token, error } = needsToken ? await getToken(identity, context, refusedToken) : {};
+    if (error) return { outcome: { error } };
+    if (request.isOfMember && !token) return { outcome: { error: refusedUnsent('The customer is signed out') } };
+    if (token) saveTokenTime(context);
     const isRemoteV3Enabled = await RemoteConfigService.getIsV3Enabled();
     const outcome = await createBaseQuery({ ...config, isRemoteV3Enabled }, token, options)(request, context.signal);
     report(outcome);
-    return outcome;
+    return { outcome, token };
   }
 
   async function solvesChallenge({ error, meta }: Outcome): Promise<boolean> {
@@ -70,13 +69,14 @@ export function createRequestFunction(
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
     // Another refused call may sign the customer out before this one has its answer.
-    const isOfMember = isLoggedIn(stateOf(context));
-    let outcome = await attempt(request, context, request.options ?? declared);
+    const isOfMember = request.isOfMember || isLoggedIn(stateOf(context));
+    let { outcome, token } = await attempt(request, context, request.options ?? declared);
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
-      outcome = await attempt(request, context, declared);
+      ({ outcome, token } = await attempt(request, context, declared));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      outcome = await attempt(request, context, declared);
+      // The token may have been withdrawn before its time, as by new keys. Its renewal is then accepted.
+      ({ outcome } = await attempt(request, context, declared, token));
       if (outcome.error?.status === UNAUTHORIZED) {
         if (isOfMember) outcome.error.isSignedOut = true;
         signOut(context, outcome);

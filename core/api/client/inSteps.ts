@@ -41,6 +41,9 @@ export const customError = (data: unknown, error = ''): CallError => ({ status: 
 /** A network error that came before anything was sent. */
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
+/** A refused token, of a call that was not even sent with it. */
+export const refusedUnsent = (error: unknown): CallError => ({ status: 401, data: '', error, isUnsent: true });
+
 /** The exception itself as an error, in a form that the store can hold. */
 export function exceptionAsError(exception: unknown): CallError {
   const text = (member: string) => textAt(exception, member);

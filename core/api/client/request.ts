@@ -28,9 +28,13 @@ export type ApiRequest = {
   headers?: Record<string, string>;
   /** For what is sent and yet neither spends nor stores anything: it can be sent again when the phone has slept. */
   changesNothing?: boolean;
+  /** Must not go out as a guest's, even if its customer is signed out while it is under way. */
+  isOfMember?: boolean;
   readAs?: 'json' | 'text';
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;
+  /** For a service that answers with status 200 also when it has failed. */
+  isFailure?: (answer: unknown) => boolean;
   /** Replaces the endpoint's options for the first attempt of each pass. */
   options?: EndpointOptions;
 };

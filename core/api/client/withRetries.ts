@@ -3,6 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
+import { isUnanswered } from '../../rules/errors/isUnanswered';
 import { isLongAgo } from '../../rules/time/isLongAgo';
 import { pause, pauseWhileOpen } from './pause';
 import type { ApiRequest, EndpointOptions, RequestFunction } from './request';
@@ -23,7 +24,6 @@ function isWorthRepeating({ status, data, isUnsent }: ApiError, { allowRetries =
   return status === 'FETCH_ERROR' ? allowRetries && !isUnsent : status !== 'CUSTOM_ERROR';
 }
 
-const isUnanswered = ({ status }: ApiError) => status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
 const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /** Whether an unanswered call can be made again. Otherwise it may have arrived, or buy what nobody wants any more. */

@@ -23,7 +23,7 @@ import type { PostOrderArgs } from './orderRecords';
 import { awaitOrderStatus, type OrderStatusArgs } from './orderStatus';
 import { completeHistory } from './pastOrders';
 import { postOrder } from './postOrder';
-import { resumeOrder } from './resumeOrder';
+import { type ResumeOrderArgs, resumeOrder } from './resumeOrder';
 
 const AFRESH = { forceRefetch: true, subscribe: false };
 
@@ -52,7 +52,8 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: inSteps((args, call) => awaitOrderStatus(args, call, config)),
-        extraOptions,
+        // It repeats the question by itself, and thousands may ask when the service is down.
+        extraOptions: { canUseV3, maxRetries: 1 },
       }),
 
       getOrders: build.mutation<OrderHistory, void>({
@@ -96,8 +97,9 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
   const resuming = orders.injectEndpoints({
     endpoints: (build) => ({
-      resumeOrder: build.mutation<OrderRecord | null, PendingOrder>({
-        queryFn: inSteps((pending, call) => resumeOrder(pending, { config, checkStatus: checkStatusIn(call) })),
+      resumeOrder: build.mutation<OrderRecord | null, ResumeOrderArgs>({
+        queryFn: inSteps((args, call) => resumeOrder(args, { call, config, checkStatus: checkStatusIn(call) })),
+        extraOptions: once,
       }),
     }),
   });

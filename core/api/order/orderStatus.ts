@@ -20,26 +20,38 @@ const LONGEST_WAY_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
-/** Asks until the back end knows for sure whether the order was placed. */
-export async function awaitOrderStatus(
-  { body, correlationId, sentAt, isAbsenceFinal }: OrderStatusArgs,
-  call: Call,
-  { brandId }: CoreConfig,
-): Promise<OrderStatusResponse> {
-  function isFinal({ isOrderExists, orderStatus }: OrderStatusResponse): boolean {
-    const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
-    if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
-    return (isAbsenceFinal ?? isOverdue) || orderStatus === EOrderStatuses.CANCELLED;
-  }
+function isFinal(
+  { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
+  { sentAt, isAbsenceFinal }: OrderStatusArgs,
+): boolean {
+  const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
+  if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
+  if (orderStatus === EOrderStatuses.CANCELLED) return true;
+  // An answer may leave out what is false. One that tells of an order all the same settles nothing.
+  const isAbsent = isOrderExists === false || !(orderStatus || orderId);
+  return isAbsent && (isAbsenceFinal ?? isOverdue);
+}
 
-  async function ask(): Promise<Outcome<OrderStatusResponse>> {
-    const params = { brandId, idempotentId: correlationId };
-    const answer = await call.send<OrderStatusResponse>({ url: '/order/status', method: 'POST', params, body });
-    if (answer.error && !isPlainRefusal(answer.error)) return answer;
-    const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
-    return isFinal(data) ? { data } : { error: customError(data) };
-  }
-  const { data, error } = await createFetchUntilSuccess(ask, DEFAULT_FETCH_TIMEOUT, ORDER_STATUS_INTERVAL_MS);
+async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): Promise<Outcome<OrderStatusResponse>> {
+  const params = { brandId, idempotentId: args.correlationId };
+  const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
+  const answer = await call.send<OrderStatusResponse | null>(request);
+  if (answer.error && !isPlainRefusal(answer.error)) return answer;
+  const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
+  return isFinal(data, args) ? { data } : { error: customError(data) };
+}
+
+function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStatusResponse {
   if (error) throw new CallFailure({ status: 'FETCH_ERROR', data: error, error: '' });
   return data;
 }
+
+/** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */
+export const askOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
+  requireAnswer(await ask(args, call, config));
+
+/** Asks for half a minute until the back end knows for sure whether the order was placed. */
+export const awaitOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
+  requireAnswer(
+    await createFetchUntilSuccess(() => ask(args, call, config), DEFAULT_FETCH_TIMEOUT, ORDER_STATUS_INTERVAL_MS),
+  );

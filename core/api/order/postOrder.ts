@@ -61,13 +61,18 @@ async function atPossibleTime(orderData: OrderData, { call, config }: Ordering):
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
 
-async function submit(body: OrderSubmitRequest, { call, config }: Ordering): Promise<Outcome<OrderRecord>> {
+async function submit(
+  body: OrderSubmitRequest,
+  isOfMember: boolean,
+  { call, config }: Ordering,
+): Promise<Outcome<OrderRecord>> {
   const { url, timeout } = config.orderV4 ? SUBMIT_V4 : SUBMIT;
   const { data, error } = await call.send<OrderRecord | null>({
     url,
     method: 'POST',
     params: { brandId: config.brandId },
     body,
+    isOfMember,
     options: { canUseV3: config.use_V3, timeout, maxRetries: 0 },
   });
   return data?.orderId
@@ -122,7 +127,8 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     const doubt = doubtAfter(error);
     meta = { ...meta, isRefused: !earlierTry || (!!doubt && !doubt.isAbsenceFinal) };
     // "FETCH_ERROR" would tell the app that the outcome is unknown, and it is known now.
-    throw new CallFailure(error.status === 'FETCH_ERROR' ? customError(error, 'The order was not placed') : error);
+    const seemsUnknown = error.status === 'FETCH_ERROR' && !error.isUnsent;
+    throw new CallFailure(seemsUnknown ? customError(error, 'The order was not placed') : error);
   }
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
@@ -147,7 +153,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     call.dispatch(orderAboutToBeSent(thisTry));
     await call.saveState();
     isSent = true;
-    const { data: answer, error } = await submit({ ...body, orderData, deviceId }, ordering);
+    const { data: answer, error } = await submit({ ...body, orderData, deviceId }, !!customerId, ordering);
 
     if (error) {
       meta = { ...meta, err: error };

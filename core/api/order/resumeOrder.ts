@@ -1,20 +1,47 @@
 import { network } from '@corvane/platform';
-import type { OrderRecord, PendingOrder } from '../../domain/records/order';
-import { CallFailure, unsentError } from '../client/inSteps';
+import type { CoreConfig } from '../../CoreConfig';
+import type { OrderRecord, OrderStatusResponse, PendingOrder } from '../../domain/records/order';
+import { orderGivenUp } from '../../store/actions/order';
+import { type Call, CallFailure, unsentError } from '../client/inSteps';
 import { findPendingOrder } from './findPendingOrder';
 import { pricedPartOf, rebuildOrder } from './orderRecords';
-import type { Ordering } from './postOrder';
+import { askOrderStatus, type OrderStatusArgs } from './orderStatus';
 
-/** Finds out what became of an order whose outcome was left open. Null when it was not placed. */
+/** By then nobody waits for the food any more, and the next meal must not depend on what became of it. */
+const LONGEST_DOUBT_MS = 3 * 60 * 60_000;
+
+export type ResumeOrderArgs = PendingOrder & {
+  /** One of the app's own questions, which come again and again. Without it, the customer waits for the answer to pay. */
+  isReminder?: boolean;
+};
+
+type Resuming = {
+  call: Call;
+  config: CoreConfig;
+  checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
+};
+
+/**
+ * Finds out what became of an order whose outcome was left open. Null when it keeps nobody from the next one: it was not
+ * placed, or nobody can tell hours later. The call fails while that is unknown, and then nothing may be paid.
+ */
 export async function resumeOrder(
-  pending: PendingOrder,
-  { config, checkStatus }: Pick<Ordering, 'config' | 'checkStatus'>,
+  { isReminder, ...pending }: ResumeOrderArgs,
+  { call, config, checkStatus }: Resuming,
 ): Promise<OrderRecord | null> {
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  const status = await findPendingOrder(pending, checkStatus);
+  const { known } = pending;
+  const isOld = Date.now() - Date.parse(known.submittedAt ?? '') > LONGEST_DOUBT_MS;
+  const askOnce = (args: OrderStatusArgs) => askOrderStatus(args, call, config);
+  let status: OrderStatusResponse | undefined;
+  try {
+    status = await findPendingOrder(pending, isReminder || isOld ? askOnce : checkStatus);
+  } catch (failure) {
+    if (isReminder || !isOld) throw failure;
+    call.dispatch(orderGivenUp(pending));
+  }
   if (!status) return null;
 
-  const { known } = pending;
   const order = { ...rebuildOrder(pending, status, config), ...known, created: known.submittedAt };
   return { ...order, ...(config.orderV4 && pricedPartOf(pending)) };
 }

@@ -53,17 +53,23 @@ describe('a gift card', () => {
   });
 
   test.each([
-    ['is empty', '6006490000000000', 'alex', 'gitCardZeroBalance'],
-    ['is unknown', '1', 'alex', 'giftCardAddError'],
-    ['is in one’s own wallet', '6006490000000025', 'alex', 'giftCardAlreadyBeenSaved'],
-    ['is in another’s wallet', '6006490000000025', 'sam', 'giftCardAlreadyBeenSavedToAnotherAccount'],
-  ])('that %s is refused in its own words', async (_, number, customer, text) => {
+    ['is empty', '6006490000000000', 'alex', 'checkout.payWithGiftCardModal.gitCardZeroBalance'],
+    ['is unknown', '1', 'alex', 'giftCard.checkNumberAndPin'],
+    ['is inactive', '6006490000000040', 'alex', 'account.giftCardIsNotActive'],
+    ['is in one’s own wallet', '6006490000000025', 'alex', 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSaved'],
+    [
+      'is in another’s wallet',
+      '6006490000000025',
+      'sam',
+      'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount',
+    ],
+  ])('that %s is refused in its own words', async (_, number, customer, message) => {
     const { dispatch, endpoints, run, signIn } = await visitSandbox();
     await signIn(`${customer}@example.com`);
     await run(endpoints.getUserPaymentCards.initiate());
 
     const { error } = await dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' }));
-    expect(error).toMatchObject({ data: { message: `checkout.payWithGiftCardModal.${text}` } });
+    expect(error).toMatchObject({ data: { message } });
   });
 
   test('from the hosted form is applied once, and not when it is empty', async () => {

@@ -3,6 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
 import { EOrderOption } from '../../domain/enums/orders';
 import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
+import { isPlainRefusal } from '../../rules/errors/orderErrors';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
 import * as selectPayment from '../../select/payment';
@@ -10,7 +11,7 @@ import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure, customError } from '../client/inSteps';
-import type { ApiRequest } from '../client/request';
+import type { ApiRequest, CallError } from '../client/request';
 import { readWallet } from './paymentRequests';
 
 export type PrepaidCardArgs = { number: string; pin: string };
@@ -26,6 +27,8 @@ const TEXTS = {
   inOwnWallet: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSaved',
   inOtherWallet: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount',
   alreadyApplied: 'checkout.payWithGiftCardModal.giftCardAlreadyBeenApplied',
+  inactive: 'account.giftCardIsNotActive',
+  mistyped: 'giftCard.checkNumberAndPin',
 };
 
 /** The card, with a notice when it cannot cover the order and cannot be reloaded either. */
@@ -41,9 +44,11 @@ export function withBalanceNotice(card: AppliedGiftCard, state: RootState): Prep
 
 const reasonOf = (error: unknown) => textAt(error, 'data', 'data', 'errors', '0', 'message');
 
-function refusalText(reason: string | undefined, cardNumber: string, state: RootState): string {
+function refusalText(error: CallError, cardNumber: string, state: RootState): string {
+  const reason = reasonOf(error);
   if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return TEXTS.zeroBalance;
-  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) return TEXTS.notAdded;
+  if (reason === FIXED_ERROR_MESSAGES.INACTIVE) return TEXTS.inactive;
+  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) return isPlainRefusal(error) ? TEXTS.mistyped : TEXTS.notAdded;
   const isOwn = selectUser.userDetails(state).giftCards?.some(({ number }) => number === cardNumber);
   return isOwn ? TEXTS.inOwnWallet : TEXTS.inOtherWallet;
 }
@@ -61,8 +66,8 @@ export async function checkPrepaidCard(
     body: { number, pin },
   });
   if (error) {
-    const type = reasonOf(error);
-    throw new CallFailure({ ...error, data: { type, message: refusalText(type, number, call.state()) } });
+    const message = refusalText(error, number, call.state());
+    throw new CallFailure({ ...error, data: { type: reasonOf(error), message } });
   }
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, state);
 }

@@ -73,3 +73,16 @@ test('a typed address lists the stores around it; an unknown one empties the lis
   expect(error).toEqual({ status: 'CUSTOM_ERROR', error: 'Invalid location.' });
   expect(getState().storeData.storeList).toEqual([]);
 });
+
+test('a maps service that is overloaded or refuses the key has not answered, and says nothing about the place', async () => {
+  const { sandbox, dispatch, endpoints, getState } = await visitSandbox();
+  const body = { results: [], predictions: [], status: 'OVER_QUERY_LIMIT' };
+  sandbox.faults.add('GET /maps/api', { status: 200, body, times: 3 });
+  const failed = { status: 'CUSTOM_ERROR', data: body };
+
+  expect((await dispatch(endpoints.getPlaceLocation.initiate({ address: 'Chicago' }))).error).toEqual(failed);
+  expect((await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('Chicago'))).error).toEqual(failed);
+  expect((await dispatch(endpoints.validateZipcodeWithGoogleApi.initiate({ zipCode: '60601' }))).error).toEqual(failed);
+  const { hasFoundNoStores, hasFoundNoPredictions, hasStoreSearchFailed } = getState().geolocation;
+  expect([hasFoundNoStores, hasFoundNoPredictions, hasStoreSearchFailed]).toEqual([false, false, true]);
+});

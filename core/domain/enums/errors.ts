@@ -21,6 +21,7 @@ export enum GeolocationErrorData {
 export enum FIXED_ERROR_MESSAGES {
   ZERO_BALANCE = 'Card has zero balance',
   CARD_IN_USE = 'Card is in use',
+  INACTIVE = 'Card inactive',
   INSUFFICIENT_BALANCE = 'Insufficient balance',
 }
 
@@ -57,6 +58,7 @@ export enum ECustomErrorMessage {
   TIMESLOTS_API_ERROR = 'Timeslots API error',
   PROMO_CODE_API_ERROR = 'Promo code API error',
   GENERIC_CUSTOMER_ERROR_MESSAGE = 'We are experiencing technical difficulties. Please try again later.',
+  SIGN_IN_UNCONFIRMED = 'We can’t confirm your sign-in at the moment. Please try again, or sign out and order as a guest.',
   MAY_HAVE_HAPPENED = 'We got no answer, so this may have gone through. Please try again in a moment. Nothing will count twice.',
   SEEMS_NOT_TO_HAVE_HAPPENED = 'We got no answer, and it looks as if this didn’t go through. Please try again.',
 }

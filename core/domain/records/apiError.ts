@@ -12,6 +12,8 @@ export type ApiError = {
   isUnsent?: boolean;
   /** The back end no longer accepts the customer's token. They are signed out, and the sign-in page opens. */
   isSignedOut?: boolean;
+  /** The identity provider can't renew the customer's token now, and without it nothing is sent. They stay signed in. */
+  isSignInUnconfirmed?: boolean;
   /** No answer came to something that spends, and it may have gone through. `data.message` says so. */
   isOutcomeUnknown?: boolean;
   /** Why a pricing call was refused, or which order could not be cancelled. */

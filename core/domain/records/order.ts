@@ -137,7 +137,8 @@ export type PendingOrder = {
 };
 
 export type OrderStatusResponse = {
-  isOrderExists: boolean;
+  /** Absent counts as false. */
+  isOrderExists?: boolean;
   orderStatus?: EOrderStatuses;
   orderId?: string;
   idempotentId?: string;

@@ -1,4 +1,4 @@
-import { textAt } from '../values/isRecord';
+import { fieldAt, textAt } from '../values/isRecord';
 
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
 export const UNKNOWN_PLACE = 'Invalid location.';
@@ -9,5 +9,9 @@ export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') ==
 /** Whether a failed search was answered at all: the map service knows no place of that name. */
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
-/** Whether a call ended because it was given up, as a sign-out does with the customer's calls: nobody is left to tell. */
-export const isGivenUp = (error: unknown) => textAt(error, 'name') === 'AbortError';
+/**
+ * Whether a call ended with its customer's session: the back end refused it for that, or the sign-out gave it up. Of such a
+ * call there is nothing to tell, because the customer hears that they have been signed out.
+ */
+export const isGivenUp = (error: unknown) =>
+  textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

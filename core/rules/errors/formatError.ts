@@ -26,7 +26,9 @@ export function formatError(error?: unknown): FormattedError {
 
 /** The back end's own text for the customer, or a general one. */
 export const mapToErrorMessage = (error?: unknown): string =>
-  textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
+  fieldAt(error, 'isSignInUnconfirmed')
+    ? ECustomErrorMessage.SIGN_IN_UNCONFIRMED
+    : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
 /** What to tell the customer of something that spends, when nobody knows whether it went through. */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>

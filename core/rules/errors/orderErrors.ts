@@ -38,6 +38,6 @@ export function doubtAfter(error: ApiError): OrderDoubt | undefined {
   const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
   const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
   if (!isVague && orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
-  const isTurnedDown = TURNED_AWAY.includes(error.status) || (!isVague && isPlainRefusal(error));
-  return isTurnedDown ? { isAbsenceFinal: true } : {};
+  // Whoever gives a reason has dealt with the order.
+  return !isVague || TURNED_AWAY.includes(error.status) ? { isAbsenceFinal: true } : {};
 }

@@ -13,6 +13,8 @@ export const email = (state: RootState) => userDetails(state)?.email ?? '';
 export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
 /** A sign-in stands even if its profile could not be read. Until it is, nothing is known of the customer. */
 export const isProfileUnread = (state: RootState) => isLoggedIn(state) && !customerId(state);
+/** Every call of a member needs a token. While it can't be had, nothing loads for them, and guests can order. */
+export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
 export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;

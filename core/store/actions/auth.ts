@@ -6,7 +6,9 @@ export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
   params?: { orderId?: string };
-  /** Waits for the customer whose session has ended. */
+  /** The customer didn't ask for this sign-in. */
+  hasSessionEnded?: boolean;
+  /** What they had chosen for their order. */
   leftOrder?: LeftOrder;
 };
 
@@ -18,6 +20,7 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
+export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /** For nobody but the customer who has left it. A tip or an offer that they have chosen since stays. */
 export const orderGivenBack = createAction<LeftOrder>('auth/orderGivenBack');
 /** From here on the back end takes every call for the member's. */
@@ -25,6 +28,8 @@ export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
+/** Whether the identity provider, though the phone is online, can't renew the customer's token. */
+export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
 /** The time is in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{
   lastSuccessfulTokenRetrievalTimeStamp: number;

@@ -13,6 +13,7 @@ import { setFulfillmentTimeAction } from '../actions/checkout';
 import { clearAllOrders, orderParseSuccess, ordersEnded } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import type { RootState } from '../RootState';
+import { saveState } from '../saveState';
 import { isPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
@@ -114,6 +115,15 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
         dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
       }
       dispatch(hasNextOrder ? payment.actions.clearSentGiftCards() : payment.actions.clearGiftCardState());
+    },
+  });
+
+  // Registered last, so that it saves what all others have made of the order. The next start of an app that ends now
+  // would otherwise find the order still open, report it again and tell the customer.
+  startListening({
+    actionCreator: orderParseSuccess,
+    async effect(_action, { dispatch }) {
+      await dispatch(saveState());
     },
   });
 

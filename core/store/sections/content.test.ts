@@ -1,4 +1,5 @@
 import type { AssembledContent } from '../../domain/records/content';
+import { exploreMore as selectExploreMore } from '../../select/content';
 import { createTestStore, type TestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
 
@@ -20,6 +21,13 @@ test('content that lacks a member keeps the tiles, but empties banners, blocks a
 
   expect(app.getState()).toMatchObject({ whatsNew, experienceBlocks: [], communicationModals: { items: [] } });
   expect(app.getState().homeMainBanner).toEqual({});
+});
+
+test('a link finds its tile, whichever of the two has the id as a number', async () => {
+  const app = createTestStore();
+  await load(app, { exploreMore: { cards: [{ id: 1 }, { id: '2' }] } });
+  const found = ['1', 2].map((id) => selectExploreMore.byId(id)(app.getState())?.id);
+  expect(found).toEqual([1, '2']);
 });
 
 test('what editors write shows no HTML, and keeps the lines of its texts and the blanks of its rich texts', async () => {

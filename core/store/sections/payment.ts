@@ -36,10 +36,11 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
-const forgetPayment = ({ stage, approvedOrder }: PaymentState): PaymentState => ({
+const forgetPayment = ({ stage, approvedOrder, reloadedBalance }: PaymentState): PaymentState => ({
   ...paymentInitialState,
   stage,
   approvedOrder,
+  reloadedBalance,
 });
 
 export const createPaymentSlice = ({ endpoints }: CoreApi) =>
@@ -53,6 +54,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
         state.stage = 'paying';
         state.approvedOrder = payload;
+        state.reloadedBalance = undefined;
       },
       setStage(state, { payload }: PayloadAction<PaymentStage | undefined>) {
         state.stage = payload;
@@ -126,6 +128,9 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.addCardFiServ.matchRejected, ({ cardPaymentData }, { payload }) => {
           if (payload) cardPaymentData.error = payload;
+        })
+        .addMatcher(endpoints.reloadGiftCard.matchFulfilled, (state, { payload }) => {
+          state.reloadedBalance = Number(payload.response.balance.value);
         })
         .addMatcher(endpoints.nativePaymentFP.matchPending, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;

@@ -57,6 +57,16 @@ test.each([
   expect(getState()).toMatchObject({ favoriteLocations: { locations: [] }, favoriteItems: { favoriteItems: [] } });
 });
 
+test('an account that is deleted before its profile was read costs no other customer their place on this phone', async () => {
+  const { dispatch, endpoints, getState, signIn } = createTestStore();
+  const { customerId } = (await signIn('sam@example.com')).userData;
+  await dispatch(endpoints.logout.initiate());
+  server.refuse('GET /retrieveCustomerinfo', 404);
+  await dispatch(endpoints.getAuth.initiate(undefined));
+  await dispatch(endpoints.deleteAccount.initiate());
+  expect(getState().userData.authorizedUsers).toEqual([customerId]);
+});
+
 test('a league whose teams cannot be read is not offered', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   const league = { id: 'nba', text: 'NBA:', answers: [{ id: 'owls', text: 'Uptown Owls' }] };

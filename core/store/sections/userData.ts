@@ -6,6 +6,7 @@ import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import { withTeamsChange } from '../../rules/account/teamReplies';
 import {
+  accountDeleted,
   logoutSuccess,
   orderGivenBack,
   saveLastSuccessfulTokenRetrievalTimeStamp,
@@ -100,10 +101,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           forgetCustomer(state);
           state.userRewards = { userTierStatuses: state.userRewards.userTierStatuses ?? {} };
         })
-        // The account is gone by now, even if the provider's page or the keystore then fails.
-        .addMatcher(isAnyOf(endpoints.deleteAccount.matchFulfilled, endpoints.deleteAccount.matchRejected), (state) => {
-          // The session ended first, which has put the customer's id in front.
-          state.authorizedUsers = state.authorizedUsers.filter((id) => id !== state.authorizedUsers[0]);
+        .addCase(accountDeleted, (state, { payload }) => {
+          state.authorizedUsers = state.authorizedUsers.filter((id) => id !== payload.customerId);
           forgetCustomer(state);
           state.userRewards = {};
         })

@@ -57,6 +57,8 @@ export type PaymentState = {
   stage?: PaymentStage;
   /** What the customer pays for. It exists as long as the payment runs, and is never stored on the phone. */
   approvedOrder?: ApprovedOrder;
+  /** What the gift card held after this payment had reloaded it. The reload stays there, whatever becomes of the order. */
+  reloadedBalance?: number;
 };
 
 export const initialGiftCardState: GiftCardData = {

@@ -14,9 +14,7 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../utils/product/selectionAvailability')>(
     '../utils/product/selectionAvailability',
   ),
-  ...jest.requireActual<typeof import('../utils/product/isRequiredGroupBlocked')>(
-    '../utils/product/isRequiredGroupBlocked',
-  ),
+  ...jest.requireActual<typeof import('../utils/product/groupToChoose')>('../utils/product/groupToChoose'),
   ...jest.requireActual<typeof import('../screens/deals/redeem/eligibleItems')>(
     '../screens/deals/redeem/eligibleItems',
   ),
@@ -44,7 +42,7 @@ function placesOf({ brand, select, getState }: App) {
     const state = stateWith(products);
     const usual = { productId: id, ...select.product.usualChoices(id)(state) };
     const addsAtOnce =
-      select.product.isQuickAddToBagAvailable(id)(state) && rules.stockOf(usual, products) === 'served';
+      select.product.isQuickAddToBagAvailable(id)(state) && rules.stockOf(usual, products) === 'inStock';
     return addsAtOnce ? 'yes' : 'change';
   }
 
@@ -64,17 +62,17 @@ function placesOf({ brand, select, getState }: App) {
     const lacksChoice = partsOf(line).some(({ productId, modifierGroups = [] }) => {
       const groups = rules.inlineGroupsOf(select.product.filledModifiers(productId)(state));
       if (brand === 'ZAQ') return rules.firstUnmetGroup(groups, modifierGroups, products);
-      return brand === 'Nobix' && !line.childItems && rules.isRequiredGroupBlocked(id, modifierGroups, products);
+      return brand === 'Nobix' && rules.groupToChoose(products[productId]?.modifiers ?? [], modifierGroups, products);
     });
     // The pages of single dishes at ZAQ and Nobix leave out what has run out, and don't ask again.
     const asksAgain = brand === 'Mervos' || !!line.childItems;
-    const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'served');
+    const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'inStock');
     return { answer: needsChange ? 'change' : 'yes', saved };
   }
 
   function bag(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
-    if (!rules.canBeServed(state, line)) return 'no';
+    if (!rules.canBeSold(state, line)) return 'no';
     return rules.unavailableLines(state).size > 0 ? 'change' : 'yes';
   }
 

@@ -73,6 +73,8 @@ export type Section = Heading & {
   dishes?: Dish[];
   recipes?: Recipe[];
   combos?: Combo[];
+  /** Dishes of other sections that stand in this list as well. */
+  alsoLists?: string[];
 };
 
 export type MenuTable = {

@@ -1,7 +1,7 @@
 import { EProductTagValues, type MenuBadge, type SizeGroups } from '@corvane/core/domain';
 import { richText } from '../../content/richText';
 import type { Picture } from '../../pictures/pictureUrl';
-import { categoriesOf, entriesOf } from './categories';
+import { addToList, categoriesOf, entriesOf } from './categories';
 import { addCombos } from './combos';
 import { Draft, idOf, NO_SIZE } from './Draft';
 import { addChoices, addCondiments, addDishes } from './dishes';
@@ -52,6 +52,7 @@ export function buildMenu(table: MenuTable, picture: Picture) {
   for (const section of table.sections) addDishes(draft, section);
   for (const section of table.sections) addChoices(draft, section, condiments);
   for (const section of table.sections) addCombos(draft, section);
+  for (const section of table.sections) addToList(draft, section);
 
   const cupSizes = sizeNamesIn(table.sections.filter(({ tag }) => tag === EProductTagValues.DRINK));
   const topPicks = table.topPicks.flatMap((name) => entriesOf(draft, name));

@@ -6,6 +6,13 @@ import type { Heading, Section } from './MenuTable';
 export const categoryIdsOf = ({ name, within, under }: Section): string[] =>
   [within ?? name, under].flatMap((category) => (category ? [idOf(category)] : []));
 
+/** Tells the dishes of other sections that this one lists them, too. */
+export function addToList(draft: Draft, section: Section): void {
+  for (const product of (section.alsoLists ?? []).flatMap((name) => draft.sizesOf(name))) {
+    product.categoryIds = [...(product.categoryIds ?? []), ...categoryIdsOf(section)];
+  }
+}
+
 /** An interval allows nothing unless it names both dates and times. */
 export function validityOf({ served }: Section): ValidityInterval[] {
   if (!served) return [];
@@ -34,7 +41,8 @@ export function entriesOf(draft: Draft, name: string): CategoryProduct[] {
   }));
 }
 
-const entriesIn = (draft: Draft, section: Section) => rowsOf(section).flatMap(([name]) => entriesOf(draft, name));
+const entriesIn = (draft: Draft, section: Section) =>
+  [...rowsOf(section).map(([name]) => name), ...(section.alsoLists ?? [])].flatMap((name) => entriesOf(draft, name));
 
 const headingOf = (
   draft: Draft,

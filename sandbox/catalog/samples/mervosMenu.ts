@@ -55,6 +55,14 @@ const sauces: ChoiceGroup = {
   max: 2,
 };
 
+const dip: ChoiceGroup = {
+  name: 'Dip',
+  type: EModifierGroupType.SELECTIONS,
+  choices: ['Horseradish Cream', 'Garlic Mayo', 'Honey Mustard'],
+  min: 1,
+  max: 1,
+};
+
 const ice: ChoiceGroup = {
   name: 'Ice',
   type: EModifierGroupType.SELECTIONS,
@@ -118,6 +126,7 @@ export const mervosMenu: MenuTable = {
         ['Rooster Croissant', '🥐🍗', 3.99, 570, 'Crispy Chicken, Honey Mustard, Pickles, Croissant'],
         ['Brisket Sunrise Wrap', '🌯🍳', 4.99, 580, 'Smoked Brisket, Fried Egg, Cheddar, Flatbread'],
       ],
+      alsoLists: ['Cherry Hand Pie'],
     },
     {
       name: 'Meals',
@@ -136,6 +145,7 @@ export const mervosMenu: MenuTable = {
         ['Carver’s Baguette Meal', '🥖🍟🥤', 'Carver’s Baguette'],
         ['Hot Honey Chicken Meal', '🍗🍟🥤', 'Hot Honey Chicken'],
         ['Turkey Trail Club Meal', '🥙🍟🥤', 'Turkey Trail Club'],
+        ['Sunday Dip Meal', '🥖🍟🥤', 'Sunday Dip'],
       ],
     },
     {
@@ -182,6 +192,15 @@ export const mervosMenu: MenuTable = {
         ['Garden Turkey', '🥪🥑', 6.79, 390, 'Roast Turkey, Avocado, Lettuce, Tomato, Rye'],
         ['Meadow Wrap', '🌯🌿', 5.99, 380, 'Roast Mushrooms, Avocado, Swiss, Tomato, Flatbread'],
       ],
+    },
+    {
+      name: 'To Dip',
+      within: 'Chicken & Turkey',
+      colour: 'FFEFC4',
+      kind: 'Sandwich',
+      allergens: 'Wheat, Milk',
+      groups: [dip],
+      dishes: [['Sunday Dip', '🥖🍗', 6.49, 560, 'Warm chicken and Swiss on a baguette, with a dip of your choice.']],
     },
     {
       name: 'Minis',

@@ -67,6 +67,15 @@ const included = (choices: string[]): ChoiceGroup => ({
 
 const { EASY, EXTRA } = ActionCodes;
 
+const dippingCups: ChoiceGroup = {
+  name: 'Dipping Cups',
+  type: EModifierGroupType.SAUCES,
+  choices: ['Ranch Cup', 'BBQ Cup', 'Honey Mustard Cup'],
+  max: 2,
+  each: 2,
+  free: 2,
+};
+
 /** The groups of the burger that the customer builds. They hold every kind of ingredient that the app can show. */
 const garage: ChoiceGroup[] = [
   {
@@ -90,14 +99,7 @@ const garage: ChoiceGroup[] = [
     choices: ['Crispy Onions', 'Corn Chips', 'Fried Pickles'],
     max: 2,
   },
-  {
-    name: 'Dipping Cups',
-    type: EModifierGroupType.SAUCES,
-    choices: ['Ranch Cup', 'BBQ Cup', 'Honey Mustard Cup'],
-    max: 2,
-    each: 2,
-    free: 2,
-  },
+  dippingCups,
 ];
 
 const sizes: Size[] = [
@@ -158,6 +160,7 @@ export const nobixMenu: MenuTable = {
         ['Bacon Croissant', '🥐🥓', 4.29, 540, 'Scrambled Eggs, Bacon, Cheese, Croissant'],
         ['Sausage Croissant', '🥐🍳', 4.29, 640, 'Scrambled Eggs, Sausage, Cheese, Croissant'],
       ],
+      alsoLists: ['Iced Coffee'],
     },
     {
       name: 'From the Griddle',
@@ -188,6 +191,7 @@ export const nobixMenu: MenuTable = {
         ['Bacon Roadster Combo', '🍔🥓🥤', 'Bacon Roadster'],
         ['Chili Hot Rod Combo', '🌭🍟🥤', 'Chili Hot Rod'],
         ['Crispy Coupe Combo', '🥪🍟🥤', 'Crispy Coupe'],
+        ['Pit Crew Strips Combo', '🍗🍟🥤', 'Pit Crew Strips'],
       ],
     },
     {
@@ -197,7 +201,7 @@ export const nobixMenu: MenuTable = {
       kind: 'Combo',
       slots: [
         { name: 'Second Burger', saving: 0, choices: ['Compact Burger'], isEntree: true },
-        { name: 'Side', saving: 0.5, choices: ['Potato Pops', 'Shoestring Fries', 'Soft Pretzel'] },
+        { name: 'Side', saving: 0.5, choices: ['Potato Pops', 'Shoestring Fries', 'Soft Pretzel', 'Pit Crew Strips'] },
         { name: 'Drink', saving: 0.5, choices: drinks },
       ],
       combos: [
@@ -289,6 +293,16 @@ export const nobixMenu: MenuTable = {
         ['Glovebox Wrap', '🌯🍗', 2.99, 390, 'Crispy Chicken, Cheese, Lettuce, Tortilla'],
         ['Spark Plug Wrap', '🌯🔥', 2.99, 400, 'Crispy Chicken, Jalapeños, Cheese, Tortilla'],
       ],
+    },
+    {
+      name: 'To Dip',
+      within: 'Chicken',
+      colour: 'FFF0C7',
+      kind: 'Strips',
+      allergens: 'Wheat',
+      hasCondiments: true,
+      groups: [{ ...dippingCups, max: 1, min: 1, each: 1, free: 1 }],
+      dishes: [['Pit Crew Strips', '🍗🥣', 4.99, 480, 'Four crispy strips, with a dipping cup of your choice.']],
     },
     {
       name: 'Sides & Snacks',

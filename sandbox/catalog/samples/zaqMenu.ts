@@ -108,6 +108,7 @@ export const zaqMenu: MenuTable = {
         ['Title Game Bundle', '🍔🏆🥤', 'Title Game Burger'],
         ['Fast Break Bundle', '🥪🍟🥤', 'Fast Break Chicken'],
         ['Hat Trick Bundle', '🌮🍟🥤', 'Hat Trick Tacos'],
+        ['Slam Dunk Bundle', '🥖🍟🥤', 'Slam Dunk Melt'],
       ],
     },
     {
@@ -178,6 +179,7 @@ export const zaqMenu: MenuTable = {
         ['Time-Out Minis', '🍔🍟', 9.99, 880, 'Two small cheeseburgers and a handful of fries.'],
         ['Time-Out Salad', '🥗🍗', 9.49, 460, 'Chopped greens, grilled chicken and croutons.'],
       ],
+      alsoLists: ['Chicken Dumplings'],
     },
     {
       name: 'Starters',
@@ -224,6 +226,17 @@ export const zaqMenu: MenuTable = {
         ['Hat Trick Tacos', '🌮🍤', 11.99, 670, 'Crispy Shrimp, Slaw, Guacamole, Flour Tortilla'],
         ['Halftime Wrap', '🌯🍗', 10.49, 680, 'Fried Chicken, Cheddar, Lettuce, Tomato, Flour Tortilla'],
         ['Warm-Up Wrap', '🌯🥑', 10.49, 520, 'Grilled Chicken, Guacamole, Lettuce, Tomato, Flour Tortilla'],
+      ],
+    },
+    {
+      name: 'To Dunk',
+      within: 'Handhelds',
+      colour: 'FFF0C2',
+      kind: 'Sandwich',
+      allergens: 'Wheat, Milk',
+      groups: [{ ...dip, preset: [] }],
+      dishes: [
+        ['Slam Dunk Melt', '🥖🧀', 11.99, 790, 'Roast beef and cheddar on a long roll, with a dip of your choice.'],
       ],
     },
     {

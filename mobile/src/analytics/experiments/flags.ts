@@ -39,7 +39,12 @@ export const OPTIMIZELY_SWITCH_MARKETING_TILES_FLAG = flag(
   'switch_marketing_tiles',
   false,
 );
-export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = flag('emphasize_reorder_button', 'emphasize_reorder_button', '');
+/** Its variable may be a text or a switch, so the record of all variables is asked for. */
+export const OPTIMIZELY_EMPHASIZE_REORDER_BUTTON = flag<{ emphasize_reorder_button?: unknown }>(
+  'emphasize_reorder_button',
+  '',
+  {},
+);
 export const OPTIMIZELY_STICKY_START_AN_ORDER_BTN = flag('sticky_start_an_order_cta', 'startOrder', '');
 export const OPTIMIZELY_REMOVE_UNDERUTILIZED_SPACE_IN_HOME = flag(
   'remove_underutilized_space_in_home_screen',

@@ -1,4 +1,4 @@
-import { quietly, textAt } from '@corvane/core';
+import { idAt, quietly, textAt } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { Target } from '../../store/openPage';
@@ -8,8 +8,8 @@ const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
 /** Where the key-value pairs of an in-app campaign's button point. */
 export function campaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): Target | undefined {
-  const product = textAt(pairs, 'product_id');
-  const categoryId = textAt(pairs, 'category_id');
+  const product = idAt(pairs, 'product_id');
+  const categoryId = idAt(pairs, 'category_id');
 
   if (product && PRODUCT_PAGES.test(textAt(pairs, 'product_category') ?? '')) return { product };
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };

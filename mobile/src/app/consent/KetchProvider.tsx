@@ -22,7 +22,7 @@ const codes = byBrand(
   { organizationCode: '', propertyCode: '' },
 );
 
-/** Only the flags tell whether the customer is asked, and only a loaded configuration whether there are flags. */
+/** Only the flags tell whether the service is wanted, and only a loaded configuration whether there are flags. */
 function useAreFlagsKnown(): boolean {
   const hasConfiguration = !!useAppSelector(select.remoteConfig.loadedAt);
   const hasFlags = useAppSelector(select.remoteConfig.showOptimizelyEnabled);
@@ -34,12 +34,13 @@ function useAreFlagsKnown(): boolean {
 export function KetchProvider({ children }: { children: ReactNode }) {
   const isWanted = useOptimizelyDecision(KETCH_CONSENT_FLAG);
   const [isOn, setIsOn] = useState(false);
+  const [isAsking, setIsAsking] = useState<boolean>();
   const [identities, setIdentities] = useState<Record<string, string>>({});
   const areFlagsKnown = useAreFlagsKnown();
 
   useEffect(() => {
-    if (areFlagsKnown) setIsConsentAsked(isWanted || isOn);
-  }, [areFlagsKnown, isWanted, isOn]);
+    if (areFlagsKnown) setIsConsentAsked(isWanted || isOn ? isAsking : false);
+  }, [areFlagsKnown, isWanted, isOn, isAsking]);
 
   useEffect(() => {
     void quietly(async () => {
@@ -56,7 +57,7 @@ export function KetchProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isOn) return;
     const release = consentService.onUpdate(applyConsentUpdate);
-    void quietly(start);
+    void quietly(async () => setIsAsking(await start()));
     return release;
   }, [isOn, start]);
 

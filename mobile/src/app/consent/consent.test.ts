@@ -50,3 +50,10 @@ test('the service starts when its flag arrives, with the codes of the brand, and
   await eventually(() => expect(engagements()).toEqual(['Accept All']));
   expect(app.currentRoute()?.key).toBe(openScreen);
 });
+
+test('where the service has nothing to ask, the other services start', async () => {
+  await (await coldStart('ZAQ', () => phone.keyValues.set('consentService.answered', 'true'))).started();
+
+  await eventually(() => expect(callsTo('sessionReplay', 'start')).toHaveLength(1));
+  expect([callsTo('consent', 'start').length, phone.alerts]).toEqual([1, []]);
+});

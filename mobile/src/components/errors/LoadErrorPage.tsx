@@ -1,6 +1,7 @@
-import { ErrorPage, type ErrorPageProps, PrimaryButton } from '@corvane/ui-kit';
+import { type ErrorPageProps, PrimaryButton } from '@corvane/ui-kit';
 import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { t } from '../../locales/t';
+import { TryAgainPage } from './TryAgainPage';
 
 type Props = Pick<ErrorPageProps, 'title' | 'subtitle' | 'showImage' | 'style'> & { onRetry: () => unknown };
 
@@ -9,12 +10,12 @@ export function LoadErrorPage({ onRetry, ...look }: Props) {
   useWhenBack(onRetry);
 
   return (
-    <ErrorPage
+    <TryAgainPage
       buttonComponent={PrimaryButton}
       title={t('welcome.error.title')}
       subtitle={t('welcome.error.subtitle')}
       {...look}
-      onPressLink={() => void onRetry()}
+      onRetry={onRetry}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { ErrorPage, ItemSkeleton, LOADING_PROPS } from '@corvane/ui-kit';
+import { ItemSkeleton, LOADING_PROPS } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Screen } from '../../components/screen/Screen';
@@ -6,6 +6,7 @@ import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
+import { TryAgainPage } from '../errors/TryAgainPage';
 
 /** Stands in for what shows dishes while there is no menu: first while it loads, then with a way to try again. */
 export function MissingMenu({ heading }: { heading?: ReactNode }) {
@@ -15,7 +16,7 @@ export function MissingMenu({ heading }: { heading?: ReactNode }) {
 
   return hasFailed ? (
     <Screen>
-      <ErrorPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onPressLink={() => void initApp()} />
+      <TryAgainPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onRetry={initApp} />
     </Screen>
   ) : (
     <Screen>

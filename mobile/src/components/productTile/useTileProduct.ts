@@ -36,7 +36,7 @@ export function useTileProduct(id: string) {
     isAtLimit,
     isOrderable,
     isAvailable: canBeMade(id, products),
-    canQuickAdd: needsNoChoice && stockOf({ productId: id, ...choices }, products) === 'served',
+    canQuickAdd: needsNoChoice && stockOf({ productId: id, ...choices }, products) === 'inStock',
     canModify: !!product.modifiers?.length || !!product.hasChildItems || (isNobix && slots.length > 0),
     /** A combo without a price of its own costs as much as its default items. */
     price: isOrderable ? lowest.price || basePrice : 0,

@@ -31,14 +31,14 @@ type SessionRequest = Promise<{ error?: unknown }> & { abort: () => void };
 /** Asks for a gateway session when the screen opens, at a retry, and whenever `formKind` changes. */
 export function useFormSession(request: () => SessionRequest | undefined, formKind = '') {
   const [retries, setRetries] = useState(0);
-  const [answer, setAnswer] = useState<{ id: string; hasFailed: boolean }>();
+  const [answer, setAnswer] = useState<{ id: string; error?: unknown }>();
   const id = `${formKind} ${retries}`;
   const start = useEventCallback(request);
 
   useEffect(() => {
     let isCurrent = true;
     const call = start();
-    void call?.then(({ error }) => isCurrent && setAnswer({ id, hasFailed: !!error }));
+    void call?.then(({ error }) => isCurrent && setAnswer({ id, error }));
     return () => {
       isCurrent = false;
       // A late answer would put the wrong form's session into the store.
@@ -46,9 +46,12 @@ export function useFormSession(request: () => SessionRequest | undefined, formKi
     };
   }, [id, start]);
 
+  const error = answer?.id === id ? answer.error : undefined;
   return {
-    isOpen: answer?.id === id && !answer.hasFailed,
-    hasFailed: answer?.id === id && answer.hasFailed,
+    id,
+    isOpen: answer?.id === id && !error,
+    hasFailed: !!error,
+    error,
     retry: () => setRetries(retries + 1),
   };
 }

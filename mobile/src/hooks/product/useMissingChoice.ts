@@ -1,23 +1,37 @@
-import type { RootState, SelectedModifierGroup } from '@corvane/core';
+import { type AnyModifierGroup, NO_ITEMS, type RootState, type SelectedModifierGroup } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { groupToChoose } from '../../utils/product/groupToChoose';
 import { missingGroupsOf } from '../../utils/product/pageRules';
 import { offeredItemsOf } from '../../utils/product/sauceRules';
 import { firstUnmetGroup, inlineGroupsOf } from '../../utils/product/selectionRules';
+import type { ChildSelection } from './useChildProducts';
 
 type Item = { id: string; selectedModifiers: SelectedModifierGroup[] };
 
 const isZaq = isBrandIn(BRAND_IDS.ZAQ);
+const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 function unmetGroupOf({ id, selectedModifiers }: Item, state: RootState) {
   const groups = select.product.filledModifiers(id)(state);
-  return isZaq
-    ? firstUnmetGroup(inlineGroupsOf(groups), selectedModifiers, select.menu.products(state))
-    : missingGroupsOf(groups, selectedModifiers)[0];
+  const products = select.menu.products(state);
+  if (isZaq) return firstUnmetGroup(inlineGroupsOf(groups), selectedModifiers, products);
+  return isNobix ? groupToChoose(groups, selectedModifiers, products) : missingGroupsOf(groups, selectedModifiers)[0];
 }
+
+const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
+  t('menu.productDetails.chooseModifier', { groupName });
+
+/** What an item's own page asks for before it can be ordered, such as "Choose Dipping Cups". */
+export const useChoiceRequest = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
+  useAppSelector((state) => {
+    const group = unmetGroupOf({ id, selectedModifiers }, state);
+    return group && requestFor(group);
+  });
 
 /** Wings cannot be ordered without a sauce. This gives the first such choice that one of these items still lacks. */
 export function useMissingChoice<Chosen extends Item>(
@@ -38,10 +52,24 @@ export function useMissingChoice<Chosen extends Item>(
     if (isZaq) {
       const modifierGroup = offeredItemsOf(group, selectedModifiers);
       navigation.navigate('EXTRAS_MODIFIER_MODAL', { productId: id, modifierGroup, ...selection });
+    } else if (isNobix) {
+      const item = { selectedProductId: id, preselectedModifiers: selectedModifiers };
+      navigation.navigate('PRODUCT_CUSTOMIZE', { ...item, onApply: selection.onModifiersChange });
     } else {
       navigation.navigate('PRODUCT_MODIFY', { id, modifierGroupIds: [group.productGroupId], ...selection });
     }
   };
 
-  return { groupName: group.displayName, choose };
+  return { text: requestFor(group), choose };
+}
+
+/** The same for the items of a combo. */
+export function useMissingChoiceOfCombo(
+  selection: ChildSelection,
+  onModifiersChange: (position: number, selection: SelectedModifierGroup[]) => void,
+) {
+  const items = selection.flatMap((child, position) =>
+    child ? { id: child.productId, selectedModifiers: child.modifierGroups ?? [], position } : [],
+  );
+  return useMissingChoice(items, ({ position }, groups) => onModifiersChange(position, groups));
 }

@@ -1,4 +1,4 @@
-import { textAt } from '@corvane/core';
+import { idAt } from '@corvane/core';
 import { isOwnPage } from '../../config/navigation/brandPages';
 import type { RouteParams } from '../../config/navigation/routeParams';
 
@@ -9,7 +9,7 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 
 type TextKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
-/** Content can only give texts. A page that needs anything else has `undefined` here. */
+/** Content can only give texts and ids. A page that needs anything else has `undefined` here. */
 type Texts<Params> =
   Exclude<NeededKeys<Params>, TextKeys<Params>> extends never
     ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in TextKeys<Params>]?: 'needed' | 'optional' }
@@ -91,7 +91,7 @@ export function pageFromContent(name: string, given: unknown): { name: string; p
   const texts = Object.entries(TEXTS).find(([page]) => page === name)?.[1];
   if (!texts) return undefined;
 
-  const values = Object.entries(texts).map(([key, need]) => ({ key, need, value: textAt(given, key) }));
+  const values = Object.entries(texts).map(([key, need]) => ({ key, need, value: idAt(given, key) }));
   if (values.some(({ need, value }) => need === 'needed' && !value)) return undefined;
   return { name, params: Object.fromEntries(values.map(({ key, value }) => [key, value])) };
 }

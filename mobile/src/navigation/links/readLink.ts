@@ -1,4 +1,4 @@
-import { type DeepLinkParams, textAt } from '@corvane/core';
+import { type DeepLinkParams, idAt, textAt } from '@corvane/core';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS, LINK_QUERY } from './linkPaths';
 
@@ -14,15 +14,10 @@ export type Link = {
   productNavObj?: { productId: string } | { categoryId: string };
 };
 
-/** The link service hands on whatever a campaign's author entered: ids may be numbers. */
-function idOf(value: unknown): string | undefined {
-  return typeof value === 'string' || typeof value === 'number' ? String(value) || undefined : undefined;
-}
-
 function productNavObjOf(read: (name: string) => unknown): Link['productNavObj'] {
-  const productId = idOf(read(LINK_QUERY.ProductId));
+  const productId = idAt(read(LINK_QUERY.ProductId));
   if (productId) return { productId };
-  const categoryId = idOf(read(LINK_QUERY.CategoryId));
+  const categoryId = idAt(read(LINK_QUERY.CategoryId));
   return categoryId ? { categoryId } : undefined;
 }
 
@@ -43,7 +38,7 @@ export function readLink(params: DeepLinkParams | undefined, uri?: string): Link
     if (promocode) return { promocode };
     const rewardId = idAfter(LINK_PATHS.Rewards);
     if (rewardId) return { rewardId };
-    const dealId = idAfter(LINK_PATHS.Deals) ?? idOf(params?.deals_id);
+    const dealId = idAfter(LINK_PATHS.Deals) ?? idAt(params?.deals_id);
     return dealId ? { dealId } : undefined;
   }
 

@@ -1,4 +1,4 @@
-import { fieldAt, textAt } from '@corvane/core';
+import { idAt, isRecord, textAt } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ERewardsOption } from '../../config/constants/rewards';
@@ -28,7 +28,7 @@ const isOverTarget = (target: { over: string; params?: unknown }): target is Ove
 
 function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown): Target | undefined {
   if (/^(SINGLE|COMBO)_PRODUCT_DETAILS$/.test(name)) {
-    const product = textAt(given, 'id');
+    const product = idAt(given, 'id');
     return product ? { product } : undefined;
   }
   const page = holds(STACK_ROUTES[stack], name) ? pageFromContent(name, given) : undefined;
@@ -44,28 +44,38 @@ function overTabs(over: string, params?: object): Target | undefined {
   return isOverTarget(target) && isOwnPage(over) ? target : undefined;
 }
 
+/** A route and those that its parameters name inside it, with the parameters of all: content gives them at any level. */
+function readLevels(name: string, params: unknown): { routes: string[]; given: object } {
+  const own = isRecord(params) ? params : {};
+  const screen = textAt(own, 'screen');
+  if (!screen) return { routes: [name], given: own };
+  const inner = readLevels(screen, own.params);
+  return { routes: [name, ...inner.routes], given: { ...own, ...inner.given } };
+}
+
 /** The place that a route's name and parameters from the back end stand for. */
 export function readTarget(name: string, params?: unknown): Target | undefined {
-  const screen = textAt(params, 'screen');
-  const activeTab = rewardsViewOf(name) ?? rewardsViewOf(screen);
+  const { routes, given } = readLevels(name, params);
+  const activeTab = [...routes, textAt(given, 'activeTab')].flatMap((route) => rewardsViewOf(route) ?? []).at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
-  const categoryId = textAt(params, 'category', 'categoryId');
+  const categoryId = idAt(given, 'category', 'categoryId');
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
 
-  if (name === EAppRoutes.APP_TABS) return screen ? readTarget(screen, fieldAt(params, 'params')) : undefined;
+  const [outer, screen] = routes.filter((route) => route !== EAppRoutes.APP_TABS).slice(-2);
+  if (!outer) return undefined;
   // Only Mervos has the list of deals; every brand has a deal's details.
-  const isDealsList = name === 'DEALS_STACK' && screen !== 'DEAL_DETAILS';
+  const isDealsList = outer === 'DEALS_STACK' && screen !== 'DEAL_DETAILS';
   if (isDealsList && !isBrandIn(BRAND_IDS.Mervos)) return { tab: 'REWARDS_STACK' };
 
-  const route = routeOf(name);
+  const route = routeOf(outer);
   if (isStack(route)) {
-    if (screen) return inStack(route, screen, fieldAt(params, 'params'));
+    if (screen) return inStack(route, screen, given);
     return isTab(route) ? { tab: route } : overTabs(route);
   }
   const stack = Object.keys(STACK_ROUTES)
     .filter(isStack)
-    .find((each) => holds(STACK_ROUTES[each], name));
-  if (stack) return inStack(stack, name, params);
-  const page = pageFromContent(name, params);
-  return page && overTabs(name, page.params);
+    .find((each) => holds(STACK_ROUTES[each], outer));
+  if (stack) return inStack(stack, outer, given);
+  const page = pageFromContent(outer, given);
+  return page && overTabs(outer, page.params);
 }

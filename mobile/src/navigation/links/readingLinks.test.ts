@@ -102,6 +102,9 @@ describe('a menu link', () => {
   });
 });
 
+const BURGERS = { tab: 'MENU_STACK', params: { productNavObj: { categoryId: '12' } } };
+const GAMES = { tab: 'REWARDS_STACK', params: { activeTab: 'PLAY' } };
+
 test.each([
   ['MENU_STACK', { screen: 'MENU' }, { tab: 'MENU_STACK' }],
   [
@@ -119,8 +122,22 @@ test.each([
     { orderId: '17' },
     { tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params: { orderId: '17' } }] },
   ],
-  ['ORDER_DETAILS', { orderId: 17 }, undefined],
-  ['PRODUCTS', { category: 'burgers' }, undefined],
+  [
+    'ORDERS_STACK',
+    { screen: 'ORDER_DETAILS', orderId: 17 },
+    { tab: 'ORDERS_STACK', pages: [{ name: 'ORDER_DETAILS', params: { orderId: '17' } }] },
+  ],
+  ['OFFER_DETAILS', { cardId: 4 }, { over: 'OFFER_DETAILS', params: { cardId: '4' } }],
+  ['PRODUCTS', { category: { categoryId: 12 } }, BURGERS],
+  ['MENU_STACK', { screen: 'PRODUCTS', params: { category: { categoryId: '12' } } }, BURGERS],
+  [
+    'APP_TABS',
+    { screen: 'MENU_STACK', params: { screen: 'MENU', params: { category: { categoryId: '12' } } } },
+    BURGERS,
+  ],
+  ['PRODUCTS', {}, undefined],
+  ['REWARDS_STACK', { screen: 'USER_REWARDS', params: { activeTab: 'PLAY' } }, GAMES],
+  ['APP_TABS', { screen: 'REWARDS_STACK', params: { screen: 'PLAY' } }, GAMES],
   ['ACCOUNT_STACK', { screen: 'ADD_CARD', params: { from: 'wallet' } }, undefined],
   ['REWARD_DETAILS', { selector: 'all' }, { over: 'REWARD_DETAILS' }],
   ['NOWHERE', undefined, undefined],

@@ -324,7 +324,7 @@ describe('link intake', () => {
     expect(app.currentRoute()?.name).toBe(page);
   });
 
-  test('only a link is stored: not a plain start, not an error without parameters', async () => {
+  test('only a link is stored, and takes the place of one that waits: no plain start, no error', async () => {
     const app = await startApp();
     const { takeInLink } = jest.requireActual<typeof import('./takeInLink')>('./takeInLink');
     const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/a' };
@@ -336,7 +336,9 @@ describe('link intake', () => {
       deepLinkError: { error: true, errorMessage: 'timed out' },
     });
 
-    await app.dispatch(takeInLink({ params }, 'https://links.example/a'));
+    const isTakenIn = app.dispatch(takeInLink({ params }, 'https://links.example/a'));
+    await app.dispatch(takeInLink({ params: { '+clicked_branch_link': false } }, undefined));
+    await isTakenIn;
     expect(app.getState().deeplink.deeplinkParams).toMatchObject({
       error: false,
       params,

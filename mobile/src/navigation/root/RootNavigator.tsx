@@ -1,10 +1,11 @@
 import { isEmptyRecord, type StoreState } from '@corvane/core';
 import { isBrowser, useBackButton } from '@corvane/platform';
-import { ErrorPage, Loader } from '@corvane/ui-kit';
+import { Loader } from '@corvane/ui-kit';
 import { NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hideSplash } from '../../app/hideSplash';
+import { TryAgainPage } from '../../components/errors/TryAgainPage';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
 import { navigationRef } from '../../config/navigation/navigationRef';
@@ -83,7 +84,7 @@ export function RootNavigator() {
   if (isWaiting && (isLoading || !haveLoadsBegun)) return <Loader isActive />;
 
   if (isWaiting && error) {
-    return <ErrorPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onPressLink={initApp} />;
+    return <TryAgainPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onRetry={initApp} />;
   }
 
   return (

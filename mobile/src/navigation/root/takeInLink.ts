@@ -13,10 +13,10 @@ import { select } from '../../store/select/select';
 import { presentPlace } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
 
-const DESTINATIONS = ['$deeplink_path', 'item_id', 'category_id', 'deals_id'];
+const DESTINATIONS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
 /** The service also reports every start of the app without a link. */
-function isDeepLink(params: LinkParams, openedAddress: string | undefined): boolean {
+function isLink(params: LinkParams, openedAddress: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
   return !!openedAddress || isPlainLink || DESTINATIONS.some((name) => params[name]);
 }
@@ -76,7 +76,7 @@ export const takeInLink =
         params: { error },
       });
     }
-    if (!params) return;
+    if (!params || !isLink(params, openedAddress)) return;
 
     latestLink = link;
     const place = presentPlace();
@@ -87,7 +87,7 @@ export const takeInLink =
     const opensNoPage = place !== presentPlace();
     if (params.$locationId) {
       void dispatch(openStoreLink(String(params.$locationId), opensNoPage, onPickStore));
-    } else if (isDeepLink(params, openedAddress)) {
+    } else {
       dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params, uri, opensNoPage }));
     }
   };

@@ -40,7 +40,7 @@ test.each([
     await eventually(() => expect(badgeOf('bag')).toBeUndefined());
 
     await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
-    expect(callsTo('marketingCloud', 'setContactKey').at(-1)).toEqual(['unknown']);
+    expect(callsTo('marketingCloud', 'setContactKey').at(-1)).toEqual([app.core.APP_IDENTIFIER]);
   },
 );
 

@@ -1,8 +1,9 @@
-import { CaloriesLegal, ErrorPage, ItemSkeleton, LOADING_PROPS } from '@corvane/ui-kit';
+import { CaloriesLegal, ItemSkeleton, LOADING_PROPS } from '@corvane/ui-kit';
 import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_BAG_CTA_LAYOUT } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
+import { TryAgainPage } from '../../components/errors/TryAgainPage';
 import { HappyHourNotice } from '../../components/notices/HappyHourNotice';
 import { AfterFirstPaint } from '../../components/screen/AfterFirstPaint';
 import { focusAbove } from '../../components/screen/focusAbove';
@@ -132,7 +133,7 @@ function MenuErrorPage() {
   const storeId = useAppSelector(select.user.storeId);
   const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
 
-  return <ErrorPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onPressLink={reload} />;
+  return <TryAgainPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onRetry={reload} />;
 }
 
 const styles = StyleSheet.create({

@@ -4,7 +4,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
 import { select } from '../../store/select/select';
-import { findUnavailableProductIds, getUnavailableItemIds } from '../../utils/bag/lineAvailability';
+import { findUnavailableProductIds } from '../../utils/bag/lineAvailability';
 
 const { bag, menu } = select;
 
@@ -31,14 +31,8 @@ export const shownLines = derive(
 /** The lines whose product, modifier or combo item is sold out, as a map from line id to product id. */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
-/** The products that cannot be ordered at all, whatever is chosen with them. */
-export const unavailableProductIds = derive([bag.validBagItems, menu.products], (lines, products) =>
-  getUnavailableItemIds(products, lines),
-);
-
 /** Where the time is chosen above the bag, a dish that is not served then has to wait for another. Elsewhere checkout asks. */
 const waitsForTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && bag.validBagItems(state).some((line) => !menu.isServed(state, line));
 
-export const hasUnavailableLines = (state: RootState) =>
-  unavailableLines(state).size > 0 || unavailableProductIds(state).length > 0 || waitsForTime(state);
+export const hasUnavailableLines = (state: RootState) => unavailableLines(state).size > 0 || waitsForTime(state);

@@ -12,7 +12,23 @@ test.each([
   ['Mervos', refusal('PAYMENT_NOT_VALID'), GENERIC, 'We’re Sorry...', GENERIC, undefined],
   ['Mervos', { status: 500 }, 'Ours', 'Error', GENERIC, undefined],
   ['Mervos', { status: 'FETCH_ERROR' }, 'Ours', 'Network Error', expect.stringMatching(/do not know yet/), undefined],
+  [
+    'ZAQ',
+    { status: 'FETCH_ERROR', isUnsent: true },
+    'Ours',
+    'Network Error',
+    expect.stringMatching(/was not placed/),
+    undefined,
+  ],
 ] as const)('%s tells of %j', (brand, paymentError, errorSubtitle, title, subtitle, buttonText) => {
   const told = builds[brand].describeOrderFailure({ paymentError, errorSubtitle });
   expect(told).toMatchObject({ title, subtitle, buttonText });
+});
+
+test.each([
+  { what: 'a payment without a connection', failure: { paymentError: { status: 'FETCH_ERROR', isUnsent: true } } },
+  { what: 'a higher total', failure: { newTotal: 9.35 } },
+] as const)('while an earlier order is open, $what does not say that nothing was placed', ({ failure }) => {
+  const { subtitle } = builds.Mervos.describeOrderFailure({ ...failure, isRemembered: true });
+  expect(subtitle).toMatch(/do not know yet whether your order was placed/);
 });

@@ -5,15 +5,23 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
-import { unknownOrderText } from '../../utils/orders/unknownOrderText';
+import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrderText';
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
+/** A reload stays on the gift card, whatever becomes of the order that it was for. */
+export function withReload(reason: string, balance?: number, isOutcomeUnknown = false): string {
+  if (balance === undefined) return reason;
+  const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
+  return `${reason} ${t(text, { balance: inDollars(balance) })}`;
+}
+
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
-  const { paymentError, errorSubtitle, isRemembered, newTotal } = failure;
+  const { paymentError, errorSubtitle, isRemembered, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {
-    const subtitle = t('checkout.newTotal', { total: inDollars(newTotal) });
+    const text = isRemembered ? 'checkout.newTotalWhileUnknown' : 'checkout.newTotal';
+    const subtitle = t(text, { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
   }
   const code = textAt(paymentError?.data, 'code');
@@ -32,13 +40,15 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
 
   function subtitle() {
     if (paymentError?.isSignedOut) return t('checkout.signedOut');
-    if (!message) return isOutcomeUnknown ? unknownOrderText(isRemembered) : t('checkout.genericError');
+    if (isOutcomeUnknown && !message) return unknownOrderText(isRemembered);
+    if (isNetworkFailure && !message) return unsentOrderText(isRemembered);
+    if (!message) return t('checkout.genericError');
     return ((isOrderFailure || !isNobix) && errorSubtitle) || message;
   }
 
   return {
     title: title(),
-    subtitle: subtitle(),
+    subtitle: withReload(subtitle(), reloadedBalance, isOutcomeUnknown),
     buttonText: isNobix && !isKnownPaymentCode ? t('components.submitErrorModal.gotItCTA') : undefined,
   };
 }

@@ -127,7 +127,8 @@ describe('recent orders', () => {
     await openScreen('HOME', undefined, {
       signedIn: 'sam@example.com',
       before({ flags, orders }) {
-        flags.tryExperiment('emphasize_reorder_button');
+        const variables = { emphasize_reorder_button: true };
+        flags.setExperiments({ emphasize_reorder_button: { enabled: true, variables } });
         orders.give('MERVOS', 'sam@example.com', { orderStatus: EOrderStatuses.FULFILLED, isMBDP: true });
       },
     });

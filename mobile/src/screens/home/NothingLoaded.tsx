@@ -1,4 +1,4 @@
-import { ErrorPage } from '@corvane/ui-kit';
+import { TryAgainPage } from '../../components/errors/TryAgainPage';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
 
@@ -6,5 +6,5 @@ import { t } from '../../locales/t';
 export function NothingLoaded() {
   const { initApp } = useAppInit();
 
-  return <ErrorPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onPressLink={initApp} />;
+  return <TryAgainPage title={t('welcome.error.title')} subtitle={t('welcome.error.subtitle')} onRetry={initApp} />;
 }

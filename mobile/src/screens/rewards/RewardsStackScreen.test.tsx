@@ -1,5 +1,5 @@
 import { EAppLinkAction, ECommunicationModalType, ECTAType } from '@corvane/core';
-import { phone } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { ALEX, openRewards } from '../../../testing/openRewards';
@@ -61,6 +61,7 @@ test('the play page is obeyed, and another site that it leads to is not', async 
   await post('https://elsewhere.example/', JSON.stringify(message));
   await post(source.uri, 'no JSON');
   expect(eventsNamed('trivia_actions')).toEqual([]);
+  expect(JSON.stringify(callsTo('monitoring'))).toContain('https://elsewhere.example');
   expect(app.read(app.select.user.isLoggedIn)).toBe(false);
 
   await post(source.uri, JSON.stringify(message));

@@ -7,6 +7,7 @@ import { CardholderNameFields, useCardholderName } from '../../components/paymen
 import { accountOfCard } from '../../components/payments/hostedForm/accountOfCard';
 import { FormSessionError } from '../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../components/payments/hostedForm/HostedFormBox';
+import { HostedFormLoader } from '../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { CardKeys, CardToken, FormMessage } from '../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../components/screen/Screen';
@@ -99,7 +100,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
           </>
         ) : null}
       </Screen>
-      <Loader isActive={!session.isOpen || height === undefined} />
+      <HostedFormLoader session={session} isReady={height !== undefined} texts="common" />
       <LoadingOverlay isActive={isSaving} title={t('common.loading')} />
     </>
   );
@@ -163,7 +164,8 @@ function AddFiservCardForm({ route, navigation }: Props) {
           </>
         ) : null}
       </Screen>
-      <Loader isActive={!session.isOpen || height === undefined || isSaving} />
+      <HostedFormLoader session={session} isReady={height !== undefined} texts="common" />
+      <Loader isActive={isSaving} />
     </>
   );
 }

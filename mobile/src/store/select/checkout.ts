@@ -149,12 +149,15 @@ const readyTime = deriveEachMinute([user.storePreparationTime, user.orderOption]
 /**
  * When the order is handed over, as an ISO text. The menu, its prices and every check of serving hours go by it, so that
  * whatever is offered can be ordered. The first time on offer would be up to a quarter of an hour too late, except where the
- * kitchen cooks by slots.
+ * kitchen cooks by slots or doesn't say how long it takes.
  */
-export const handOverTime = deriveEachMinute([chosenTime, readyTime], ({ time, status }, ready) => {
-  const isReadySooner = status === 'asap' && !isBrandIn(BRANDS_WITH_TIMESLOTS);
-  return isReadySooner || !isDateValid(time) ? ready : time;
-});
+export const handOverTime = deriveEachMinute(
+  [chosenTime, readyTime, user.storePreparationTime],
+  ({ time, status }, ready, preparationTime) => {
+    const isReadySooner = status === 'asap' && preparationTime > 0 && !isBrandIn(BRANDS_WITH_TIMESLOTS);
+    return isReadySooner || !isDateValid(time) ? ready : time;
+  },
+);
 
 /** The same for serving hours. Kitchens promise full minutes, so what is ready in the course of one is served in the next. */
 export const menuTime = deriveEachMinute([handOverTime], (time) =>

@@ -5,6 +5,8 @@ import { visitHook } from '../../../testing/visitScreen';
 
 const at = (time: string) => `2026-06-10T${time}:00-05:00`;
 
+const RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
+
 /** A dish of each brand that is served for a part of the day, with its category. */
 const DISHES = {
   Mervos: { productId: 'early-bird-croissant', category: 'Morning Croissants' },
@@ -36,16 +38,27 @@ const WAYS: Record<string, (app: App) => unknown> = {
 const hoursOf = ({ read, select }: App, name: string) =>
   read(select.menu.categories).find(({ categoryName }) => categoryName === name)?.validityIntervals;
 
+/** One that doesn't say how long it cooks. */
+const NO_PREPARATION_TIME = { additionalFeatures: {} };
+
 test.each`
-  brand       | way           | served                                           | notServed
-  ${'Mervos'} | ${'PICKUP'}   | ${['09:30', '10:07', '10:16', '10:18']}          | ${['10:20', '10:57']}
-  ${'Mervos'} | ${'DELIVERY'} | ${['09:30', '09:41', '09:53']}                   | ${['09:55', '10:07', '10:16', '10:57']}
-  ${'ZAQ'}    | ${'PICKUP'}   | ${['10:57']}                                     | ${['09:30', '10:07', '10:16']}
-  ${'ZAQ'}    | ${'DELIVERY'} | ${['10:07', '10:16', '10:57']}                   | ${['09:30']}
-  ${'Nobix'}  | ${'PICKUP'}   | ${['09:30', '10:07', '10:16', '10:53']}          | ${['10:55', '10:57']}
-  ${'Nobix'}  | ${'DELIVERY'} | ${['09:30', '10:07', '10:16', '10:20', '10:28']} | ${['10:30', '10:57']}
-`('$brand offers for $way what it can hand over in time, and no more', async ({ brand, way, served, notServed }) => {
-  const app = await startApp({ brand, restaurant: true, now: at('09:00') });
+  brand       | way           | store                  | served                                           | notServed
+  ${'Mervos'} | ${'PICKUP'}   | ${{}}                  | ${['09:30', '10:07', '10:16', '10:18']}          | ${['10:20', '10:57']}
+  ${'Mervos'} | ${'PICKUP'}   | ${NO_PREPARATION_TIME} | ${['09:30', '10:04']}                            | ${['10:20', '10:28']}
+  ${'Mervos'} | ${'DELIVERY'} | ${{}}                  | ${['09:30', '09:41', '09:53']}                   | ${['09:55', '10:07', '10:16', '10:57']}
+  ${'ZAQ'}    | ${'PICKUP'}   | ${{}}                  | ${['10:57']}                                     | ${['09:30', '10:07', '10:16']}
+  ${'ZAQ'}    | ${'DELIVERY'} | ${{}}                  | ${['10:07', '10:16', '10:57']}                   | ${['09:30']}
+  ${'Nobix'}  | ${'PICKUP'}   | ${{}}                  | ${['09:30', '10:07', '10:16', '10:53']}          | ${['10:55', '10:57']}
+  ${'Nobix'}  | ${'PICKUP'}   | ${NO_PREPARATION_TIME} | ${['09:30', '10:48']}                            | ${['10:52', '10:57']}
+  ${'Nobix'}  | ${'DELIVERY'} | ${{}}                  | ${['09:30', '10:07', '10:16', '10:20', '10:28']} | ${['10:30', '10:57']}
+`('$brand offers for $way at $store what it can hand over in time, and no more', async (row) => {
+  const { brand, way, store, served, notServed } = row;
+  const app = await startApp({
+    brand,
+    restaurant: true,
+    now: at('09:00'),
+    before: ({ catalog }) => catalog.changeStore(RESTAURANT[brand as App['brand']], store),
+  });
   if (way === 'DELIVERY') await confirmAddress(app);
   const { category, productId } = DISHES[app.brand];
 
@@ -63,4 +76,25 @@ test.each`
       expect([time, name, says]).toEqual([time, name, { app: expected, backEnd: expected }]);
     }
   }
+});
+
+test.each`
+  brand       | productId              | list                    | during     | after
+  ${'Mervos'} | ${'cherry-hand-pie'}   | ${'Morning Croissants'} | ${'09:30'} | ${'12:30'}
+  ${'ZAQ'}    | ${'chicken-dumplings'} | ${'Lunch Break'}        | ${'13:00'} | ${'15:00'}
+`('$brand sells $productId all day, also when it was added from "$list"', async (row) => {
+  const { brand, productId, list, during, after } = row;
+  const app = await startApp({ brand, restaurant: true, now: at(during) });
+  const hours = hoursOf(app, list);
+  expect(hours).toHaveLength(1);
+  app.add(productId, { categoryValidity: hours });
+  await priceBag(app);
+
+  app.setNow(at(after));
+  const { error } = await priceBag(app);
+  expect([categoryNamed(app, list), app.read(app.select.bag.productsNotSoldAtChosenTime), error]).toEqual([
+    undefined,
+    [],
+    undefined,
+  ]);
 });

@@ -73,7 +73,7 @@ test.each([
   ['a drink of which there are others', comboOf(aChild('burger'), aChild('shake')), {}, 'needsChange'],
   ['the last drink', comboOf(aChild('burger'), aChild('shake')), { priceless: SOLD_OUT }, 'soldOut'],
   ['a part of the only entrée', comboOf(aChild('burger'), aChild('priceless')), { bun: SOLD_OUT }, 'soldOut'],
-  ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'served'],
+  ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'inStock'],
 ])('a line that has lost %s', (_, line, soldOut, stock) => {
   expect(stockOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
 });

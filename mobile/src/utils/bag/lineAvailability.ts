@@ -25,6 +25,7 @@ export const isBagItemUnavailable = (line: { productId: string }, products?: Men
 export const hasAvailableItems = (lines: readonly { productId: string }[] = [], products?: MenuProducts): boolean =>
   lines.some((line) => !isBagItemUnavailable(line, products));
 
+/** @public */
 export const getUnavailableItemIds = (
   products: MenuProducts | undefined,
   lines: readonly BagLine[] = [],
@@ -67,14 +68,14 @@ export function getUnavailableItems(
   ];
 }
 
-/** Nobix serves a modifier or a combo's item only while all of its intensities or sizes can be served. */
+/** Nobix sells a modifier or a combo's item only while all of its intensities or sizes are in stock. */
 export const checkIsAllRelatedModifiersAvailable = (productId: string, products?: MenuProducts): boolean =>
   isWhole(products?.[productId], products) &&
   (!isBrandIn(BRAND_IDS.Nobix) ||
     (products?.[productId]?.relatedProducts ?? []).every((id) => isProductAvailable(id, products)));
 
 /** Whether a dish can be ordered with what was chosen for it, or after a change, or not at all. */
-export type Stock = 'served' | 'needsChange' | 'soldOut';
+export type Stock = 'inStock' | 'needsChange' | 'soldOut';
 
 type Choice = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>;
 
@@ -101,7 +102,7 @@ export const isOnOffer = ({ productId, childItems }: Dish, products?: MenuProduc
 /** The one answer that tiles, pages and the bag give. */
 export function stockOf(line: Choice, products?: MenuProducts): Stock {
   if (!isOnOffer(line, products)) return 'soldOut';
-  return needsChange(line, products) ? 'needsChange' : 'served';
+  return needsChange(line, products) ? 'needsChange' : 'inStock';
 }
 
 /** The lines that the bag shows as unavailable: line id to product id. */
@@ -111,6 +112,6 @@ export const findUnavailableProductIds = (
 ): Map<number, string> =>
   new Map(
     (lines ?? [])
-      .filter((line) => stockOf(line, products) !== 'served')
+      .filter((line) => stockOf(line, products) !== 'inStock')
       .map((line) => [line.lineItemId, line.productId]),
   );

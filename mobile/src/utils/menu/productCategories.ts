@@ -29,8 +29,8 @@ export type Menu = { products: MenuProducts; categories: readonly MenuCategory[]
 export type ServedDish = Partial<Pick<BagLine, 'productId' | 'categoryValidity'>>;
 
 /**
- * Whether a dish is served at that time: by its own hours, and by those of the list that it was chosen from. Where no such
- * list is known, the dish's categories decide.
+ * Whether a dish is served at that time: by its own hours, and by those of the list that it was chosen from or of any other of
+ * its categories. A dessert that was chosen from the breakfast list can be had all day.
  */
 export function isServedAt(
   { productId = '', categoryValidity }: ServedDish,
@@ -40,9 +40,13 @@ export function isServedAt(
 ): boolean {
   const product = products[productId];
   if (!isValidAtTime(product, time, timeZone)) return false;
-  return categoryValidity?.length
-    ? isValidAtTime({ validityIntervals: categoryValidity }, time, timeZone)
-    : isSelectedItemValidAtDate(categories, time, timeZone, product?.categoryIds);
+  if (!categoryValidity?.length) return isSelectedItemValidAtDate(categories, time, timeZone, product?.categoryIds);
+
+  // A parent has no list of its own, and so no hours.
+  const otherLists = categories.filter(
+    ({ categoryId, hasNestedCategories }) => !hasNestedCategories && product?.categoryIds?.includes(categoryId),
+  );
+  return [{ validityIntervals: categoryValidity }, ...otherLists].some((list) => isValidAtTime(list, time, timeZone));
 }
 
 /** Those of `categories` that hold the items' products, each once. `allCategories` supplies the nested ones. @public */

@@ -6,3 +6,7 @@ import { t } from '../../locales/t';
  */
 export const unknownOrderText = (isRemembered = true) =>
   t(isRemembered ? 'checkout.networkErrorDescription' : 'checkout.forgottenOrderDescription');
+
+/** What to tell a customer whose order has not left the phone. An earlier one may have been placed all the same. */
+export const unsentOrderText = (isEarlierUnknown = false) =>
+  isEarlierUnknown ? unknownOrderText() : t('checkout.offline');

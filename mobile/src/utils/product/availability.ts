@@ -26,13 +26,13 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
 
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
   // Checkout refuses a dish whose ingredient has run out, whatever is said of the ingredient's other levels.
-  const canBeServed = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
+  const isInStock = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
     intensities?.length
       ? products?.[modifierProductId]?.isAvailable !== false &&
         intensities.every(({ modifierProductId: id }) => !products?.[id] || isProductAvailable(id, products))
       : isProductAvailable(modifierProductId, products);
 
-  return neededItemsOf(product).every(canBeServed);
+  return neededItemsOf(product).every(isInStock);
 }
 
 /** Of a product with modifier groups, only the ingredients are judged, not the product itself. */
@@ -84,5 +84,6 @@ export function canBeMade(productId: string | undefined, products?: MenuProducts
   );
 }
 
+/** @public */
 export const showProductSizeUnavailableMessage = (sizes?: readonly unknown[], areAllUnavailable?: boolean): boolean =>
   !!sizes?.length && !areAllUnavailable;

@@ -1,7 +1,7 @@
 import type { AnyModifierGroup } from '@corvane/core';
 import { aChoice, anItem, chosen } from '../../../testing/menuBuilders';
 import { getItemSize } from './getItemSize';
-import { getButtonText, getMissingRequiredModifierGroups, shouldDisableButton } from './pageRules';
+import { getButtonText, getMissingRequiredModifierGroups, pageStateOf, shouldDisableButton } from './pageRules';
 
 test.each`
   size         | keepsName | label
@@ -14,27 +14,24 @@ test.each`
   expect(getItemSize(size, keepsName)).toBe(label);
 });
 
-test.each`
-  name                        | facts                                                   | isDisabled
-  ${'all is well'}            | ${{}}                                                   | ${false}
-  ${'at the limit'}           | ${{ isLimitReached: true, isAvailable: false }}         | ${true}
-  ${'a choice is sold out'}   | ${{ needsChange: true }}                                | ${true}
-  ${'this size is sold out'}  | ${{ isAvailable: false, isAnotherSizeAvailable: true }} | ${true}
-  ${'every size is sold out'} | ${{ isAvailable: false, needsChange: true }}            | ${false}
-  ${'it is served later'}     | ${{ isAvailable: false, isValidAtOrderTime: false }}    | ${true}
-`('the add button when $name: disabled is $isDisabled', ({ facts, isDisabled }) => {
-  const usual = { isLimitReached: false, isAvailable: true, isAnotherSizeAvailable: false, needsChange: false };
-  expect(shouldDisableButton({ ...usual, ...facts })).toBe(isDisabled);
-});
+const SOLD_OUT = { isAvailable: false };
+const IN_NO_SIZE = { isAvailable: false, isAnotherSizeAvailable: false };
 
 test.each`
-  facts                                              | text
-  ${{ isAvailable: true }}                           | ${/add to bag/i}
-  ${{ isAnotherSizeAvailable: true, lineItemId: 1 }} | ${/update bag/i}
-  ${{}}                                              | ${/different location/i}
-  ${{ isValidAtOrderTime: false }}                   | ${/add to bag/i}
-`('the add button with $facts reads $text', ({ facts, text }) => {
-  expect(getButtonText({ isAvailable: false, isAnotherSizeAvailable: false, ...facts })).toMatch(text);
+  name                               | facts                                    | button                  | isEnabled
+  ${'can be had'}                    | ${{}}                                    | ${'Add to Bag'}         | ${true}
+  ${'lies in the bag'}               | ${{ lineItemId: 101 }}                   | ${'Update Bag'}         | ${true}
+  ${'is at its limit'}               | ${{ isLimitReached: true }}              | ${'Add to Bag'}         | ${false}
+  ${'lacks a choice'}                | ${{ needsChange: true }}                 | ${'Add to Bag'}         | ${false}
+  ${'is sold out in this size'}      | ${SOLD_OUT}                              | ${'Add to Bag'}         | ${false}
+  ${'is sold out'}                   | ${{ ...IN_NO_SIZE, needsChange: true }}  | ${'different location'} | ${true}
+  ${'is served later'}               | ${{ isOutOfHours: true }}                | ${'Add to Bag'}         | ${false}
+  ${'is served later, and sold out'} | ${{ ...IN_NO_SIZE, isOutOfHours: true }} | ${'Add to Bag'}         | ${false}
+`('the button for a dish that $name says "$button"', ({ facts, button, isEnabled }) => {
+  const usual = { isOutOfHours: false, isAvailable: true, isAnotherSizeAvailable: true };
+  const state = pageStateOf({ ...usual, ...facts });
+  expect(getButtonText(state, facts.lineItemId)).toMatch(new RegExp(button, 'i'));
+  expect(shouldDisableButton(state, { isLimitReached: false, needsChange: false, ...facts })).toBe(!isEnabled);
 });
 
 test.each`

@@ -2,7 +2,7 @@ import type { FilledModifierItem, MenuProducts, SelectedModifierGroup } from '@c
 import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
 
-/** Nobix serves a product only while all of its sizes or intensities can be served. */
+/** Nobix sells a product only while all of its sizes or intensities are in stock. */
 export const isAvailableWithRelated = (productId: string, products: MenuProducts): boolean =>
   [productId, ...(products[productId]?.relatedProducts ?? [])].every((id) => isProductAvailable(id, products));
 

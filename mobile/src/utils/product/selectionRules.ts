@@ -29,9 +29,9 @@ export const chosenIn = (selection: Selection, groupId: string): SelectedModifie
 
 /** Whether a chosen item still asks for a choice of its own, as when that has run out, or something chosen for it does. */
 export function lacksChoice(chosen: SelectedModifier, products?: MenuProducts): boolean {
-  // A choice of a choice need not be a product of the menu, so one that is missing there can still be served.
-  const isServed = ({ productId }: SelectedModifier) => products?.[productId]?.isAvailable !== false;
-  const ownChoices = keepingModifiers(chosen.modifierGroups ?? [], isServed);
+  // A choice of a choice need not be a product of the menu, so one that is missing there can still be had.
+  const isInStock = ({ productId }: SelectedModifier) => products?.[productId]?.isAvailable !== false;
+  const ownChoices = keepingModifiers(chosen.modifierGroups ?? [], isInStock);
   return (
     chosen.quantity > 0 &&
     (getMissingRequiredModifierGroups(products?.[chosen.productId]?.modifiers, ownChoices)
@@ -44,9 +44,9 @@ export function lacksChoice(chosen: SelectedModifier, products?: MenuProducts): 
 export function firstUnmetGroup(groups: readonly AnyModifierGroup[], selection: Selection, products: MenuProducts) {
   return groups.find(({ productGroupId, minQuantity = 0 }) => {
     const chosen = chosenIn(selection, productGroupId);
-    const served = chosen.filter(({ productId }) => isProductAvailable(productId, products));
-    const isShort = sumOf(chosen, ({ quantity }) => quantity) < minQuantity || served.length < chosen.length;
-    return (minQuantity > 0 && isShort) || served.some((item) => lacksChoice(item, products));
+    const inStock = chosen.filter(({ productId }) => isProductAvailable(productId, products));
+    const isShort = sumOf(chosen, ({ quantity }) => quantity) < minQuantity || inStock.length < chosen.length;
+    return (minQuantity > 0 && isShort) || inStock.some((item) => lacksChoice(item, products));
   });
 }
 

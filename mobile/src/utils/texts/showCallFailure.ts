@@ -1,7 +1,10 @@
-import { isGivenUp, mapToErrorMessage } from '@corvane/core';
+import { fieldAt, isGivenUp, mapToErrorMessage } from '@corvane/core';
 import { EToastTypes, showToast, type ToastOptions } from '@corvane/ui-kit';
 
-/** Tells the customer why a call has failed. A sign-out gives up their calls, and then nobody is left to tell. */
-export function showCallFailure(error: unknown, text = mapToErrorMessage(error), options?: ToastOptions): void {
-  if (!isGivenUp(error)) showToast(text, EToastTypes.ERROR, options);
+/** Tells the customer why a call has failed, unless their session has ended. */
+export function showCallFailure(error: unknown, text?: string, options?: ToastOptions): void {
+  if (isGivenUp(error)) return;
+  // Whatever they tried, only this sentence tells them how to go on.
+  const isSignInUnconfirmed = !!fieldAt(error, 'isSignInUnconfirmed');
+  showToast((!isSignInUnconfirmed && text) || mapToErrorMessage(error), EToastTypes.ERROR, options);
 }

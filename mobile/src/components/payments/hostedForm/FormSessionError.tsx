@@ -1,9 +1,14 @@
+import { isUnanswered } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { LoadErrorPage } from '../../errors/LoadErrorPage';
+import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
 
-type Props = { texts: 'common' | 'checkout'; onRetry: () => void };
+type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => void };
 
 /** Takes the place of a hosted form that could not be opened. */
-export const FormSessionError = ({ texts, onRetry }: Props) => (
-  <LoadErrorPage title={t(`${texts}.error`)} subtitle={t(`${texts}.genericError`)} onRetry={onRetry} />
-);
+export const FormSessionError = ({ texts, error, onRetry }: Props) =>
+  texts === 'checkout' && isUnanswered(error) ? (
+    <OrderOfflinePage onRetry={onRetry} />
+  ) : (
+    <LoadErrorPage title={t(`${texts}.error`)} subtitle={t(`${texts}.genericError`)} onRetry={onRetry} />
+  );

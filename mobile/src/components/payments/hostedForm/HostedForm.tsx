@@ -5,6 +5,7 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { WEB_VIEW_HEADERS } from '../../../store/connection';
+import { isTrusted, reportUnheard } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
@@ -30,7 +31,9 @@ const allowedOrigins = (formUrl: string) =>
 
 function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 'onMessage' | 'errorParam'>) {
   try {
-    onMessage(readFormMessage(data));
+    const message = readFormMessage(data);
+    if (message.unheardOrigin) reportUnheard(message.unheardOrigin);
+    else onMessage(message);
   } catch (error) {
     if (!errorParam) return;
     // The error's text can quote the message, and with it card data.
@@ -45,8 +48,8 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
   useHiddenPreview();
   const origins = allowedOrigins(url);
 
-  function receive({ data, origin }: WebViewMessage) {
-    if (origins.includes(origin)) deliver(data, { onMessage, errorParam });
+  function receive(message: WebViewMessage) {
+    if (isTrusted(message, origins)) deliver(message.data, { onMessage, errorParam });
   }
 
   return (

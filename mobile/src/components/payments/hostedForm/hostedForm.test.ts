@@ -49,7 +49,7 @@ test('a page of another origin gets neither the form nor the access token', () =
   });
 });
 
-test("Fiserv's script forwards the page's own events and an allowed frame's, and no others", () => {
+test("Fiserv's script forwards the page's own events and an allowed frame's, and of others only the origin", () => {
   const { window, receive, posted, configs } = runIn(GATEWAY, fiservStartScript({ accessToken: 'secret' }, [GATEWAY]));
 
   receive({ source: window, origin: 'null', data: { message: 'own' } });
@@ -58,6 +58,7 @@ test("Fiserv's script forwards the page's own events and an allowed frame's, and
 
   expect(configs).toEqual([{ accessToken: 'secret' }]);
   expect(posted).toEqual(expect.arrayContaining(['own', 'allowed']));
+  expect(posted).toContain('{"unheardOrigin":"https://evil.example"}');
   expect(posted.join()).not.toContain('foreign');
 });
 

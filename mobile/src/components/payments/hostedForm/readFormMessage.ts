@@ -25,6 +25,7 @@ const messageSchema = z.object({
   credit: optional(creditSchema),
   token: optional(z.object({ tokenId: z.string().min(1) })),
   isSaveCard: optional(z.boolean()),
+  unheardOrigin: text,
 });
 
 type HostedCardFormMessage = z.infer<typeof messageSchema>;
@@ -50,6 +51,8 @@ export type FormMessage = {
   token?: CardToken;
   validity?: { field: string; isValid: boolean };
   hasNetworkFailed: boolean;
+  /** From our own start script: a frame of this origin spoke, and is not among those that we listen to. */
+  unheardOrigin?: string;
 };
 
 const VALIDITY_REPORT = 3;
@@ -75,12 +78,13 @@ function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormM
 /** Throws when the text is not a JSON object. */
 export function readFormMessage(json: string): FormMessage {
   const message = messageSchema.parse(JSON.parse(json));
-  const { type, emittedBy, isValid = false, token, credit, isSaveCard = false, response } = message;
+  const { type, emittedBy, isValid = false, token, credit, isSaveCard = false, response, unheardOrigin } = message;
   return {
     height: readHeight(message),
     keys: readKeys(message),
     token: token && { tokenId: token.tokenId, credit, isSaveCard },
     validity: type === VALIDITY_REPORT && emittedBy ? { field: emittedBy, isValid } : undefined,
     hasNetworkFailed: response !== undefined,
+    unheardOrigin,
   };
 }

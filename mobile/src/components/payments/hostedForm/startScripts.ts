@@ -27,7 +27,7 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
 
 const CLIENT_START_DELAY_MS = 500;
 
-/** Starts the gateway's client in its own page, and forwards what that page and the allowed frames post. */
+/** Starts the gateway's client in its own page. Forwards what that page and the allowed frames post, and names others. */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(
     origins,
@@ -37,7 +37,8 @@ export const fiservStartScript = (config: object, origins: readonly string[]) =>
     function forward(toText) {
       window.addEventListener('message', function (event) {
         var isTrusted = event.source === window || origins.indexOf(event.origin) >= 0;
-        if (!isTrusted || !event.data) return;
+        if (!isTrusted) return post(JSON.stringify({ unheardOrigin: event.origin }));
+        if (!event.data) return;
         try {
           post(toText(event));
         } catch (error) {

@@ -6,8 +6,10 @@ export type CheckoutRouteParams = {
     paymentError?: Partial<Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isSignedOut'>>;
     /** The text that the pay section has worked out for the error. */
     errorSubtitle?: string;
-    /** The app keeps a further order from being a second one. After a sign-out it can't. */
+    /** An order may have been placed, and the app keeps a further one from being a second. After a sign-out it can't. */
     isRemembered?: boolean;
+    /** What the gift card held after it had been reloaded for this order, in dollars. */
+    reloadedBalance?: number;
     /** In dollars, when that is all that stood in the way of the order. */
     newTotal?: number;
   };

@@ -31,6 +31,8 @@ export type ComboSelectionUpdate = {
 /** The screen that starts a combo holds its choices. The screens above it read and change them through this. */
 export type ComboDraft = {
   id: string;
+  /** The bag line that the customer changes. */
+  lineItemId?: number;
   read: () => ComboSelectionUpdate;
   subscribe: (listener: () => void) => () => void;
   onChildProductChange: (product: FilledSlotEntry | null, position: number) => void;

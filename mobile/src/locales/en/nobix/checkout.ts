@@ -12,6 +12,7 @@ export const checkoutTexts = {
     useGiftCard: 'Pay with Gift Card',
     minMax: '$ {{min}} min/ $ {{max}} max',
     pay: 'Pay',
+    checkNumberAndPin: 'There was a problem with this gift card. Please check its number and PIN, and try again.',
   },
   checkout: {
     payWithApplePay: 'Pay with',
@@ -36,7 +37,7 @@ export const checkoutTexts = {
       giftCardRemovedToast: 'Gift card has been removed.',
       giftCardAppliedToast: 'Gift card has been applied.',
       giftCardAddedToast: 'Gift card has been added.',
-      gitCardZeroBalance: 'We couldn’t save the card due to $0 balance. Please try again later.',
+      gitCardZeroBalance: 'This gift card has no balance left.',
       giftCardAppliedNeedAdditionalToast: 'Gift card applied. Select another payment method to complete balance.',
       giftCardAddError: 'We’re experiencing some technical difficulties. Please try again.',
       maxNumberOfGiftCardsAppliedToast: 'Maximum number of gift cards already applied.',
@@ -80,6 +81,16 @@ export const checkoutTexts = {
       reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
       reloadGiftCardError:
         'We’re unable to reload and place your order, please try again or use a different payment method.',
+      earlierOrderUnknown:
+        'We do not know yet whether your last order was placed, so your gift card was not reloaded. Please try again in two minutes.',
+      reloadedTooLow:
+        'Your gift card was reloaded and now holds {{balance}}. This order needs {{missing}} more, so nothing was ordered.',
+      reloadStays: 'Nothing was ordered, but your gift card was reloaded. It keeps its {{balance}} for your next try.',
+      reloadedBefore:
+        'Your gift card was reloaded. It held {{balance}} before this order, and what the order leaves stays on it.',
+      posFailed:
+        'We’re sorry, there was a problem submitting your order. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
+      tooLittleForOrder: 'A reload adds ${{max}} at most, which is too little for this order.',
       reloadedTwiceTitle: 'Your gift card was reloaded twice',
       reloadedTwice:
         'The connection broke, and the reload went through twice. You were charged for both. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',

@@ -6,10 +6,15 @@ export const accountTexts = {
       title: 'Go on to the sign-in page?',
       message: 'Your browser has blocked it. If “Continue” doesn’t open it either, allow pop-ups for this site.',
     },
+    unconfirmed: {
+      title: 'Your order has not been placed',
+      message: 'We can’t confirm your sign-in at the moment. Please try again, or sign out and order as a guest.',
+    },
     sessionEnded: {
       title: 'You have been signed out',
       message:
         'Sign in again to go on with your order as it was. Otherwise its time, pickup or delivery details, tip and discounts are reset.',
+      messageWithoutOrder: 'Sign in again, or go on as a guest.',
       allowPopUps: 'If “Continue” doesn’t open the sign-in page, allow pop-ups for this site.',
       resetTitle: 'Please check your order',
       resetMessage: 'Its time, pickup or delivery details, tip and discounts may have been reset.',

@@ -23,6 +23,8 @@ export const checkoutTexts = {
     orderPlaced: 'Your order has been placed.',
     orderFound: 'Your order has been placed: {{dishes}}.',
     orderNotPlaced: 'Your last order was not placed. Please order again if you still want it.',
+    orderGivenUp:
+      'We could not find out whether your earlier order was placed: {{dishes}}. Please check your email for an order confirmation.',
     orderedAlreadyTitle: 'Already ordered',
     orderedAlready: 'Your bag holds {{dishes}} again. Please take out what you do not want twice.',
     networkError: 'Network Error',
@@ -38,6 +40,10 @@ export const checkoutTexts = {
     newTotalTitle: 'Your total has changed',
     newTotalButton: 'Review my order',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it before you pay.',
+    newTotalWhileUnknown:
+      'We do not know yet whether your order was placed. If you try again, it comes to {{total}} now. It will not be placed or charged twice.',
+    offline:
+      'There is no connection right now, so your order was not placed, and you were not charged for it. Please try again once you are online.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     signedOut: 'You had been signed out, so your order has not been placed. Please check it, and pay again.',
     sleptTooLong: 'Your phone fell asleep, so your order has not been placed. Please check it, and pay again.',

@@ -1,5 +1,6 @@
 import { identityProviderUrl, originOf, type WebViewMessage } from '@corvane/platform';
 import { z } from 'zod';
+import { isTrusted } from '../../../components/webPage/isTrusted';
 import { BuildConfig } from '../../../config/BuildConfig';
 
 export enum EDeleteAccountMessageCode {
@@ -24,11 +25,11 @@ const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(Bui
   .map(originOf)
   .filter((origin) => origin !== 'null');
 
-/** The web view can be led to any site. Only the deletion page and the identity provider are listened to. */
-export function readDeletionMessage({ data, origin }: WebViewMessage): DeleteAccountPageMessage {
-  if (!TRUSTED_ORIGINS.includes(origin)) return {};
+/** Only the deletion page and the identity provider are listened to. */
+export function readDeletionMessage(message: WebViewMessage): DeleteAccountPageMessage {
+  if (!isTrusted(message, TRUSTED_ORIGINS)) return {};
   try {
-    return messageSchema.parse(JSON.parse(data));
+    return messageSchema.parse(JSON.parse(message.data));
   } catch {
     return {};
   }

@@ -76,6 +76,7 @@ const OFFERS: Record<'MERVOS' | 'ZAQ' | 'NOBIX', Row[]> = {
     ['Second Back Seat Dog Free', 'back-seat-dog', MORE, PICKER, 'back-seat-dog', 5.57],
     ['$2 Off a Crispy Coupe Combo', '', NOTHING, '', 'crispy-coupe-combo-medium', 6.87],
     ['$1 Off a Double Cruiser, Also in a Combo', '', NOTHING, '', 'double-cruiser', 5.79],
+    ['$2 Off Pit Crew Strips', '', NOTHING, '', 'pit-crew-strips+with-ranch-cup', 2.99],
     ['Free Sundae with a Club and a Coffee', 'club-convertible', MORE, PICKER, 'iced-coffee-small strawberry-sundae', 8.78],
     ['Free Popcorn with Anything Else', 'movie-popcorn', MORE, MENU, 'soft-pretzel', 2.49],
     ['Free Chicken Pebbles When You Spend $10', 'chicken-pebbles-small', dollars('10.00'), MENU, 'cruiser-burger cruiser-burger', 10.58],

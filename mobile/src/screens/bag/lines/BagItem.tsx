@@ -23,7 +23,7 @@ import { BagItemUnavailableStrip, ServingHoursStrip } from './BagItemUnavailable
 import { LinePrice, PromotionName } from './LinePrice';
 import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineLook';
-import { canBeServed } from './soldOut';
+import { canBeSold } from './soldOut';
 import { useLineActions } from './useLineActions';
 import { useLinePrice } from './useLinePrice';
 
@@ -45,9 +45,9 @@ export function BagItem({ line, badge }: Props) {
   const isCondiment = isProductACondiment(product);
   const isAtProductLimit = useAddProductDisabled(productId);
   const isAtCondimentLimit = useAppSelector((state) => isCondiment && isCondimentLimitReached(state));
-  const isServed = useAppSelector((state) => canBeServed(state, line));
-  const isOrderable = useAppSelector((state) => !unavailableLines(state).has(line.lineItemId)) && isServed;
-  const hasSoldOutChoice = isServed && !isOrderable;
+  const isOnSale = useAppSelector((state) => canBeSold(state, line));
+  const isOrderable = useAppSelector((state) => !unavailableLines(state).has(line.lineItemId)) && isOnSale;
+  const hasSoldOutChoice = isOnSale && !isOrderable;
   const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
 
   const hasHeart = useHasFavorites() && !isCondiment;
@@ -57,7 +57,7 @@ export function BagItem({ line, badge }: Props) {
 
   return (
     <View role="group" aria-label={name}>
-      {isOrderable ? <ServingHoursStrip line={line} /> : <BagItemUnavailableStrip canBeModified={isServed} />}
+      {isOrderable ? <ServingHoursStrip line={line} /> : <BagItemUnavailableStrip canBeModified={isOnSale} />}
 
       <View testID="bagItemContainer" style={styles.body}>
         {badge ? <FlagBadge text={badge} accessibilityLabel={badge} style={styles.badge} /> : null}
@@ -78,25 +78,25 @@ export function BagItem({ line, badge }: Props) {
             <View style={styles.titleRow}>
               <BagLineTitleText
                 testID={`${name}-name`}
-                style={[styles.title, !isServed && styles.struckTitle, hasSoldOutChoice && styles.dimmedTitle]}
+                style={[styles.title, !isOnSale && styles.struckTitle, hasSoldOutChoice && styles.dimmedTitle]}
               >
                 {name}
               </BagLineTitleText>
               {isOrderable && hasPrice ? <LinePrice {...prices} name={name} menuPrice={product.defaultPrice} /> : null}
             </View>
           </LargestTextScale>
-          {isServed && !isBrandIn(BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE) ? (
+          {isOnSale && !isBrandIn(BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE) ? (
             <BagItemSizeRow productId={productId} />
           ) : null}
           {isNobix ? <BagItemCaloriesRow calories={calories} /> : null}
-          {isServed ? (
+          {isOnSale ? (
             <LineRows name={name} rows={rows} isCombo={!!childItems?.length} hidesPrices={hasSoldOutChoice} />
           ) : null}
           <PromotionName {...prices} />
           {isNobix || !isOrderable ? (
             <BagItemFooterRow
               name={name}
-              onModify={isServed && !isCondiment ? actions.modify : undefined}
+              onModify={isOnSale && !isCondiment ? actions.modify : undefined}
               onRemove={actions.remove}
             />
           ) : null}

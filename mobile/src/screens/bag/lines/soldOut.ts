@@ -1,17 +1,14 @@
 import type { BagLine, DisplayItem, MenuProducts, RootState } from '@corvane/core';
 import { select } from '../../../store/select/select';
 import { checkIsAllRelatedModifiersAvailable, stockOf } from '../../../utils/bag/lineAvailability';
-import { unavailableProductIds } from '../bagSelectors';
 
 /** The chosen restaurant sells on the spot only, so that another one is needed and not another dish. */
 export const takesNoOrders = (state: RootState) =>
   !!select.user.store(state) && !select.user.orderAheadAvailable(state);
 
 /** Whether the line's product can be made at all. Otherwise no modification helps, and the line has to go. */
-export const canBeServed = (state: RootState, line: BagLine): boolean =>
-  !takesNoOrders(state) &&
-  !unavailableProductIds(state).includes(line.productId) &&
-  stockOf(line, select.menu.products(state)) !== 'soldOut';
+export const canBeSold = (state: RootState, line: BagLine): boolean =>
+  !takesNoOrders(state) && stockOf(line, select.menu.products(state)) !== 'soldOut';
 
 export const isRowSoldOut = ({ productId, isAvailable }: DisplayItem, products: MenuProducts): boolean =>
   productId ? !checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable === false;

@@ -1,7 +1,7 @@
 import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyGiftCard, BURGER, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { applyGiftCard, BURGER, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
@@ -204,6 +204,14 @@ test('another customer who signs in gets only the dishes, and hears that the ord
   expect(JSON.stringify([app.getState(), ...phone.files.values()])).not.toContain('Ring twice');
 });
 
+test('a ZAQ customer who pays by card hears it as well, though the restaurant’s next time is asked for first', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  endSession(app);
+  await act(async () => pressPayByCard(app));
+  await app.idle();
+  expect((await orderOutcome(app)).error).toMatchObject({ isSignedOut: true, isUnsent: true });
+});
+
 test.each([
   { answers: ['Continue', 'Continue'], isKept: true },
   { answers: ['Continue', 'Not now'], isKept: false },
@@ -226,6 +234,49 @@ test.each([
   expect(isDeepEqual(presentOrder(app), chosen)).toBe(isKept);
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: who is signed out before having chosen a time or a deal hears it, too',
+  async (brand) => {
+    const app = await openBag({ brand, signedIn: true }, async (started) => {
+      started.add(BURGER[brand]);
+      await started.settled();
+    });
+    endSession(app);
+    phone.signInForm = undefined;
+    phone.alerts.length = phone.toasts.length = 0;
+    await app.press('Checkout Now');
+    await app.idle();
+    expect(phone.alerts).toMatchObject([{ title: 'You have been signed out' }]);
+    expect(phone.toasts).toEqual([]);
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a member whose sign-in can’t be confirmed orders as a guest, but never by themselves',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    const lines = app.lines();
+    await act(
+      async () => void app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH)),
+    );
+    phone.alerts.length = 0;
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    await payByWallet(app);
+    expect([phone.alerts[0]?.title, app.currentRoute()?.name]).toEqual(['Your order has not been placed', 'CHECKOUT']);
+
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(TWO)));
+    await app.idle();
+    expect(screen.getByText(/can’t confirm your sign-in/)).toBeOnTheScreen();
+    expect([app.read(app.select.user.isLoggedIn), app.sandbox.orders.placed()]).toEqual([true, []]);
+
+    await app.press('Sign Out');
+    await app.idle();
+    expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.isPriced)]).toEqual([false, true]);
+    expect(app.lines()).toEqual(lines);
+  },
+);
+
 test('a customer whose session ends before the answer to their order hears that it was placed', async () => {
   const app = await openChosenOrder('ZAQ', false);
   app.sandbox.faults.add(SUBMIT, { isHeld: true });
@@ -241,6 +292,22 @@ test('a customer whose session ends before the answer to their order hears that 
   await app.idle();
   expect([app.currentRoute()?.name, app.lines()]).toEqual(['BAG_SCREEN', []]);
   expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed.' }]);
+});
+
+test('an order that is refused once its customer has been signed out is not placed as a guest’s', async () => {
+  const app = await openCheckout();
+  app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 401 });
+  await app.user.press(screen.getByLabelText('Pay with Google Pay'));
+  await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+  await act(() => app.until(() => app.sandbox.faults.heldCount()));
+  phone.signInForm = undefined;
+  endSession(app);
+  await act(async () => void (await app.dispatch(app.endpoints.getOrders.initiate())));
+
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+  expect(screen.getByText(/You had been signed out/)).toBeOnTheScreen();
 });
 
 test('a gift card that was about to pay when the session ended pays for nobody else', async () => {

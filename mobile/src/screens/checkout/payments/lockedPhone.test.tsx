@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
+import { eventsNamed } from '../../../../testing/checkout';
 import { TALLY } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, hostedForm, openCheckout } from '../../../../testing/payments';
 
@@ -78,6 +79,32 @@ test.each<[Brand, string, readonly (string | RegExp)[], ((app: Checkout) => unkn
   await app.idle();
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
+
+test.each(['android', 'ios'])(
+  'an order paid with a locked phone is not found again a day later (%s ends the app in the background)',
+  async (PLATFORM_OS) => {
+    const app = await openCheckout({ brand: 'Nobix', keys: { PLATFORM_OS } });
+    await app.press(/^Pay with (Google|Apple) Pay$/);
+    await act(async () => phone.lock());
+    await agreeToWalletSheet(app);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+    expect(eventsNamed('purchase')).toHaveLength(1);
+    const files = new Map(phone.files);
+    await app.quit();
+    phone.files = files;
+    phone.toasts = [];
+
+    app.setNow('2026-06-11T12:00:00-05:00');
+    const nextDay = await app.restart();
+    await nextDay.settled();
+    expect(eventsNamed('purchase')).toHaveLength(1);
+    expect(phone.toasts).toEqual([]);
+    expect(nextDay.lines()).toEqual([]);
+    expect(nextDay.read(nextDay.select.order.list)[0]).toMatchObject({
+      orderId: app.sandbox.orders.placed()[0]?.orderId,
+    });
+  },
+);
 
 type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call: string };
 

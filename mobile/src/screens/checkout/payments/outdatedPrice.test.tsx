@@ -63,6 +63,14 @@ test('a refusal for a price that turns out to be the same is told as a failed pa
   expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
+test('a ZAQ restaurant that has closed since is called closed at once', async () => {
+  const app = await openCheckout({ brand: 'ZAQ', before });
+  app.sandbox.catalog.closeStore(app.read(app.select.user.storeId));
+  await pay(app);
+  expect(app.currentRoute()?.name).toBe('CHECKOUT');
+  expect(screen.getByText('Closed')).toBeOnTheScreen();
+});
+
 test('the customer also hears the new total when it comes only after a retry', async () => {
   const app = await openCheckout({ brand: 'Mervos', before });
   raisePrice(app);

@@ -1,6 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { applyPromoCode, eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import {
   AMEX,
   agreeToWalletSheet,
@@ -60,6 +61,8 @@ test('a new card pays only from its own form and with a name; a lost answer stil
   await form.post(await form.answerTo({ number: VISA }), 'https://evil.example/proxy');
   expect(screen.queryByTestId('payButtonOverlay')).toBeNull();
   expect(submittedPayments(app)).toEqual([]);
+  const unheard = { message: 'web_page_not_trusted', 'payload.origin': 'https://evil.example' };
+  expect(callsTo('monitoring')).toContainEqual(['LOG.WARN', expect.objectContaining(unheard)]);
 
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
   await form.submit(AMEX);
@@ -195,6 +198,31 @@ test('a form that cannot open offers a retry; an unreadable message and network 
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
   }
 });
+
+test.each([
+  { brand: 'Mervos', route: 'PAYMENT_MODAL', params: { newCardPayment: true } },
+  { brand: 'ZAQ', route: 'ADD_GIFT_CARD_PAYMENT_SCREEN', params: undefined },
+] as const)(
+  '$brand: a silent form ($route) offers a retry, is reported once, and wins if it comes late',
+  async (visit) => {
+    const app = await openCheckout({ brand: visit.brand });
+    const waitInVain = holdTimers('Timeout', 20_000);
+    await app.open(visit.route, visit.params);
+    const sayings = () => screen.queryByText(/technical difficulties/);
+    expect(sayings()).toBeNull();
+    await act(async () => waitInVain());
+    expect(sayings()).toBeOnTheScreen();
+    expect(callsTo('monitoring').filter((call) => JSON.stringify(call).includes('HOSTED_FORM_SILENT'))).toHaveLength(1);
+
+    await app.press('Try again');
+    expect(sayings()).toBeNull();
+    await act(async () => waitInVain());
+    expect(sayings()).toBeOnTheScreen();
+    await hostedForm(app).post([{ height: '462px' }]);
+    expect(sayings()).toBeNull();
+    jest.restoreAllMocks();
+  },
+);
 
 test('Apple Pay: a failed key call says so, and two sheets at once give one order', async () => {
   const app = await openCheckout({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });

@@ -1,8 +1,11 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { eventsNamed, SUBMIT } from '../../../../testing/checkout';
+import { eventsNamed, STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
+import { textOf } from '../../../../testing/openCheckout';
 import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../testing/payments';
+import { eventually } from '../../../../testing/showApp';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -11,6 +14,8 @@ const TEN_DOLLARS = '6006490000000010';
 const HUNDRED_DOLLARS = '6006490000000100';
 /** Alex's, with $25. */
 const BIRTHDAY = '6006490000000025';
+
+const INACTIVE = '6006490000000040';
 
 const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
 
@@ -53,6 +58,29 @@ describe('ZAQ', () => {
     expect(screen.queryByRole('progressbar')).toBeNull();
     await app.press('Pay With Gift Card');
 
+    expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
+    expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
+  });
+
+  test('nothing is said of a gift card that may have paid an order without an answer', async () => {
+    const app = await openCheckout({ brand: 'ZAQ' });
+    app.sandbox.faults.add('POST /payment', { status: 400 });
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await app.press('Try again');
+    await enterGiftCard(app, HUNDRED_DOLLARS);
+
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    await app.user.press(screen.getByTestId('Pay With Gift Card'));
+    await eventually(() => expect(app.sandbox.requests(STATUS)).not.toEqual([]));
+    await act(async () => stopAsking());
+    await app.idle();
+    jest.restoreAllMocks();
+    await app.goBack();
+    await app.goBack();
+
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
     expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
     expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
   });
@@ -184,6 +212,14 @@ describe('Nobix', () => {
   test('with reloads switched off, a guest learns that a card falls short and pays with another', async () => {
     const app = await openAsGuest((sandbox) => sandbox.appVersion.setConfig({ disableReloadGiftCard: true }));
 
+    await typeGiftCard(app, '6006490000000006');
+    expect(screen.getByTestId('modalWarningNote')).toHaveTextContent(/check its number and PIN/);
+    expect(screen.getByDisplayValue('6006 4900 0000 0006')).toBeVisible();
+    expect(screen.getByDisplayValue('1234')).toBeVisible();
+    await typeGiftCard(app, INACTIVE);
+    expect(screen.getByTestId('modalWarningNote')).toHaveTextContent('This gift card is not active.');
+    await app.press('Try a Different Gift Card');
+
     await typeGiftCard(app, FIVE_DOLLARS);
     expect(screen.getByText('Card Balance: $5.00')).toBeOnTheScreen();
     await app.press('Try a Different Gift Card');
@@ -298,6 +334,112 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
+  test('a reload of a card that was used elsewhere says what is still missing, and that nothing was ordered', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    const name = textOf(screen.getByTestId('giftCardName'));
+    await app.press('Reload Gift Card');
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 3 });
+    await app.press('placeOrderButton');
+
+    expect(screen.getByTestId('giftCardReloadError')).toHaveTextContent(
+      'Your gift card was reloaded and now holds $13.00. This order needs $21.99 more, so nothing was ordered.',
+    );
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(13);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+    expect(screen.getByTestId('giftCardName')).toHaveTextContent(name);
+    expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$13.00');
+    await app.press('Try a Different Gift Card');
+    expect(screen.getByPlaceholderText('Enter 4-Digit PIN')).toBeOnTheScreen();
+  });
+
+  /** Presses pay, and ends when the app has given up asking for the order. */
+  async function payWithoutAnswer(app: Checkout, press: () => Promise<unknown>) {
+    const asked = app.sandbox.requests(STATUS).length;
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    await press();
+    await eventually(() => expect(app.sandbox.requests(STATUS).length).toBeGreaterThan(asked));
+    await act(async () => stopAsking());
+    await app.idle();
+    jest.restoreAllMocks();
+  }
+
+  const pressReload = ({ user }: Checkout) => user.press(screen.getByTestId('placeOrderButton'));
+
+  test('a reload whose order got no answer is not paid again before that order is found', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    const balance = () => app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY);
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    await payWithoutAnswer(app, () => pressReload(app));
+    expect(screen.getByText(/Your gift card was reloaded. It held \$35.00 before this order/)).toBeOnTheScreen();
+    expect(balance()).toBe(0.01);
+    await app.goBack();
+
+    await act(async () => void app.add('soft-pretzel', { quantity: 3 }));
+    await app.idle();
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    await payWithoutAnswer(app, () => pressReload(app));
+    expect(screen.getByTestId('giftCardReloadError')).toHaveTextContent(/your gift card was not reloaded/);
+    expect(balance()).toBe(0.01);
+
+    app.sandbox.faults.clear();
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+    expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
+    expect(phone.toasts.at(-1)?.text1).toMatch(/Nothing else was ordered or charged/);
+    expect(reloads(app)).toHaveLength(1);
+    expect(balance()).toBe(0.01);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test('after an order that never arrived, a reload waits until that is certain, and then pays the next one', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });
+    await payWithoutAnswer(app, async () => {
+      await app.user.press(screen.getByRole('button', { name: /Google Pay/ }));
+      await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+    });
+    await app.goBack();
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    await payWithoutAnswer(app, () => pressReload(app));
+    expect(reloads(app)).toEqual([]);
+
+    app.sandbox.faults.add(STATUS, { isHeld: true });
+    await app.press('Reload Gift Card');
+    await pressReload(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    app.setNow(Date.now() + 31 * 60_000);
+    app.sandbox.faults.release();
+    await app.idle();
+    expect(screen.getByTestId('giftCardReloadError')).toHaveTextContent(/^Your phone fell asleep/);
+    expect(reloads(app)).toEqual([]);
+
+    await app.press('Reload Gift Card');
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(1);
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(0.01);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test.each([
+    { minReloadAmount: 12, says: 'Balance is too low, please reload at least $12.00', isOffered: true },
+    { maxReloadAmount: 9, says: 'A reload adds $9 at most, which is too little for this order.', isOffered: false },
+  ])('a card that lacks $9.99: $says', async ({ says, isOffered, ...config }) => {
+    const app = await openCheckout({
+      brand: 'Nobix',
+      burgers: 6,
+      before: ({ appVersion }) => appVersion.setConfig(config),
+    });
+    await app.press('payWithGiftCard');
+    expect(screen.getByTestId('giftCardBalanceWarning')).toHaveTextContent(says);
+    expect(!!screen.queryByText('Reload Gift Card')).toBe(isOffered);
+  });
+
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 8, keys: { PLATFORM_OS: os } });
     await app.press('payWithGiftCard');
@@ -330,9 +472,13 @@ describe('Nobix', () => {
     expect(screen.queryByText('Pay In Store')).toBeNull();
     await app.press('Add New Credit Card');
     await hostedForm(app).submit(AMEX);
-    app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED' } });
+    const refusal = { code: 'POS_FAILED', type: 'POS_FAILED', message: 'The restaurant did not answer.' };
+    app.sandbox.faults.add(SUBMIT, { status: 400, body: refusal });
     await app.press('placeOrderButton');
     expect(reloads(app).at(-1)).toMatchObject({ payments: [{ maskedCardNumber: '0005', amount: 10 }] });
+    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(35);
+    expect(screen.getByText(/your gift card was reloaded. It keeps its \$35.00/)).toBeOnTheScreen();
+    expect(screen.queryByText(/voided/)).toBeNull();
     expect(eventsNamed('wallet')).toMatchObject([{ wallet_action: 'Reload', wallet_reload_method: 'CARD' }]);
 
     await app.goBack();

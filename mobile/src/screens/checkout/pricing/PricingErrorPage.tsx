@@ -1,8 +1,9 @@
-import { type CallError, CheckoutErrorCode, textAt } from '@corvane/core';
+import { type CallError, CheckoutErrorCode, isUnanswered, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
 import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton } from '@corvane/ui-kit';
 import { StyleSheet, Text } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
+import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
 import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
@@ -61,6 +62,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
+  const isSignInUnconfirmed = useAppSelector(select.user.isSignInUnconfirmed);
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
@@ -87,7 +89,11 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       />
     );
   }
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  // Neither a connection nor another restaurant would help a member whose sign-in can't be confirmed.
+  if (!isSignInUnconfirmed) {
+    if (isUnanswered(error)) return <OrderOfflinePage onRetry={onRetry} />;
+    if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  }
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
 }
 

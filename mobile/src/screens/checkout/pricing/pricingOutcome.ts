@@ -36,11 +36,12 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const newTotal = useAppSelector(select.tally.totalAmount);
   const { original, seen } = useAppSelector(select.tally.data);
   const isNew = useAppSelector(select.tally.hasNewTotal);
+  const isRemembered = useAppSelector(select.order.paymentStage) === 'unknown';
 
   useOnceInFront(isPriced && isNew, () => {
     dispatch(slices.tally.actions.newTotalTold());
     if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
-    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal });
+    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, isRemembered });
   });
 }
 

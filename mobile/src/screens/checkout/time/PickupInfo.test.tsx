@@ -73,6 +73,8 @@ test('late in the day the sheet still has rows, and slots that run out in it lea
 test('a time at which a product is not served leads to the bag changes', async () => {
   const { press, currentRoute } = await openCheckout({
     brand: 'ZAQ',
+    // Then no other list has it.
+    before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [LUNCH] }),
   });
 

@@ -6,11 +6,11 @@ import { useStore } from 'react-redux';
 import { ProductInGroupTile, type TileChoice } from '../../../components/choiceTiles/ProductInGroupTile';
 import { Screen } from '../../../components/screen/Screen';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import type { DealChoice } from './dealStepItem';
 import { getProductGroupBySize } from './eligibleItems';
@@ -26,7 +26,9 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
   const navigation = useNavigation();
   const [chosen] = stepItems;
   const groups = useAppSelector(select.product.filledModifiers(chosen?.id));
-  const products = useAppSelector(select.menu.products);
+  const missing = useMissingChoice(stepItems, ({ id }, selectedModifiers) =>
+    setChoices(() => [{ id, selectedModifiers }]),
+  );
 
   useModalPageHeader({
     title: flow.hasOneScreen
@@ -55,10 +57,10 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
       testIdSecondary="Reward item - Customize"
       isSecondaryDisabled={getCustomizableModifierGroups(groups).length === 0}
       onSecondaryClick={customize}
-      primaryText={primaryTextOf(flow)}
+      primaryText={missing?.text ?? primaryTextOf(flow)}
       testIdPrimary="Reward item - Add to Bag"
-      isPrimaryDisabled={!flow.canGoOn || isRequiredGroupBlocked(chosen?.id, chosen?.selectedModifiers ?? [], products)}
-      onPrimaryClick={flow.goOn}
+      isPrimaryDisabled={!flow.canGoOn}
+      onPrimaryClick={missing?.choose ?? flow.goOn}
       style={styles.buttons}
     />
   );

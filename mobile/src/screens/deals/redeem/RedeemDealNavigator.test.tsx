@@ -237,8 +237,8 @@ test('a Nobix reward offers no burger whose onions have run out', async () => {
 test('a Nobix reward waits for another bun where the usual one has run out', async () => {
   const app = await openNobixReward(['garage-burger', 'cruiser-burger'], 'with-toasted-bun');
   await app.press('Garage Burger');
-  expect(screen.getByTestId('Reward item - Add to Bag')).toBeDisabled();
+  expect(screen.getByTestId('Reward item - Add to Bag')).toHaveTextContent('Choose Pick a Bun');
 
   for (const name of ['Reward item - Customize', 'container - Pretzel Bun', 'PDP Save']) await app.press(name);
-  expect(screen.getByTestId('Reward item - Add to Bag')).toBeEnabled();
+  expect(screen.getByTestId('Reward item - Add to Bag')).toHaveTextContent('Add to Bag');
 });

@@ -12,7 +12,7 @@ export function StepButtons({ flow }: { flow: DealFlow }) {
     flow.setChoices((held) => held.map((each) => (each.id === id ? { id, selectedModifiers } : each))),
   );
   const primary = missing
-    ? { text: t('menu.productDetails.chooseModifier', { groupName: missing.groupName }), onPress: missing.choose }
+    ? { text: missing.text, onPress: missing.choose }
     : { text: primaryTextOf(flow), onPress: flow.goOn };
 
   return (

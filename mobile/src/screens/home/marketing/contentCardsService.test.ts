@@ -30,15 +30,11 @@ test.each([
 
 test('tiles are read by widget id and ordered by number; a card without a container costs only itself', () => {
   const empty = { ...card('empty'), template: { containers: [] } };
-  const tiles = transformToExploreMore([
-    card('ten', '10'),
-    card('two', '2'),
-    empty,
-    card('none'),
-    card('word', 'first'),
-  ]);
+  const none = card('none');
+  const tiles = transformToExploreMore([card('ten', '10'), card('two', '2'), empty, none, card('word', 'first')]);
   expect(tiles.map(({ id }) => id)).toEqual(['none', 'word', 'two', 'ten']);
   const title = 'Fish & chips for <b> 2 < 3';
+  expect(tiles[0]?.card).toBe(none);
   expect(tiles[0]).toMatchObject({ title, description: '', primaryCTAText: 'Go', legalText: 'Terms' });
 });
 

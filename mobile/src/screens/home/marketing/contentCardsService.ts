@@ -41,9 +41,10 @@ const A_CARD: ContentCard = {
   },
 };
 
-/** Nothing for a card without a container. */
-function tileOf(card?: ContentCard): MarketingTile | undefined {
-  const widgets = card?.template?.containers?.[0]?.widgets;
+/** Nothing for a card without a container. The tile keeps the card itself, which the service wants back at a press. */
+function tileOf(card: ContentCard): MarketingTile | undefined {
+  const read = readLike(A_CARD, card);
+  const widgets = read?.template?.containers?.[0]?.widgets;
   if (!widgets) return undefined;
   const widget = (id: number) => widgets.find((each) => each.id === id);
   const textOf = (id: number) => normalizedText(htmlToText(widget(id)?.content));
@@ -53,7 +54,7 @@ function tileOf(card?: ContentCard): MarketingTile | undefined {
   const { subtitle, details, legaltext, badgeTitle, sequence } = pairs ?? {};
 
   return {
-    id: card.cardId,
+    id: read.cardId,
     image: widget(WIDGET.picture)?.content,
     title: textOf(WIDGET.title),
     description: textOf(WIDGET.description),
@@ -74,7 +75,7 @@ const rankOf = ({ sequence }: MarketingTile) => Number(sequence) || 0;
 /** The tiles in display order. Every card is reported as shown, whether or not a carousel takes it. */
 export function transformToExploreMore(cards: ContentCard[]): MarketingTile[] {
   const tiles = cards.flatMap((card) => {
-    const tile = tileOf(readLike(A_CARD, card));
+    const tile = tileOf(card);
     if (!tile) return [];
     contentCards.reportShown(card);
     return tile;

@@ -21,7 +21,8 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 export type OrderProps = { order: OrderRecord };
 
-export const useIsReorderEmphasized = () => !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON);
+export const useIsReorderEmphasized = () =>
+  !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON).emphasize_reorder_button;
 
 /** Mervos counts an order's lines, the others their units. */
 export const itemCountOf = (order: OrderRecord) =>

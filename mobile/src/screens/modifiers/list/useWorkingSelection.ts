@@ -9,7 +9,8 @@ import { type GroupLimits, quantityOf } from '../../../utils/product/modifierPre
 
 type Selection = SelectedModifierGroup[];
 
-function withoutSoldOut(selection: Selection, groups: readonly GroupLimits[]): Selection {
+/** What has run out stays with the quantity 0, like an item that the customer has taken off. */
+function takeOffSoldOut(selection: Selection, groups: readonly GroupLimits[]): Selection {
   let kept = selection;
   for (const group of groups) {
     for (const item of group.modifierItems ?? []) {
@@ -27,7 +28,7 @@ export function useWorkingSelection(
   onChange?: (selection: Selection) => void,
 ) {
   const [held, setHeld] = useSeededState(opened);
-  return useSelectionHandler(withoutSoldOut(held, checkedGroups), (selection) => {
+  return useSelectionHandler(takeOffSoldOut(held, checkedGroups), (selection) => {
     setHeld(selection);
     onChange?.(selection);
   });

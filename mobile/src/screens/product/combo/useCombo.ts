@@ -5,7 +5,7 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useChildProducts } from '../../../hooks/product/useChildProducts';
-import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
+import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { fillModifiersWithModifiers } from '../../../utils/product/modifierGroups';
@@ -48,10 +48,7 @@ export function useCombo(params: ProductDetailsParams) {
     (position: number, groups: SelectedModifierGroup[]) => void choice.onChildProductModifierChange(position, groups),
   );
 
-  const items = selection.flatMap((child, position) =>
-    child ? { id: child.productId, selectedModifiers: child.modifierGroups ?? [], position } : [],
-  );
-  const missingChoice = useMissingChoice(items, ({ position }, groups) => modifyItem(position, groups));
+  const missingChoice = useMissingChoiceOfCombo(selection, modifyItem);
 
   return {
     slots,

@@ -7,6 +7,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
+import { checkAllSizesAvailability, pageStateOf } from '../../../utils/product/pageRules';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -18,7 +19,7 @@ import { MervosPageLayout } from './MervosPageLayout';
 
 export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, quantity, sizes, isServed } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, isOutOfHours } = usePageProduct(params);
   const combo = useCombo(params);
   const offer = useAppSelector(select.user.offerById(params.offer));
   // A combo may have no price of its own, and then costs what its usual items do.
@@ -42,8 +43,9 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const isOrderable = canBeMade(id, products);
-  const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id, products));
+  const isAvailable = canBeMade(id, products);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
+  const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
 
   function save() {
     const outcome = saveLine({
@@ -63,9 +65,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
       heart={heart}
       sizes={sizes}
       onSizePress={combo.showSize}
-      isOrderable={isOrderable}
-      isAnotherSizeOrderable={isAnotherSizeOrderable}
-      isServed={isServed}
+      state={state}
       includedProductId={combo.fixedProductId}
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
       buttons={{

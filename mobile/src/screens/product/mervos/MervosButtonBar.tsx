@@ -1,5 +1,4 @@
-import { t } from '../../../locales/t';
-import { getButtonText, shouldDisableButton } from '../../../utils/product/pageRules';
+import { getButtonText, type PageState, shouldDisableButton } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { PageQuantity } from '../shared/useProductQuantifier';
@@ -12,39 +11,28 @@ export type MervosButtons = {
   /** Something that is chosen has run out. */
   needsChange: boolean;
   /** What has to be chosen before anything can be added. */
-  missingChoice?: { groupName?: string; choose: () => void };
+  missingChoice?: { text: string; choose: () => void };
   onSave: () => void;
   onUpgradePress?: () => void;
 };
 
-type Props = MervosButtons & { isOrderable: boolean; isAnotherSizeOrderable: boolean; isServed: boolean };
+type Props = MervosButtons & { state: PageState };
 
 /** The bar under a product or a combo. For one that has run out, the main button leads to the other restaurants. */
-export function MervosButtonBar({ isOrderable, isAnotherSizeOrderable, isServed, ...props }: Props) {
+export function MervosButtonBar({ state, ...props }: Props) {
   const { lineItemId, quantity, total, dealTotal, needsChange } = props;
+  const isOrderable = state === 'orderable';
   const missingChoice = isOrderable ? props.missingChoice : undefined;
-  const facts = {
-    isAvailable: isOrderable,
-    isAnotherSizeAvailable: isAnotherSizeOrderable,
-    isValidAtOrderTime: isServed,
-    lineItemId,
-  };
 
   return (
     <ProductDetailsButtonGroup
-      actionText={
-        missingChoice
-          ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
-          : getButtonText(facts)
-      }
+      actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}
       onActionPress={isOrderable ? (missingChoice?.choose ?? props.onSave) : openStoreList}
-      isOnActionDisabled={shouldDisableButton({
-        ...facts,
+      isOnActionDisabled={shouldDisableButton(state, {
         isLimitReached: quantity.isProductMaxQuantityReached && !quantity.isProductQuantifierEnabled,
         needsChange: needsChange && !missingChoice,
       })}
-      {...((isOrderable || isAnotherSizeOrderable || !isServed) &&
-        !missingChoice && { price: total, discountPrice: dealTotal })}
+      {...(state !== 'soldOut' && !missingChoice && { price: total, discountPrice: dealTotal })}
       quantity={isOrderable ? quantity : undefined}
       onUpgradePress={props.onUpgradePress}
     />

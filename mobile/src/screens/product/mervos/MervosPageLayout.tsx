@@ -7,6 +7,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import type { PageState } from '../../../utils/product/pageRules';
 import { sodiumOf } from '../../../utils/product/sodiumWarning';
 import { AboutProduct } from '../shared/AboutProduct';
 import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
@@ -17,10 +18,7 @@ import { MervosButtonBar, type MervosButtons } from './MervosButtonBar';
 type Props = PageHead & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
-  isOrderable: boolean;
-  isAnotherSizeOrderable: boolean;
-  /** Outside the dish's hours neither its sizes nor other restaurants are suggested. */
-  isServed: boolean;
+  state: PageState;
   /** What the customer can change. It shows only while the product can be ordered. */
   children: ReactNode;
   includedProductId?: string;
@@ -30,9 +28,9 @@ type Props = PageHead & {
 };
 
 export function MervosPageLayout(props: Props) {
-  const { sizes, onSizePress, isAnotherSizeOrderable, isServed, children, ...others } = props;
-  const { isOrderable: canBeMade, includedProductId, nutrition, buttons, ...head } = others;
-  const isOrderable = canBeMade && isServed;
+  const { sizes, onSizePress, state, children, ...others } = props;
+  const { includedProductId, nutrition, buttons, ...head } = others;
+  const isOrderable = state === 'orderable';
   const { size } = useAppSelector(select.product.byId(head.productId));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const warnsOfSodium = useWarnsOfSodium(head.productId);
@@ -41,20 +39,13 @@ export function MervosPageLayout(props: Props) {
     <ProductPageFrame
       {...head}
       sodiumMark={warnsOfSodium ? 'withText' : undefined}
-      footer={
-        takesOrders ? <MervosButtonBar {...buttons} {...{ isOrderable, isAnotherSizeOrderable, isServed }} /> : null
-      }
+      footer={takesOrders ? <MervosButtonBar {...buttons} state={state} /> : null}
     >
       <View style={styles.choices}>
-        {isOrderable || isAnotherSizeOrderable ? (
+        {state !== 'soldOut' ? (
           <SizeGroupSelectorList productGroup={sizes} selectedGroup={size} onPress={onSizePress} />
         ) : null}
-        {isOrderable ? null : (
-          <ProductUnavailableMessageView
-            productId={head.productId}
-            shouldShowProductSizeUnavailable={isAnotherSizeOrderable}
-          />
-        )}
+        {isOrderable ? null : <ProductUnavailableMessageView state={state} />}
         {takesOrders ? null : <ProductUnavailableCTAView />}
         {isOrderable ? children : null}
       </View>

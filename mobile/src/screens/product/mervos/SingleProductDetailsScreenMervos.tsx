@@ -17,6 +17,7 @@ import { size } from '../../../theme/textStyle';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { checkAllSizesAvailability, pageStateOf } from '../../../utils/product/pageRules';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
@@ -31,7 +32,7 @@ import { MervosPageLayout } from './MervosPageLayout';
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const navigation = useNavigation();
-  const { product, products, name, quantity, sizes, lowest, takesOrders, isServed, savedModifiers } =
+  const { product, products, name, quantity, sizes, lowest, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
   // Without the toppings that have left the menu.
   const groups = useAppSelector(select.product.filledModifiersWithModifiers(id));
@@ -58,8 +59,9 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const isOrderable = canBeMade(id, products);
-  const isAnotherSizeOrderable = sizes.some((other) => canBeMade(other.id, products));
+  const isAvailable = canBeMade(id, products);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
+  const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
   const needsChange = stockOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
   const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));
 
@@ -103,9 +105,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       heart={heart}
       sizes={sizes}
       onSizePress={showSize}
-      isOrderable={isOrderable}
-      isAnotherSizeOrderable={isAnotherSizeOrderable}
-      isServed={isServed}
+      state={state}
       includedProductId={id}
       nutrition={<NutritionInfos productId={id} />}
       buttons={{
@@ -116,7 +116,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
         needsChange,
         missingChoice,
         onSave: save,
-        onUpgradePress: hasMeal && isOrderable && !hasStepper ? makeItAMeal : undefined,
+        onUpgradePress: hasMeal && isAvailable && !hasStepper ? makeItAMeal : undefined,
       }}
     >
       <View style={styles.actions}>

@@ -6,13 +6,13 @@ import {
   logImpressionCustomizeModalEvent,
 } from '../../../analytics/events/modals';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasMainIngredient } from '../../../utils/product/availability';
-import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { getAvailableSelectedModifiers } from '../../../utils/product/selectionAvailability';
 import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
@@ -36,6 +36,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
   const groups = useAppSelector(select.product.filledModifiers(id));
   const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(groups, preselectedModifiers);
   const handler = useSelectionHandler(selection, onModifiersChange);
+  const request = useChoiceRequest(id, selection);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const showsSodium = useShouldShowSodiumWarning(
     otherSodium === undefined ? undefined : otherSodium + sodiumOfModifiers(selection, products),
@@ -71,7 +72,8 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
         <ButtonGroupNobix
           text={saveText}
           onActionPress={save}
-          isDisabled={isDisabled || isRequiredGroupBlocked(id, selection, products)}
+          isDisabled={isDisabled || !!request}
+          message={request}
           secondary={{ text: cancelText, onPress: cancel, isDisabled }}
         />
       }

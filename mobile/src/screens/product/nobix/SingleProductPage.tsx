@@ -13,6 +13,7 @@ import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
+import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
@@ -21,9 +22,7 @@ import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
-import { isRequiredGroupBlocked } from '../../../utils/product/isRequiredGroupBlocked';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { missingGroupsOf } from '../../../utils/product/pageRules';
 import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import { getAvailableSelectedModifiers, hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { usePageConversions } from '../shared/usePageAnalytics';
@@ -38,7 +37,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { id, lineItemId, from, index } = params;
   const appStore = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
-  const { product, products, name, quantity, sizes, lowest, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
   const groups = useAppSelector(select.product.filledModifiers(id));
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -50,10 +49,15 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const bag = useBagSaving(from, quantity, condiments);
 
   // What has run out is neither ordered nor paid for.
-  const served = getAvailableSelectedModifiers(selection, products);
+  const inStock = getAvailableSelectedModifiers(selection, products);
   const { displayName, defaultPrice } = product;
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: served, price: lowest.price, defaultPrice });
-  const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, served));
+  const summary = useSelectedItemPriceAndCalories({
+    id,
+    selectedModifiers: inStock,
+    price: lowest.price,
+    defaultPrice,
+  });
+  const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, inStock));
   const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
 
@@ -75,7 +79,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       price: lowest.price,
       priceType: lowest.type,
       quantity: productQuantity,
-      modifierGroups: served,
+      modifierGroups: inStock,
     };
     if (lineItemId !== undefined) {
       bag.update({ ...line, lineItemId }, reported);
@@ -86,7 +90,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     const outcome = bag.add({ ...line, displayName, index }, notice, reported);
     if (outcome === 'noStore') return;
     trackAddition();
-    logAddition({ ...item, selectedModifiers: served });
+    logAddition({ ...item, selectedModifiers: inStock });
     if (outcome === 'atLimit') openBag();
     else handleNavigation(navigation, redirect);
   }
@@ -99,7 +103,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
-  const [missingGroup] = missingGroupsOf(groups, selection);
+  const request = useChoiceRequest(id, selection);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
@@ -123,7 +127,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       includedModifiersProductId={id}
       displayName={name}
       isAvailable={canBeMade(id, products)}
-      isInBag={isEditing}
+      isOutOfHours={isOutOfHours}
       subtitles={{
         price: summary.totalPrice,
         calories: summary.totalCalories,
@@ -141,13 +145,11 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           text={isEditing ? t('menu.productDetails.updateBag') : t('menu.productDetails.addToBag')}
           onActionPress={save}
           isProductUpdating={isEditing}
-          isDisabled={(!isEditing && bag.isAddDisabled) || isRequiredGroupBlocked(id, selection, products)}
+          isDisabled={(!isEditing && bag.isAddDisabled) || !!request}
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={
-            missingGroup ? t('menu.productDetails.chooseModifier', { groupName: missingGroup.displayName }) : note
-          }
+          message={request ?? note}
         />
       }
     />

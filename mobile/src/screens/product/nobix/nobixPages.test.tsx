@@ -165,6 +165,9 @@ test('an item of a combo or a deal is not saved without its bun either', async (
     before({ catalog }) {
       const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
       catalog.changeProduct('cruiser-burger', { modifiers });
+      // What lies in the bag can be changed outside its hours, too.
+      const { validityIntervals } = catalog.menuOf('NOBIX').products['short-stack'] ?? {};
+      catalog.changeProduct('cruiser-combo-medium', { validityIntervals });
     },
     arrange: ({ add }) => add('cruiser-combo-medium'),
   });
@@ -177,6 +180,32 @@ test('an item of a combo or a deal is not saved without its bun either', async (
 
   await app.open('PRODUCT_CUSTOMIZE', { selectedProductId: 'garage-burger', onApply: jest.fn() });
   expect(screen.getByTestId('PDP Save')).toBeDisabled();
+});
+
+test('a combo asks for a dip on the way, in its review and from the bag, and a reward does, too', async () => {
+  const app = await openPage('pit-crew-strips-combo-medium', { signedIn: true });
+  expect(screen.getByText('Choose Dipping Cups')).toBeOnTheScreen();
+  expect(mainButton()).toBeDisabled();
+  await app.press(tile('Ranch Cup'));
+  expect(mainButton()).toBeEnabled();
+
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'twin-compact-combo' });
+  await app.pressAll(MAIN_BUTTON, MAIN_BUTTON, tile('Pit Crew Strips'));
+  await app.pressAll('Choose Dipping Cups', tile('BBQ Cup'), 'PDP Save');
+  expect(mainButton()).toHaveTextContent(/^Next/);
+
+  const childItems = ['pit-crew-strips', 'potato-pops-medium', 'zero-cola-medium'].map((id) => aChild(id));
+  await act(async () => app.add('pit-crew-strips-combo-medium', { childItems }));
+  await app.open('BAG_SCREEN', undefined);
+  await app.press('Pit Crew Strips Combo - modify');
+  expect(screen.getByTestId('Update bag')).toHaveTextContent('Choose Dipping Cups');
+  await app.pressAll('Update bag', tile('Honey Mustard Cup'), 'PDP Save', 'Update bag');
+  expect(modifiersOf(app.line()?.childItems?.[0])).toEqual(['with-honey-mustard-cup']);
+  expect(await chargedForBag(app)).toBeGreaterThan(0);
+
+  await app.open('REDEEM_DEAL', { id: 'with-choice' });
+  await app.pressAll('Choose Dipping Cups', tile('Ranch Cup'), 'PDP Save', 'Reward item - Add to Bag');
+  expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['with-ranch-cup']);
 });
 
 test('a page leaves alone the condiments that were changed in the bag meanwhile', async () => {

@@ -2,23 +2,20 @@ import { Paragraph, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useIsServed } from '../../../hooks/menu/useIsServed';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
+import type { PageState } from '../../../utils/product/pageRules';
 
-type Props = { productId?: string; shouldShowProductSizeUnavailable?: boolean };
-
-function useReason({ productId, shouldShowProductSizeUnavailable }: Props): [fact: string, rest: string] {
-  const isServed = useIsServed(productId);
-  if (!isServed) return [t('menu.productDetails.onlyAtCertainHours'), ''];
-  return shouldShowProductSizeUnavailable
+function reasonFor(state: PageState): [fact: string, rest: string] {
+  if (state === 'otherHours') return [t('menu.productDetails.onlyAtCertainHours'), ''];
+  return state === 'otherSize'
     ? [t('menu.productDetails.productSizeTemporarilyUnavailable'), t('menu.productDetails.chooseDifferentSize')]
     : [t('menu.productDetails.productIsTemporarilyUnavailable'), t('menu.productDetails.atThisLocation')];
 }
 
 /** Says that the product is served at other hours, or has run out, or only the size that is shown. */
-export function ProductUnavailableMessageView(props: Props) {
-  const [fact, rest] = useReason(props);
+export function ProductUnavailableMessageView({ state }: { state: PageState }) {
+  const [fact, rest] = reasonFor(state);
 
   return (
     <ParagraphStrong style={styles.message}>

@@ -6,6 +6,12 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useProductQuantifier } from './useProductQuantifier';
 
+/** What lies in the bag can be changed at any time, such as tomorrow's breakfast. */
+export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
+  const isServed = useIsServed(id, categoryValidity);
+  return !isServed && lineItemId === undefined;
+}
+
 /** What every product page reads first. */
 export function usePageProduct({ id, lineItemId, quantity, favHashCode, categoryValidity }: ProductDetailsParams) {
   const product = useAppSelector(select.product.byId(id));
@@ -26,8 +32,7 @@ export function usePageProduct({ id, lineItemId, quantity, favHashCode, category
     quantity: useProductQuantifier(quantity, id, lineItemId),
     lowest: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
-    /** What lies in the bag can be changed at any time, such as tomorrow's breakfast. */
-    isServed: useIsServed(id, categoryValidity) || lineItemId !== undefined,
+    isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),
     /** The choices of the favourite or the bag line that the page was opened for. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };

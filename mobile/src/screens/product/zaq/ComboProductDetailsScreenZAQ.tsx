@@ -8,12 +8,16 @@ import { EUserActions } from '../../../analytics/vocabulary/parameterValues';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
-import { checkAllSizesAvailability, getButtonText, shouldDisableButton } from '../../../utils/product/pageRules';
+import {
+  checkAllSizesAvailability,
+  getButtonText,
+  pageStateOf,
+  shouldDisableButton,
+} from '../../../utils/product/pageRules';
 import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
@@ -29,13 +33,18 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
   // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
-  const { product, products, quantity, sizes, isServed } = usePageProduct({ ...params, quantity: undefined });
+  const { product, products, quantity, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
   const trackAddition = usePageConversions(id);
 
   const { displayName, defaultPrice = 0 } = product;
-  const isAvailable = canBeMade(id, products) && isServed;
+  const state = pageStateOf({
+    isOutOfHours,
+    isAvailable: canBeMade(id, products),
+    isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
+  });
+  const isAvailable = state === 'orderable';
   // A topping that has run out is left off, also in the price, and the page names it. An item has to be replaced.
   const selection = combo.selection.map(
     (item) => item && { ...item, modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products) },
@@ -44,8 +53,6 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const childItems = selection.filter((item) => item !== null);
   const needsChange = stockOf({ productId: id, childItems }, products) === 'needsChange';
   const missingChoice = isAvailable ? combo.missingChoice : undefined;
-  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
-  const facts = { isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed };
   const sodium = useAppSelector((state) =>
     sumOf(childItems, ({ productId, modifierGroups }) =>
       select.product.sodiumContentWithSelectedModifiersById(productId, modifierGroups)(state),
@@ -73,21 +80,15 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       subtitles={{ ...combo.subtitles, price: summary.totalPrice, calories: summary.totalCalories }}
       sizes={sizes}
       onSizePress={combo.showSize}
-      isAvailable={isAvailable}
-      areAllSizesUnavailable={!isAvailable && !(isAnotherSizeAvailable && isServed)}
+      state={state}
       sodium={sodium}
       includedProductId={combo.fixedProductId}
       nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
       buttonBar={
         <ProductDetailsButtonGroup
-          actionText={
-            missingChoice
-              ? t('menu.productDetails.chooseModifier', { groupName: missingChoice.groupName })
-              : getButtonText(facts)
-          }
+          actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}
           onActionPress={isAvailable ? (missingChoice?.choose ?? save) : openStoreList}
-          isOnActionDisabled={shouldDisableButton({
-            ...facts,
+          isOnActionDisabled={shouldDisableButton(state, {
             isLimitReached: quantity.isProductMaxQuantityReached && lineItemId === undefined,
             needsChange: needsChange && !missingChoice,
           })}

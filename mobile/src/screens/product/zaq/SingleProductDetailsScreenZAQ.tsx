@@ -8,7 +8,12 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { canBeMade } from '../../../utils/product/availability';
-import { checkAllSizesAvailability, getButtonText, getProductSizes } from '../../../utils/product/pageRules';
+import {
+  checkAllSizesAvailability,
+  getButtonText,
+  getProductSizes,
+  pageStateOf,
+} from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -23,7 +28,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, quantity, sizes, lowest, isServed, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
   const options = useAppSelector(select.product.optionProductsById(id))?.filter((option) => option !== undefined);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const selection = useZaqSelection(id, savedModifiers);
@@ -54,11 +59,15 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     isFavorite: heart.isAddedToFavorites,
   });
 
-  const isAvailable = canBeMade(id, products) && isServed;
-  const isAnotherSizeAvailable = checkAllSizesAvailability(getProductSizes(sizes, options), products);
+  const state = pageStateOf({
+    isOutOfHours,
+    isAvailable: canBeMade(id, products),
+    isAnotherSizeAvailable: checkAllSizesAvailability(getProductSizes(sizes, options), products),
+  });
+  const isAvailable = state === 'orderable';
   const isForSale = isAvailable && product.isSaleable !== false;
   const groupToChoose = isForSale ? unmetGroup : undefined;
-  const leadsToStores = !isAvailable && !isAnotherSizeAvailable && isServed;
+  const leadsToStores = state === 'soldOut';
   const isBlockedByLimit = isAtLimit && !hasStepper && lineItemId === undefined;
 
   function changeSize(sizeId: string) {
@@ -82,8 +91,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
       sizes={sizes}
       options={options}
       onSizePress={changeSize}
-      isAvailable={isAvailable}
-      areAllSizesUnavailable={!isAnotherSizeAvailable || !isServed}
+      state={state}
       sodium={sodium}
       includedProductId={id}
       buttonBar={
@@ -91,7 +99,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
           actionText={
             groupToChoose
               ? t('menu.productDetails.chooseModifier', { groupName: groupToChoose.displayName })
-              : getButtonText({ isAvailable, isAnotherSizeAvailable, lineItemId, isValidAtOrderTime: isServed })
+              : getButtonText(state, lineItemId)
           }
           onActionPress={onActionPress}
           isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}

@@ -6,9 +6,8 @@ import { OrderButton } from '../../../components/orderButton/OrderButton';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { showProductSizeUnavailableMessage } from '../../../utils/product/availability';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
-import { getProductSizes } from '../../../utils/product/pageRules';
+import type { PageState } from '../../../utils/product/pageRules';
 import { isAreaWarningDue } from '../../../utils/product/sodiumWarning';
 import { AboutProduct } from '../shared/AboutProduct';
 import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
@@ -20,8 +19,7 @@ type Props = PageHead & {
   sizes: Partial<MenuProduct>[];
   options?: MenuProduct[];
   onSizePress: (productId: string) => void;
-  isAvailable: boolean;
-  areAllSizesUnavailable?: boolean;
+  state: PageState;
   /** In milligrams, with the present choices. */
   sodium: number;
   /** What the customer can change. It shows only while the product is available. */
@@ -33,8 +31,9 @@ type Props = PageHead & {
 };
 
 export function ZaqPageLayout(props: Props) {
-  const { sizes, options, onSizePress, isAvailable, areAllSizesUnavailable, sodium, children, ...others } = props;
+  const { sizes, options, onSizePress, state, sodium, children, ...others } = props;
   const { includedProductId, nutrition, buttonBar, ...head } = others;
+  const isAvailable = state === 'orderable';
   const store = useAppSelector(select.user.store);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const area = useAppSelector(select.store.sodiumWarningDataByArea);
@@ -44,7 +43,6 @@ export function ZaqPageLayout(props: Props) {
   const storeWarns = !!storeRule?.isSodiumWarning && sodium >= Number(storeRule.sodiumThreshold ?? 0);
   const areaWarns = isAreaWarningDue(area, sodium);
   const sodiumMark = area.icon === SodiumWarningIconEnum.NYC ? 'symbol' : 'withText';
-  const hasOtherSize = showProductSizeUnavailableMessage(getProductSizes(sizes, options), areAllSizesUnavailable);
 
   return (
     <ProductPageFrame
@@ -62,12 +60,10 @@ export function ZaqPageLayout(props: Props) {
       }
     >
       <View style={styles.inset}>
-        {areAllSizesUnavailable ? null : (
+        {isAvailable || state === 'otherSize' ? (
           <SizeRow productId={head.productId} sizes={sizes} options={options} onPress={onSizePress} />
-        )}
-        {isAvailable ? null : (
-          <ProductUnavailableMessageView productId={head.productId} shouldShowProductSizeUnavailable={hasOtherSize} />
-        )}
+        ) : null}
+        {isAvailable ? null : <ProductUnavailableMessageView state={state} />}
         {takesOrders ? null : <ProductUnavailableCTAView isProductUnavailable={!isAvailable} />}
       </View>
       {isAvailable ? children : null}

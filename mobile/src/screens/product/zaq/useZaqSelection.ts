@@ -36,8 +36,8 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const isExtras = (chosen: SelectedModifierGroup) =>
     extrasGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
-  const served = withoutSoldOut(productId, chosen, products);
-  const extras = convertExtraModifiers(served.filter(isExtras), extrasGroups);
+  const inStock = withoutSoldOut(productId, chosen, products);
+  const extras = convertExtraModifiers(inStock.filter(isExtras), extrasGroups);
 
   return {
     handler,
@@ -46,7 +46,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     extrasGroups,
     unmetGroup: firstUnmetGroup(inlineGroups, selection, products),
     /** What is ordered with the product. What has run out is left out. */
-    lineGroups: served.filter((group) => !isExtras(group)),
+    lineGroups: inStock.filter((group) => !isExtras(group)),
     /** These become lines of their own, so each costs what its dish does. */
     extras: priceLines(extras),
     /** A favourite keeps what has run out today, but no extras. */

@@ -129,11 +129,15 @@ test('an extra costs on the page and in the bag what its own dish costs now', as
 });
 
 test('what is not for sale, or out of its hours, cannot be added', async () => {
-  const app = await openPage('bleacher-lager');
+  const app = await openPage('bleacher-lager', {
+    // Only the list that the page is opened from then knows its hours.
+    before: ({ catalog }) => catalog.changeProduct('rookie-burger', { categoryIds: [] }),
+  });
   expect(mainButton()).toBeDisabled();
 
   const categoryValidity = [{ Time: [{ dayOfTheWeek: ['WEDNESDAY'], value: '05:00/10:00' }] }];
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger', categoryValidity });
+  expect(screen.getByText('Only served at certain hours')).toBeOnTheScreen();
   expect(mainButton()).toBeDisabled();
 });
 

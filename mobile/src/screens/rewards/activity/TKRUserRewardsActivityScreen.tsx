@@ -31,7 +31,7 @@ import { BalanceLine } from '../shared/BalanceBanner';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
 import { dollars, EActivityModelNames, signedPoints } from './activityTexts';
 
-const { useGetUserRewardsPointsActivityQuery } = queryApi.hooks;
+const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQuery } = queryApi.hooks;
 
 const twelveMonthsAgo = () => inZone(Date.now()).minus({ months: 12 }).toFormat(DATE_FORMAT);
 
@@ -42,11 +42,14 @@ export function TKRUserRewardsActivityScreen() {
     { fromDate },
     { refetchOnMountOrArgChange: true },
   );
+  // The balance above the history must hold what the history shows, such as the points of a cancelled reward.
+  const balance = useGetUserRewardsLoyaltyProfileQuery(undefined, { refetchOnMountOrArgChange: true });
   const load = useLoadState('getUserRewardsPointsActivity');
   const entries = useAppSelector(select.user.pointsActivity);
   const claimMissingPoints = useMissingPoints();
 
   function reload() {
+    void balance.refetch();
     const start = twelveMonthsAgo();
     if (start === fromDate) void refetch();
     else setFromDate(start);

@@ -1,5 +1,6 @@
 import { originOf, type WebViewMessage } from '@corvane/platform';
 import { z } from 'zod';
+import { isTrusted } from '../../../components/webPage/isTrusted';
 import { BuildConfig } from '../../../config/BuildConfig';
 
 const playMessage = z.object({
@@ -17,11 +18,10 @@ function parse(text: string): unknown {
   }
 }
 
-/** What the play page asks for. The web view also passes on messages of other sites that it was led to; those ask nothing. */
-export function readPlayMessage({ data, origin }: WebViewMessage) {
-  const message =
-    origin === originOf(BuildConfig.PLAY_FAN_HUB_URL) ? playMessage.safeParse(parse(data)).data : undefined;
-  const { name, parameters, command, url } = message ?? {};
+/** What the play page asks for. Other sites ask nothing. */
+export function readPlayMessage(message: WebViewMessage) {
+  const isHeard = isTrusted(message, [originOf(BuildConfig.PLAY_FAN_HUB_URL)]);
+  const { name, parameters, command, url } = (isHeard && playMessage.safeParse(parse(message.data)).data) || {};
   return {
     event: name && parameters ? { name, parameters } : undefined,
     wantsSignIn: command === 'navigate' && url === '/account/log-in/',

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
-import { openRewards } from '../../../../testing/openRewards';
+import { ALEX, openRewards } from '../../../../testing/openRewards';
 
 const CLAIM = 'POST /customer/activities/claimpoints';
 const RECEIPT = '2001-260609-12-2000';
@@ -32,6 +32,14 @@ test('without the camera a receipt is typed; it is counted once, and shows in th
   expect(screen.getByText('Order: #12')).toBeOnTheScreen();
   expect(screen.getByText(/^June 10th, 2026 at/)).toBeOnTheScreen();
   expect(screen.queryByText('Tax')).toBeNull();
+});
+
+test('the history stands beside a balance that was read with it', async () => {
+  const app = await openRewards('USER_REWARDS', undefined);
+  app.sandbox.points.change('ZAQ', ALEX, { balance: 1600 });
+  await app.press('View Points History');
+  expect(screen.getByText('+400 Points')).toBeOnTheScreen();
+  expect(screen.getByText('1,600 pts')).toBeOnTheScreen();
 });
 
 test('an order of the history opens without its date, too', async () => {

@@ -132,6 +132,24 @@ it('credits a sign-up to the link that led to it', async () => {
   });
 });
 
+it.each([
+  { pressed: ELoginOptions.SIGNIN, form: { ...NEWCOMER, screen: 'signup' }, event: 'sign_up', registrations: 1 },
+  {
+    pressed: ELoginOptions.SIGNUP,
+    form: { email: 'alex@example.com', password: 'sandbox', screen: 'signin' },
+    event: 'login',
+    registrations: 0,
+  },
+])('counts what was done on the provider’s page: $event after the button for "$pressed"', async (row) => {
+  const app = await startApp();
+  phone.signInForm = row.form;
+  await app.dispatch(app.endpoints.getAuth.initiate({ loginOption: row.pressed }));
+  await app.settled();
+  expect(eventsNamed(row.event)).toHaveLength(1);
+  const attributed = callsTo('attribution', 'logEvent').filter(([event]) => event === 'COMPLETE_REGISTRATION');
+  expect(attributed).toHaveLength(row.registrations);
+});
+
 it('keeps a modal for later while there is no navigator', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   await authenticate(app, ELoginOptions.SIGNUP);

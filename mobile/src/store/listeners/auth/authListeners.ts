@@ -48,8 +48,8 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   startListening({
     matcher: getAuth.matchRejected,
     effect({ payload: error, meta: { arg } }, { dispatch }) {
-      if (textAt(error, 'code') !== WINDOW_BLOCKED || arg.originalArgs?.leftOrder) return;
-      // A sign-in can begin without a press, by a link or a lost session. Only a press may open a window.
+      if (textAt(error, 'code') !== WINDOW_BLOCKED || arg.originalArgs?.hasSessionEnded) return;
+      // A sign-in can begin without a press, as by a link. Only a press may open a window.
       showAlert(t('auth.windowBlocked.title'), t('auth.windowBlocked.message'), [
         { text: t('common.cancel'), style: 'cancel' },
         { text: t('common.continue'), onPress: () => void dispatch(getAuth.initiate(arg.originalArgs, arg)) },

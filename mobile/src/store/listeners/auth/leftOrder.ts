@@ -35,18 +35,17 @@ function giveBack(leftOrder: LeftOrder, { dispatch }: Pick<ListenerApi, 'dispatc
 const tellOfReset = () =>
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
-function offerToSignIn(isBlocked: boolean, signIn: () => void) {
+function offerToSignIn(message: string, isBlocked: boolean, signIn: () => void) {
   const hint = isBlocked && t('auth.sessionEnded.allowPopUps');
-  const message = [t('auth.sessionEnded.message'), hint].filter(Boolean).join(' ');
-  showAlert(t('auth.sessionEnded.title'), message, [
+  showAlert(t('auth.sessionEnded.title'), [message, hint].filter(Boolean).join(' '), [
     { text: t('account.profileUnread.later'), style: 'cancel' },
     { text: t('common.continue'), onPress: signIn },
   ]);
 }
 
 /**
- * The back end has ended a session, and what a sign-out takes from the order waits for its customer. It is given back to
- * them alone, once they have signed in again.
+ * The back end has ended a session, of which the customer hears unless they sign in again at once. What a sign-out takes
+ * from the order waits for them, and is given back to them alone.
  */
 export const addLeftOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { getAuth } = endpoints;
@@ -54,8 +53,8 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
   startListening({
     matcher: getAuth.matchPending,
     async effect({ meta: { arg, requestId } }, api) {
-      const leftOrder = arg.originalArgs?.leftOrder;
-      if (!leftOrder) return;
+      const { hasSessionEnded, leftOrder } = arg.originalArgs ?? {};
+      if (!hasSessionEnded) return;
 
       // An app that comes back to the front reads the profile, too. Once that is there, the customer can pay.
       const [end] = await api.take(
@@ -66,18 +65,22 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
       await api.dispatch(waitForPaymentToEnd());
       const state = api.getState();
-      if (!isLeftOver(state, leftOrder)) return;
+      const error = getAuth.matchRejected(end) ? end.payload : undefined;
+      const isGuest = !hasSignedIn && !select.user.isLoggedIn(state);
+      const offer = (message: string) =>
+        offerToSignIn(message, textAt(error, 'code') === WINDOW_BLOCKED, () =>
+          api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
+        );
+      if (!leftOrder || !isLeftOver(state, leftOrder)) {
+        if (error && isGuest) offer(t('auth.sessionEnded.messageWithoutOrder'));
+        return;
+      }
       // In a browser, the customer can go on beside the sign-in page.
       const hasChosenAnew = select.checkout.scheduledTime(state) || select.user.isDelivery(state);
       const isBack = select.user.customerId(state) === leftOrder.customerId;
       if (isBack && !hasChosenAnew) return giveBack(leftOrder, api);
-
-      const error = getAuth.matchRejected(end) ? end.payload : undefined;
-      const needsNoSignIn = hasChosenAnew || hasSignedIn || select.user.isLoggedIn(state);
-      if (needsNoSignIn || !error) return tellOfReset();
-      offerToSignIn(textAt(error, 'code') === WINDOW_BLOCKED, () =>
-        api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
-      );
+      if (error && isGuest && !hasChosenAnew) return offer(t('auth.sessionEnded.message'));
+      tellOfReset();
     },
   });
 };

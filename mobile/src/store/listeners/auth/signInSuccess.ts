@@ -94,7 +94,10 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
   const state = listener.getState();
   const link = select.deepLink.getDeeplinkData(state).params;
   const customerId = userData.customerId ?? '';
-  const isSignUp = signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;
+  // On the provider's page, customers also change from one to the other.
+  const isSignUp = claim?.event
+    ? isNewAccount(claim)
+    : signIn.meta.arg.originalArgs?.loginOption === ELoginOptions.SIGNUP;
   if (isSignUp) {
     void logBranchRegistrationEvent({ user_id: customerId, http_referrer: textAt(link, '~referring_link') ?? '' });
   }

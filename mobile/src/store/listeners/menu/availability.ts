@@ -1,7 +1,6 @@
 import {
   type CoreApi,
   getUnavailableMenuItemsAction,
-  isValidAtTime,
   type ListenerApi,
   type ListenerRegistrar,
   type MenuProducts,
@@ -91,15 +90,13 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
     effect(_action, { dispatch, getState }) {
       const state = getState();
       const soldOutIds = listsByStore.get(select.user.storeId(state))?.ids ?? [];
-      const time = select.checkout.fulfillmentTime(state);
-      const zone = select.checkout.slotZone(state);
       const products = select.menu.products(state);
       const returning = Object.entries(products).filter(
         ([id, product]) =>
           product.bogoType &&
           product.isAvailable === false &&
           !soldOutIds.includes(id) &&
-          isValidAtTime(product, time, zone),
+          select.menu.isServed(state, { productId: id }),
       );
       if (returning.length === 0) return;
       const onSale = returning.map(([id, product]) => [id, { ...product, isAvailable: true }]);

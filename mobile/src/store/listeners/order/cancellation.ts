@@ -7,9 +7,9 @@ import {
   textAt,
   unknownOutcomeMessage,
 } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { ORDER_CANCELLATION_TOAST_MAP } from '../../../config/constants/orders';
 import { tUnchecked } from '../../../locales/t';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 
 function textKeyOf(refusal: unknown): string {
   if (textAt(refusal, 'code') !== ECancelOrderDSResponseErrorCode.OMS0051) return 'common.genericError';
@@ -21,7 +21,6 @@ export const addCancelOrderListeners: ListenerRegistrar = (startListening, _conf
   startListening({
     matcher: matchFailed(endpoints.cancelOrder),
     effect({ payload: error }) {
-      const message = unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data')));
-      showToast(message, EToastTypes.ERROR);
+      showCallFailure(error, unknownOutcomeMessage(error) ?? tUnchecked(textKeyOf(fieldAt(error, 'data', 'data'))));
     },
   });

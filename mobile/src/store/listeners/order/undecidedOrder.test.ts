@@ -1,4 +1,5 @@
 import { fieldAt, setFulfillmentTimeAction } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import {
   BURGER,
   eventsNamed,
@@ -173,6 +174,19 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.getState().order.pending).toBeDefined();
   });
 
+  test('and nobody can tell hours later, the whole bag is ordered, and the customer hears what stays open', async () => {
+    const app = await orderWithoutAnswer('Mervos', false);
+    app.setNow(Date.now() + 4 * 60 * 60_000);
+    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    await payForMore(app);
+    expect((await orderOutcome(app)).error).toBeUndefined();
+
+    expect(app.sandbox.orders.placed()).toMatchObject([{ items: [{}, {}] }]);
+    expect(app.getState().order.pending).toBeUndefined();
+    const notice = /could not find out whether your earlier order was placed: 1 x Hearth Classic/;
+    expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
+  });
+
   test('and it can no longer arrive, the whole bag is ordered', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.setNow(Date.now() + 3 * 60_000);
@@ -212,23 +226,30 @@ describe('an answer that the app does not know is no refusal', () => {
     expect(app.lines()).toHaveLength(1);
   });
 
-  test('when the back end turned it down and knows no such order, the customer hears why at once, and orders anew', async () => {
-    const app = await startApp({ signedIn: true, restaurant: true });
-    const body = { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' };
-    expect(await payFor(app, { status: 400, body })).toMatchObject({ error: { status: 400, data: body } });
-    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+  test.each([
+    { status: 400, body: { code: 'NO_FRIES_TODAY', message: 'We are out of fries.' } },
+    { status: 500, body: { type: 'AVS_MISMATCH', message: 'Wrong zip code.' } },
+  ])(
+    'when $body.message turned it down with $status, the customer hears so at once, and orders anew',
+    async (refusal) => {
+      const app = await startApp({ signedIn: true, restaurant: true });
+      const { status, body } = refusal;
+      expect(await payFor(app, refusal)).toMatchObject({ error: { status, data: body } });
+      expect(app.sandbox.requests(STATUS)).toHaveLength(1);
 
-    app.add(SIDE.Mervos);
-    await priceBag(app);
-    pressPayByCard(app, 'card-everyday', 2);
-    expect((await orderOutcome(app)).error).toBeUndefined();
-    expect(app.sandbox.requests(STATUS)).toHaveLength(1);
-  });
+      app.add(SIDE.Mervos);
+      await priceBag(app);
+      pressPayByCard(app, 'card-everyday', 2);
+      expect((await orderOutcome(app)).error).toBeUndefined();
+      expect(app.sandbox.requests(STATUS)).toHaveLength(1);
+    },
+  );
 });
 
 test.each([
   { answer: 'a plain 404 soon', minutesLater: 1, fault: { status: 404, body: { code: 'NOT_FOUND' } }, questions: 2 },
   { answer: 'a plain 404 late', minutesLater: 3, fault: { status: 404, body: { code: 'NOT_FOUND' } }, questions: 1 },
+  { answer: 'an empty record late', minutesLater: 3, fault: { status: 200, body: {} }, questions: 1 },
   {
     answer: '"false" as a text',
     minutesLater: 3,
@@ -236,7 +257,7 @@ test.each([
     questions: 2,
   },
   {
-    answer: 'no word on whether it exists',
+    answer: 'a status, and no word on whether it exists',
     minutesLater: 3,
     fault: { status: 200, body: { orderStatus: 'PAID' } },
     questions: 2,

@@ -18,6 +18,11 @@ const NO_ORDER = { status: 200, body: { isOrderExists: false, orderStatus: 'CANC
 
 afterEach(() => jest.restoreAllMocks());
 
+const SHORTEST_PAUSE_MS = 20_000;
+
+/** Holds the pause between two questions for an order, which has a random part. */
+const holdPauses = (length: number) => holdTimers('Timeout', length, 1.5 * length);
+
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 
 async function readyToPay(brand: App['brand'] = 'Mervos') {
@@ -98,19 +103,19 @@ describe('after a kill while paying', () => {
   ] as const)('a status that stays unknown is told, unless a new payment will tell it ($stage)', async (row) => {
     const app = await readyToPay();
     app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
-    const stopAsking = holdTimers('Timeout', 30_000);
+    const askAgain = holdPauses(SHORTEST_PAUSE_MS);
     const again = { ...app, ...(await killWhilePaying(app)) };
     await again.until(() => app.sandbox.requests(STATUS).length);
+    await again.settled();
 
     again.dispatch(again.slices.payment.actions.setStage(row.stage));
-    await stopAsking();
+    await askAgain();
     await again.settled();
     expect(phone.toasts.filter(({ text1 }) => text1?.startsWith('Due to an interruption'))).toHaveLength(row.notices);
   });
 });
 
 describe('an order whose outcome stays open after its payment', () => {
-  const ASK_AGAIN_AFTER_MS = 20_000;
   const refreshOrders = ({ queryApi, store }: App) =>
     jest.requireActual<typeof import('./refreshOrders')>('./refreshOrders').refreshOrders(queryApi, store);
 
@@ -124,7 +129,7 @@ describe('an order whose outcome stays open after its payment', () => {
 
   test('is asked for when the orders are refreshed, and again after a while', async () => {
     const app = await orderWithoutAnswer(true);
-    const askAgain = holdTimers('Timeout', ASK_AGAIN_AFTER_MS);
+    const askAgain = holdPauses(2 * SHORTEST_PAUSE_MS);
     phone.isOnline = false;
     await refreshOrders(app);
     await app.settled();
@@ -136,6 +141,32 @@ describe('an order whose outcome stays open after its payment', () => {
     expect(app.lines()).toEqual([]);
     expect(app.read(app.select.order.list)).toMatchObject([{ orderId: app.sandbox.orders.placed()[0]?.orderId }]);
     expect(phone.toasts).toMatchObject([{ text1: 'Your order has been placed: 1 x Hearth Classic.' }]);
+  });
+
+  test('is asked for ever more rarely while no answer comes, once each time, and never while nobody looks', async () => {
+    const app = await orderWithoutAnswer(true);
+    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    const before = app.sandbox.requests(STATUS).length;
+    const questions = () => app.sandbox.requests(STATUS).length - before;
+    let ask: () => Promise<unknown> = () => refreshOrders(app);
+    for (const [turn, pause] of [40_000, 80_000, 160_000, 300_000, 300_000].entries()) {
+      const askAgain = holdPauses(pause);
+      await ask();
+      await app.settled();
+      expect(questions()).toBe(turn + 1);
+      jest.restoreAllMocks();
+      ask = askAgain;
+    }
+
+    holdPauses(300_000);
+    phone.appState = 'background';
+    await ask();
+    await app.settled();
+    expect(questions()).toBe(5);
+    phone.appState = 'active';
+    await refreshOrders(app);
+    await app.settled();
+    expect(questions()).toBe(6);
   });
 
   test('was not placed once it can no longer arrive, and the customer hears so', async () => {

@@ -3,21 +3,26 @@ import {
   clearAllOrders,
   type ListenerApi,
   type ListenerRegistrar,
+  orderGivenUp,
   type PendingOrder,
   type StoreState,
   textAt,
+  waitForPaymentToEnd,
 } from '@corvane/core';
+import { appState } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { createAction } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
 import { isAtFirstScreen, stacksOverTabs } from '../../../utils/navigation/openTab';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
+import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 import { unknownOrderText } from '../../../utils/orders/unknownOrderText';
 import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 import { tellOfFoundOrder } from './foundOrder';
 
-const ASK_AGAIN_AFTER_MS = 20_000;
+const SHORTEST_PAUSE_MS = 20_000;
+const LONGEST_PAUSE_MS = 5 * 60_000;
 
 /** Whatever refreshes the orders also wants to know about one whose answer never came. */
 export const askForUnfinishedOrder = createAction('order/askForUnfinished');
@@ -31,23 +36,47 @@ const isAtEmptyBag = (state: StoreState) =>
   stacksOverTabs().every(({ name }) => name === 'CHECKOUT_STACK') &&
   select.bag.itemsWithValidity(state).length === 0;
 
+/**
+ * Waits for the next question: until the customer comes back to the app or their orders, or for a pause. That grows while
+ * no answer comes, and has a random part, since everybody asks who has paid during an outage.
+ */
+function createTurns(api: ListenerApi) {
+  // Heard also during a question, so that a customer who comes back then does not wait for another pause.
+  let comesBack = api.take(askForUnfinishedOrder.match);
+  let pause = SHORTEST_PAUSE_MS;
+  return {
+    async next(): Promise<void> {
+      const length = pause * (1 + Math.random() / 2);
+      pause = Math.min(2 * pause, LONGEST_PAUSE_MS);
+      let isBack: unknown;
+      // Nobody looks at a hidden browser tab.
+      do isBack = await Promise.race([comesBack, api.delay(length)]);
+      while (!isBack && appState.current() === 'background');
+      if (isBack) comesBack = api.take(askForUnfinishedOrder.match);
+    },
+    hurry(): void {
+      pause = SHORTEST_PAUSE_MS;
+    },
+  };
+}
+
 /** Ends when it is known what became of the order. A payment and a sign-out end it, too, by cancelling the listener. */
 async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api: ListenerApi, isAfterStart: boolean) {
-  const nextTurn = () => api.take(askForUnfinishedOrder.match, ASK_AGAIN_AFTER_MS);
+  const turns = createTurns(api);
   // A payment without an outcome has just asked for half a minute, and has told the customer.
-  let isTold = !isAfterStart;
-  if (isTold) await nextTurn();
+  if (!isAfterStart) await turns.next();
 
-  while (true) {
-    // A customer who comes back while the app still asks in vain does not wait for another turn.
-    const askAgain = nextTurn();
-    const asking = api.dispatch(endpoints.resumeOrder.initiate(pending, { track: false }));
+  for (let questions = 1; ; questions++) {
+    const asking = api.dispatch(endpoints.resumeOrder.initiate({ ...pending, isReminder: true }, { track: false }));
     api.signal.addEventListener('abort', () => asking.abort());
     const { data: order, error } = await asking;
     if (order !== undefined) return order;
-    if (!isTold && textAt(error, 'status') === 'FETCH_ERROR') showToast(unknownOrderText(), EToastTypes.ERROR);
-    isTold = true;
-    await askAgain;
+    if (isAfterStart && questions === 2 && textAt(error, 'status') === 'FETCH_ERROR') {
+      showToast(unknownOrderText(), EToastTypes.ERROR);
+    }
+    const hasAnswer = textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
+    if (hasAnswer) turns.hurry();
+    await turns.next();
   }
 }
 
@@ -65,6 +94,16 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
       if (!order) return showToast(t('checkout.orderNotPlaced'), EToastTypes.ERROR);
       if (isAtEmptyBag(getState())) openOrderDetails({ orderId: order.orderId });
       dispatch(tellOfFoundOrder(order.orderId, 'checkout.orderFound'));
+    },
+  });
+
+  startListening({
+    actionCreator: orderGivenUp,
+    async effect({ payload: { tally } }, { dispatch, getState }) {
+      const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
+      // The receipt of the next order would cover it.
+      await dispatch(waitForPaymentToEnd());
+      showToast(t('checkout.orderGivenUp', { dishes }), EToastTypes.ERROR);
     },
   });
 

@@ -38,35 +38,48 @@ it.each([false, true])(
 );
 
 it.each([
-  ['WALLET_LIMIT_REACHED', 'paymentMethods.walletLimitReached'],
-  ['OTHER', 'common.networkError'],
-])('a card refused with %s is explained', async (code, key) => {
+  { code: 'WALLET_LIMIT_REACHED', message: 'Limit', says: () => text('paymentMethods.walletLimitReached') },
+  { code: 'DUPLICATE_CARD', message: 'It is in your wallet.', says: () => 'It is in your wallet.' },
+  { code: 'OTHER', says: () => text('common.genericError') },
+])('a card refused with $code is explained', async ({ says, ...refusal }) => {
   const app = await startApp({ signedIn: true });
-  app.sandbox.faults.add('POST /wallet/cards', { status: 400, body: { code, data: { errorMessage: 'No' } } });
+  app.sandbox.faults.add('POST /wallet/cards', { status: 400, body: { ...refusal, data: { errorMessage: 'No' } } });
   await saveCard(app);
 
-  expect(phone.toasts).toMatchObject([{ type: 'error', text1: text(key) }]);
+  expect(phone.toasts).toMatchObject([{ type: 'error', text1: says() }]);
   expect(eventsNamed('errors')).toEqual([
-    { error_category: 'Profile Error', error_description: text(key), error_description_vendor: 'No' },
+    { error_category: 'Profile Error', error_description: says(), error_description_vendor: 'No' },
   ]);
+});
+
+it('a card that could not be sent, and one whose refusal signs the customer out, are not called refused', async () => {
+  const app = await startApp({ signedIn: true });
+  phone.isOnline = false;
+  await saveCard(app);
+  phone.isOnline = true;
+  app.sandbox.faults.add('POST /wallet/cards', { status: 401, body: { message: 'No token' }, times: 2 });
+  await saveCard(app);
+  expect(phone.toasts.map(({ text1 }) => text1)).toEqual([text('common.networkError')]);
 });
 
 it('Nobix says what became of a gift card, unless the screen does', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true });
+  app.sandbox.giftCards.change('NOBIX', '6006490000000010', { owner: 'sam@example.com' });
   phone.toasts.length = 0;
-  for (const number of ['6006490000000005', '6006490000000025', '6006490000000000', '1'])
+  for (const number of ['6006490000000005', '6006490000000025', '6006490000000010', '6006490000000000', '1'])
     await saveGiftCard(app, number);
   await saveGiftCard(app, '6006490000000000', { shouldHideErrorToast: true });
 
   const keys = [
     'toast.giftCardAdded',
     'account.giftCardAlreadySaved',
+    'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount',
     'account.giftCardZeroBalance',
-    'account.saveCommonError',
+    'giftCard.checkNumberAndPin',
   ];
   expect(phone.toasts.map(({ text1 }) => text1)).toEqual(keys.map((key) => text(key)));
   expect(eventsNamed('wallet')).toEqual([{ wallet_action: 'Add', wallet_type: 'Gift', wallet_section: '' }]);
-  expect(eventsNamed('errors')).toHaveLength(3);
+  expect(eventsNamed('errors')).toHaveLength(4);
 });
 
 it('Nobix names a card without a nickname by its type and number', async () => {

@@ -2,29 +2,34 @@ import {
   AccountType,
   type AddCardMeta,
   fieldAt,
+  isPlainRefusal,
   type ListenerRegistrar,
+  mapToErrorMessage,
   matchFailed,
   textAt,
   unknownOutcomeMessage,
 } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { showToast } from '@corvane/ui-kit';
 import { logProfileErrorEvent } from '../../../analytics/events/errors';
 import { logAddCreditCardEvent, logAddWalletEvent } from '../../../analytics/events/wallet';
 import { ADD_GIFT_CARD_VALIDATION } from '../../../config/payment/giftCardRefusals';
 import { addCreditCardError } from '../../../config/payment/walletLimits';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
+import { AFRESH } from '../afresh';
 
 const TEXT_KEY_BY_REFUSAL = new Map<unknown, TextKey>([
-  [ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE, 'account.giftCardAlreadySaved'],
   [ADD_GIFT_CARD_VALIDATION.ZERO_BALANCE, 'account.giftCardZeroBalance'],
   [ADD_GIFT_CARD_VALIDATION.INACTIVE, 'account.giftCardIsNotActive'],
 ]);
 
-function reportRefusal(textKey: TextKey, error: unknown, wishes: AddCardMeta = {}) {
+const IN_OTHER_WALLET = 'checkout.payWithGiftCardModal.giftCardAlreadyBeenSavedToAnotherAccount';
+
+function reportRefusal(text: string, error: unknown, wishes: AddCardMeta = {}) {
   if (wishes.shouldHideToast || wishes.shouldHideErrorToast) return;
-  const message = unknownOutcomeMessage(error) ?? t(textKey);
-  showToast(message, EToastTypes.ERROR);
+  const message = unknownOutcomeMessage(error) ?? text;
+  showCallFailure(error, message);
   logProfileErrorEvent({ message, error: textAt(error, 'data', 'data', 'errorMessage') ?? '' });
 }
 
@@ -55,23 +60,38 @@ const addFiServCardListener: ListenerRegistrar = (startListening, _config, _slic
     },
   });
 
+function textOfRefusedCard(error: unknown): string {
+  if (textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED) {
+    return t('paymentMethods.walletLimitReached');
+  }
+  const hasAnswer = typeof fieldAt(error, 'status') === 'number';
+  return hasAnswer ? mapToErrorMessage(error) : t('common.networkError');
+}
+
 const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: matchFailed(endpoints.addCard),
     effect({ payload: error, meta }) {
-      const isLimitReached = textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED;
-      const textKey = isLimitReached ? 'paymentMethods.walletLimitReached' : 'common.networkError';
-      reportRefusal(textKey, error, meta.arg.originalArgs.meta);
+      reportRefusal(textOfRefusedCard(error), error, meta.arg.originalArgs.meta);
     },
   });
 
 const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
   startListening({
     matcher: matchFailed(endpoints.addCardFiServ),
-    effect({ payload: error, meta }) {
+    async effect({ payload: error, meta }, { dispatch }) {
+      const { payload, meta: wishes } = meta.arg.originalArgs;
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
-      reportRefusal(TEXT_KEY_BY_REFUSAL.get(reason) ?? 'account.saveCommonError', error, meta.arg.originalArgs.meta);
+      if (reason !== ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE) {
+        const otherKey = error && isPlainRefusal(error) ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
+        return reportRefusal(t(TEXT_KEY_BY_REFUSAL.get(reason) ?? otherKey), error, wishes);
+      }
+      // Couples share cards, so it may be in somebody else's wallet.
+      const { data: wallet } = await dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+      if (!wallet) return reportRefusal(t('account.saveCommonError'), error, wishes);
+      const isOwn = wallet.giftCards?.some(({ number }) => number === payload.account.giftCard?.number);
+      reportRefusal(t(isOwn ? 'account.giftCardAlreadySaved' : IN_OTHER_WALLET), error, wishes);
     },
   });
 

@@ -1,8 +1,9 @@
-import { type ListenerRegistrar, mapToErrorMessage, matchFailed, unknownOutcomeMessage } from '@corvane/core';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import { type ListenerRegistrar, matchFailed, unknownOutcomeMessage } from '@corvane/core';
+import { showToast } from '@corvane/ui-kit';
 import { logActivateRewardError } from '../../../analytics/events/errors';
 import { logRewardRedeem, logRewardRefund } from '../../../analytics/events/rewards';
 import { t } from '../../../locales/t';
+import { showCallFailure } from '../../../utils/texts/showCallFailure';
 
 const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
@@ -16,7 +17,7 @@ const addReturnCertificateForRewardsListener: ListenerRegistrar = (startListenin
   startListening({
     matcher: matchFailed(endpoints.returnCertificateForRewards),
     effect({ payload: error }) {
-      showToast(unknownOutcomeMessage(error) ?? t('rewards.genericCustomerError'), EToastTypes.ERROR);
+      showCallFailure(error, unknownOutcomeMessage(error) ?? t('rewards.genericCustomerError'));
     },
   });
 };
@@ -34,7 +35,7 @@ const addRewardsCatalogListener: ListenerRegistrar = (startListening, _config, _
     matcher: matchFailed(endpoints.purchaseCertificate),
     effect({ payload: error }) {
       logActivateRewardError(error);
-      showToast(mapToErrorMessage(error), EToastTypes.ERROR);
+      showCallFailure(error);
     },
   });
 };

@@ -1,10 +1,11 @@
-import { Loader, Modal } from '@corvane/ui-kit';
+import { Modal } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logAddPaymentInfo } from '../../../../analytics/events/checkout';
 import { CardholderNameFields, useCardholderName } from '../../../../components/payments/CardholderNameFields';
 import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
 import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
+import { HostedFormLoader } from '../../../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../../../components/screen/Screen';
@@ -91,7 +92,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
     return (
       <Modal onRequestClose={navigation.goBack} style={styles.backdrop}>
         <View style={{ minHeight: boxHeight }}>
-          <FormSessionError texts="checkout" onRetry={session.retry} />
+          <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />
         </View>
       </Modal>
     );
@@ -118,7 +119,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
         ) : null}
         <PolicyAgreement />
       </Screen>
-      <Loader isActive={!session.isOpen || !hasSpoken} />
+      <HostedFormLoader session={session} isReady={hasSpoken} texts="checkout" />
     </>
   );
 }
@@ -145,7 +146,7 @@ function FiservPayment({ route, navigation }: Props) {
     } else if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
   }
 
-  if (session.hasFailed) return <FormSessionError texts="checkout" onRetry={session.retry} />;
+  if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>
@@ -160,7 +161,7 @@ function FiservPayment({ route, navigation }: Props) {
           />
         ) : null}
       </Screen>
-      <Loader isActive={!session.isOpen || !hasSpoken} />
+      <HostedFormLoader session={session} isReady={hasSpoken} texts="checkout" />
     </>
   );
 }

@@ -1,9 +1,11 @@
 import { EAddNewGiftCardsFixedCacheKey, EOrderOption } from '@corvane/core';
-import { Loader, Text } from '@corvane/ui-kit';
+import { Text } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { logAddNewGiftCard } from '../../../../analytics/events/payment';
+import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
 import { HostedForm } from '../../../../components/payments/hostedForm/HostedForm';
+import { HostedFormLoader } from '../../../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { CardKeys, FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
 import { Screen } from '../../../../components/screen/Screen';
@@ -72,7 +74,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     navigation.popTo('PAYMENTS_SCREEN');
   }
 
-  if (session.hasFailed) return <Text style={styles.error}>{t('common.error')}</Text>;
+  if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
       <Screen>
@@ -87,7 +89,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
           ) : null}
         </View>
       </Screen>
-      <Loader isActive={!session.isOpen || !hasSpoken} />
+      <HostedFormLoader session={session} isReady={hasSpoken} texts="checkout" />
     </>
   );
 }
@@ -97,5 +99,4 @@ const styles = StyleSheet.create({
   title: { ...font('header'), ...size(34, 34), ...upper, color: palette.common.black, marginBottom: 12 },
   requirement: { ...font('paragraph', '500'), ...size(12, 16), color: palette.grey[6] },
   last: { marginBottom: 20 },
-  error: { margin: 'auto' },
 });

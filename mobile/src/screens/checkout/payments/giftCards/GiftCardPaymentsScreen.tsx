@@ -44,7 +44,8 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const hasCards = select.payment.giftCards(state).length > 0;
-  if (hasCards && select.tally.isPayable(state) && !select.order.isBeingPaid(state)) {
+  // Once an order has gone out with them, only its outcome tells whether they were charged.
+  if (hasCards && select.tally.isPayable(state) && select.order.paymentStage(state) === 'none') {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
   }
   dispatch(slices.payment.actions.resetPaymentData());

@@ -105,6 +105,8 @@ test('when the hours of a dish end during its payment, the bag cannot be changed
   };
   const app = await openCheckout({
     brand: 'ZAQ',
+    // Then no other list has it.
+    before: ({ catalog }) => catalog.changeProduct('kickoff-bundle', { categoryIds: [] }),
     arrange: ({ add }) => add('kickoff-bundle', { categoryValidity: [lunch] }),
   });
   app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'POS_FAILED' } });

@@ -16,13 +16,18 @@ import { select } from '../../../../store/select/select';
 const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
-export function subtitleOfOrderError(error: unknown, payments: readonly OrderPayment[] = []): string {
+export function subtitleOfOrderError(
+  error: unknown,
+  payments: readonly OrderPayment[] = [],
+  isCardReloaded = false,
+): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
   const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
   // It may have been removed on another device.
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
-  return RESTAURANT_FAILURES.includes(type) ? t('checkout.posFailed') : message;
+  if (!RESTAURANT_FAILURES.includes(type)) return message;
+  return t(isCardReloaded ? 'checkout.reloadGiftCard.posFailed' : 'checkout.posFailed');
 }
 
 /** The confirmation of the card network that paid, when that network has one and it is switched on. */

@@ -5,6 +5,7 @@ import {
   EPaymentType,
   fieldAt,
   isGivenUp,
+  isUnanswered,
   type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
@@ -15,6 +16,8 @@ import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import type { useAppDispatch } from '../../../../store/hooks';
+import { unsentOrderText } from '../../../../utils/orders/unknownOrderText';
+import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
 /** This phone's wallet, as analytics and the two gateways call it. */
 export const PHONE_WALLET =
@@ -49,10 +52,11 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (error) {
-      // A sign-out that another refused call has started gives up this one.
-      const isSignedOut = isGivenUp(error) || fieldAt(error, 'isSignedOut');
-      showToast(t(isSignedOut ? 'checkout.signedOut' : 'checkout.genericError'), EToastTypes.ERROR);
+    if (fieldAt(error, 'isSignInUnconfirmed')) dispatch(offerToOrderAsGuest());
+    else if (error) {
+      const hasOpenOrder = dispatch((_, getState) => !!getState().order.pending);
+      const reason = isUnanswered(error) ? unsentOrderText(hasOpenOrder) : t('checkout.genericError');
+      showToast(isGivenUp(error) ? t('checkout.signedOut') : reason, EToastTypes.ERROR);
     }
     return !error;
   };

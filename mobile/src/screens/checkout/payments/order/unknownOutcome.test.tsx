@@ -2,7 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { STATUS, STATUS_PATIENCE_MS, SUBMIT } from '../../../../../testing/checkout';
 import { holdTimers } from '../../../../../testing/clock';
-import { openCheckout } from '../../../../../testing/payments';
+import { agreeToWalletSheet, openCheckout } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 import type { App } from '../../../../../testing/startApp';
 
@@ -14,8 +14,8 @@ afterEach(() => jest.restoreAllMocks());
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 
 /** The order is placed, its answer is lost, and this is what becomes of the question for it. */
-async function payWithoutAnswer(brand: App['brand'], fault: Fault) {
-  const app = await openCheckout({ brand });
+async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Parameters<typeof openCheckout>[0]) {
+  const app = await openCheckout({ brand, ...visit });
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
   app.sandbox.faults.add(STATUS, { ...fault, times: 99 });
   const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
@@ -63,3 +63,32 @@ test.each([
   expect(app.lines()).toEqual([]);
   expect(app.currentRoute()?.name).toBe(end);
 });
+
+test('a total that rises while the outcome is unknown does not say that nothing was placed', async () => {
+  const lateInHappyHour = { now: '2026-06-10T16:40:00-05:00', arrange: ({ add }: App) => add('mini-pork') };
+  const { app, stopAsking } = await payWithoutAnswer('Mervos', { breakOff: 'before' }, lateInHappyHour);
+  await act(async () => stopAsking());
+  await app.idle();
+  await app.goBack();
+
+  app.setNow('2026-06-10T17:01:00-05:00');
+  await act(
+    async () => void app.dispatch(app.slices.bag.actions.checkoutInputChange({ name: 'instructions', value: '' })),
+  );
+  await app.idle();
+  expect(screen.getByText(/do not know yet whether your order was placed.+ it comes to \$/)).toBeVisible();
+});
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a customer who pays without a connection reads that nothing was placed or charged',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    phone.isOnline = false;
+    await app.press('Pay with Google Pay');
+    await agreeToWalletSheet(app);
+    const notice = /no connection.+ your order was not placed, and you were not charged/;
+    if (brand === 'Nobix') expect(screen.getByText(notice)).toBeVisible();
+    else expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
+    expect(app.sandbox.requests(SUBMIT)).toEqual([]);
+  },
+);

@@ -23,12 +23,13 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
-import { tellOfFoundOrder } from '../../../../store/listeners/order/foundOrder';
 import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
-import { describeOrderFailure } from '../../describeOrderFailure';
+import { describeOrderFailure, withReload } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
+import { offerToOrderAsGuest } from './offerToOrderAsGuest';
+import { openEarlierOrder } from './openEarlierOrder';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { renewPrice } from './renewPrice';
 import { type StartPayment, submit } from './submit';
@@ -72,27 +73,27 @@ export function usePlaceOrder() {
 
   function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
-    if (earlierOrderId) {
-      if (isOpenInCheckout('CHECKOUT')) {
-        dispatch(dropWaitingPages());
-        openOrderDetails({ orderId: earlierOrderId });
-      }
-      return dispatch(tellOfFoundOrder(earlierOrderId, 'checkout.earlierOrderPlaced'));
-    }
-    const errorSubtitle = subtitleOfOrderError(paymentError, payments);
-    const isRemembered = dispatch((_, getState) => select.order.paymentStage(getState()) === 'unknown');
-    const failure = { paymentError, errorSubtitle, isRemembered };
+    if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
+    if (paymentError?.isSignInUnconfirmed) return dispatch(offerToOrderAsGuest());
+    const state = dispatch((_, getState) => getState());
+    const { reloadedBalance } = state.payment;
+    const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
+    const isRemembered = select.order.paymentStage(state) === 'unknown';
+    const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     const isPriceGone = !isTimeGone && isPriceOutdated(paymentError?.data);
     // A reload has been paid by now, and its screen would offer to pay it again.
     if (isTimeGone || isPriceGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
-    if (isPriceGone) return dispatch(priceWithNewMenu());
+    if (isPriceGone) {
+      if (reloadedBalance !== undefined) showToast(withReload(t('checkout.priceHasEnded'), reloadedBalance));
+      return dispatch(priceWithNewMenu());
+    }
     if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
     const reason = isLongAgo(pressedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
-    showToast(t(reason), EToastTypes.ERROR);
+    showToast(withReload(t(reason), reloadedBalance), EToastTypes.ERROR);
     dispatch(slices.tally.actions.askForNewPrice());
   }
 

@@ -10,10 +10,12 @@ import { select } from '../../../../store/select/select';
 import { useCloseWithPrice } from '../useCloseWithPrice';
 import { AddGiftCardModalForm } from './AddGiftCardModalForm';
 import { CheckoutGiftCard } from './CheckoutGiftCard';
-import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
 const { usePostRetrieveGiftCardPrepaidBalanceMutation } = queryApi.hooks;
+
+/** What was typed stays in the form then: it may lack a digit, or the lookup just failed. */
+const CORRECTABLE = ['giftCard.checkNumberAndPin', 'checkout.payWithGiftCardModal.giftCardAddError'];
 
 /** Takes a gift card's number and PIN at checkout, and then shows the card or why it cannot pay. */
 export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CARD_NOBIX'>) {
@@ -45,10 +47,10 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
   }
 
   function renderContent() {
-    if (isLoading) return <GiftCardLoadingOverlay />;
-    if (refusal)
+    if (refusal && !CORRECTABLE.includes(refusal))
       return <AddGiftCardModalErrorForm message={refusal} balance={data?.meta?.payload} goBack={tryDifferentCard} />;
-    if (!card) return <AddGiftCardModalForm onLookUp={startLookup} goBack={close} />;
+    if (!card)
+      return <AddGiftCardModalForm isLookingUp={isLoading} problem={refusal} onLookUp={startLookup} goBack={close} />;
     return (
       <>
         <CheckoutGiftCard

@@ -5,19 +5,26 @@ import { StyleSheet, View } from 'react-native';
 import { AddGiftCardForm, type GiftCardValues } from '../../../../components/payments/AddGiftCardForm';
 import { MAX_AMOUNT_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
 import { useSaveCard } from '../../../../hooks/payments/walletCalls';
-import { t } from '../../../../locales/t';
+import { t, tUnchecked } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
 
-type Props = { onLookUp: (card: { number: string; pin: string }) => unknown; goBack: () => void };
+type Props = {
+  isLookingUp: boolean;
+  /** The key of what was wrong with the last lookup. */
+  problem?: string;
+  onLookUp: (card: { number: string; pin: string }) => unknown;
+  goBack: () => void;
+};
 
 /** A member with room in the wallet saves the card; everybody else uses it for this order only. */
-export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
+export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const isAtLimit = useAppSelector((state) => select.user.giftCards(state).length >= MAX_AMOUNT_OF_GIFT_CARDS);
   const { addCardFiServ, isSaving } = useSaveCard();
+  const isBusy = isLookingUp || isSaving;
   const memberText = isAtLimit ? 'giftCard.add' : 'editCard.save';
 
   async function submit({ cardNumber: number, pin }: GiftCardValues) {
@@ -29,9 +36,9 @@ export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
 
   return (
     <>
-      {isSaving ? <GiftCardLoadingOverlay /> : null}
+      {isBusy ? <GiftCardLoadingOverlay /> : null}
       {/* The form stays mounted, so that a refused card is still in its fields. */}
-      <View style={isSaving && styles.hidden}>
+      <View style={isBusy && styles.hidden}>
         {isLoggedIn ? (
           <ParagraphSmall color="grey.6" textAlign="center" testID="giftCardNote" style={styles.note}>
             {t(
@@ -39,6 +46,17 @@ export function AddGiftCardModalForm({ onLookUp, goBack }: Props) {
                 ? 'checkout.payWithGiftCardModal.giftCardsLimitNoteForReload'
                 : 'checkout.payWithGiftCardModal.giftCardsLessThanLimitNoteForReload',
             )}
+          </ParagraphSmall>
+        ) : null}
+        {problem ? (
+          <ParagraphSmall
+            role="alert"
+            color="error.main"
+            textAlign="center"
+            testID="modalWarningNote"
+            style={styles.note}
+          >
+            {tUnchecked(problem)}
           </ParagraphSmall>
         ) : null}
         <AddGiftCardForm skipGiftCardNameInput onSubmit={submit}>

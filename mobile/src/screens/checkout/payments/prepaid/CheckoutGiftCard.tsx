@@ -9,6 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { openInCheckout } from '../order/checkoutNavigation';
+import { reloadLimits } from '../reload/useReloadAmount';
 import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = GiftCardToReload & { name?: string; isSaved?: boolean; reloadErrorTitle?: string };
@@ -21,7 +22,12 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const dispatch = useAppDispatch();
   const shortfall = useAppSelector(select.tally.totalAmount) - cardBalance;
   const isReloadDisabled = useIsReloadDisabled();
-  const offersReload = shortfall > 0 && !isReloadDisabled;
+  const { minimum, maximum, canCover } = reloadLimits(
+    shortfall,
+    useAppSelector(select.applicationConfig.configSelector),
+  );
+  const isShort = shortfall > 0;
+  const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload() {
     // A card that was typed in earlier would pay before the saved one.
@@ -40,7 +46,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
       <GiftCardNumber cardNumber={cardNumber} />
       {offersReload ? (
         <ParagraphHint color="primary.main" testID="giftCardBalanceWarning">
-          {`${t('checkout.payWithGiftCardModal.reloadGiftCardBalanceIsTooLow')}${roundPriceToString(shortfall)}`}
+          {`${t('checkout.payWithGiftCardModal.reloadGiftCardBalanceIsTooLow')}${roundPriceToString(minimum)}`}
         </ParagraphHint>
       ) : null}
       {reloadErrorTitle && !isReloadDisabled ? (
@@ -51,9 +57,11 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
       {offersReload ? (
         <SecondaryButton text={t('checkout.payWithGiftCardModal.reloadGiftCard')} onPress={openReload} />
       ) : null}
-      {shortfall > 0 && isReloadDisabled ? (
+      {isShort && !offersReload ? (
         <ParagraphHint color="primary.main" textAlign="right" testID="giftCardBalanceWarning">
-          {t('checkout.payWithGiftCardModal.giftCardInsufficientBalanceForOrder')}
+          {isReloadDisabled
+            ? t('checkout.payWithGiftCardModal.giftCardInsufficientBalanceForOrder')
+            : t('checkout.reloadGiftCard.tooLittleForOrder', { max: maximum })}
         </ParagraphHint>
       ) : null}
     </View>

@@ -57,7 +57,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const { giftCardObj } = route.params;
   const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);
   const reload = useReloadAmount(shortfall);
-  const { selectedReloadAmount, amount, minimum, maximum, isTooLow, isTooHigh } = reload;
+  const { selectedReloadAmount, amount, minimum, maximum, canCover, isTooLow, isTooHigh } = reload;
   const savedCards = useAppSelector(payableCards);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
@@ -86,6 +86,13 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const chooseCard = () =>
     navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });
 
+  function amountProblem() {
+    if (!canCover) return t('checkout.reloadGiftCard.tooLittleForOrder', { max: maximum });
+    return isTooHigh
+      ? t('checkout.reloadGiftCard.invalidReloadAmount')
+      : t('checkout.reloadGiftCard.reloadGiftCardBalanceIsTooLow', { amount: roundPriceToString(minimum) });
+  }
+
   function payByCard() {
     if (card && checkTime()) void placeOrder((timestamp) => reloadAndOrder(cardEntry(card, amount), timestamp));
   }
@@ -102,9 +109,11 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
 
       <View style={[styles.row, styles.section]}>
         <Subheader1>{t('checkout.reloadGiftCard.reloadAmount')}</Subheader1>
-        <ParagraphSmall>
-          {t('giftCard.minMax', { min: roundPriceToString(minimum).replace('.00', ''), max: maximum })}
-        </ParagraphSmall>
+        {canCover ? (
+          <ParagraphSmall>
+            {t('giftCard.minMax', { min: roundPriceToString(minimum).replace('.00', ''), max: maximum })}
+          </ParagraphSmall>
+        ) : null}
       </View>
       <View testID="reloadAmountOptions">
         <TipsNew
@@ -117,9 +126,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
       </View>
       {isTooLow || isTooHigh ? (
         <ParagraphSmall role="alert" color="error.main">
-          {isTooHigh
-            ? t('checkout.reloadGiftCard.invalidReloadAmount')
-            : t('checkout.reloadGiftCard.reloadGiftCardBalanceIsTooLow', { amount: roundPriceToString(minimum) })}
+          {amountProblem()}
         </ParagraphSmall>
       ) : null}
 

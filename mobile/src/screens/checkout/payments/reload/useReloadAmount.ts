@@ -1,4 +1,4 @@
-import { ETipType, roundToCents, type TipOption } from '@corvane/core';
+import { type ApplicationConfig, ETipType, roundToCents, type TipOption } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { t } from '../../../../locales/t';
@@ -17,17 +17,19 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
   return { options: [...fixed, other], preselected: fixed.find(({ amount }) => amount >= minimum) ?? other };
 }
 
-/** The choice of how much to reload: at least what the order lacks, and what the gateway takes. */
+/** At least what the order lacks, and what the gateway takes. A greater shortfall than its maximum can't be reloaded. */
+export function reloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
+  const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
+  return { minimum, maximum: maxReloadAmount, canCover: maxReloadAmount === undefined || minimum <= maxReloadAmount };
+}
+
+/** The choice of how much to reload. */
 export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
-  const {
-    suggestReloadAmountOptions = {},
-    minReloadAmount = 0,
-    maxReloadAmount,
-  } = useAppSelector(select.applicationConfig.configSelector);
+  const config = useAppSelector(select.applicationConfig.configSelector);
   const selectedReloadAmount = useAppSelector(select.checkout.selectedReloadAmount);
-  const minimum = Math.max(shortfall, minReloadAmount);
-  const { options, preselected } = returnReloadAmountOptions(suggestReloadAmountOptions, minimum);
+  const { minimum, maximum, canCover } = reloadLimits(shortfall, config);
+  const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
   // The choice is stored with the checkout, so one from an earlier order must be replaced. A price that falls leaves it.
   const [covered, setCovered] = useState(minimum);
@@ -43,8 +45,9 @@ export function useReloadAmount(shortfall: number) {
     onSetReloadAmountHandler: (option: TipOption) => void dispatch(setSelectedReloadAmount(option)),
     amount,
     minimum,
-    maximum: maxReloadAmount,
+    maximum,
+    canCover,
     isTooLow: amount < minimum,
-    isTooHigh: maxReloadAmount !== undefined && amount > maxReloadAmount,
+    isTooHigh: maximum !== undefined && amount > maximum,
   };
 }

@@ -2,6 +2,7 @@ import {
   EPaymentType,
   type GiftCardReloadPayment,
   initiatePostOrderWithReloadGiftCard,
+  isLongAgo,
   type RootState,
   roundToCents,
   unknownOutcomeMessage,
@@ -13,18 +14,21 @@ import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
 import { loadSavedCards } from '../../../../hooks/payments/walletCalls';
 import { t } from '../../../../locales/t';
-import { queryApi } from '../../../../store/appStore';
+import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation';
+import { openEarlierOrder } from '../order/openEarlierOrder';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { reloadRequest } from './reloadRequest';
 
-const { reloadGiftCard } = queryApi.endpoints;
+const { reloadGiftCard, resumeOrder } = queryApi.endpoints;
 
-/** A typed card is applied to the order before its reload, and a saved card is not. */
-function routeOfGiftCard(state: RootState) {
-  if (select.payment.giftCards(state).length > 0) return 'ADD_GIFT_CARD_NOBIX';
+const isSaved = (cardNumber: string, state: RootState) =>
+  select.user.giftCards(state).some(({ number }) => number === cardNumber);
+
+function routeOfGiftCard(cardNumber: string, state: RootState) {
+  if (!isSaved(cardNumber, state)) return 'ADD_GIFT_CARD_NOBIX';
   return select.user.giftCards(state).length === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
 }
 
@@ -42,25 +46,47 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
+    // The reload has applied the card to the order, where only a typed one belongs.
+    if (isSaved(cardNumber, getState())) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
-    navigationRef.current?.navigate(routeOfGiftCard(getState()), {
+    navigationRef.current?.navigate(routeOfGiftCard(cardNumber, getState()), {
       reloadErrorTitle,
       selectedGiftCardObj: giftCardToReload,
     });
   }
 
+  /** An earlier order may have been placed after all, and a reload is charged before the submission asks for it. */
+  async function isEarlierOrderSettled(): Promise<boolean> {
+    const { pending } = getState().order;
+    if (!pending) return true;
+    const { data: order, error } = await dispatch(resumeOrder.initiate(pending, { track: false }));
+    if (order) dispatch(openEarlierOrder(order.orderId));
+    if (error) returnToGiftCard(t('checkout.reloadGiftCard.earlierOrderUnknown'));
+    return !order && !error;
+  }
+
   return async (payment: GiftCardReloadPayment, timestamp: number): Promise<boolean> => {
+    if (!(await isEarlierOrderSettled())) return false;
+    if (isLongAgo(timestamp)) {
+      returnToGiftCard(t('checkout.sleptTooLong'));
+      return false;
+    }
     const request = { ...reloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
     // The wallet is loaded after a failure too, or it could ask for a paid reload again.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
-    // An earlier reload that has come through only now can be too small for this order.
-    const isTooLow = roundToCents(balance - select.tally.totalAmount(state)) < 0;
-    if (error || balance <= cardBalance || isTooLow) {
+    if (error) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
+      return false;
+    }
+    // Somebody may have spent from the card meanwhile, and an earlier reload that has come through only now can be small.
+    const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
+    if (balance <= cardBalance || missing > 0) {
+      const amounts = { balance: inDollars(balance), missing: inDollars(missing) };
+      returnToGiftCard(t('checkout.reloadGiftCard.reloadedTooLow', amounts));
       return false;
     }
 

@@ -6,6 +6,7 @@ import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/
 import { goBack } from '../../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
+import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -35,6 +36,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const child = selectedChildProducts[position];
   const products = useAppSelector(select.menu.products);
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
+  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
@@ -102,10 +104,10 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
 
   const bar = (
     <ButtonGroupNobix
-      text={isReplace ? t('buttons.save') : t('menu.productDetails.next')}
-      price={isReplace ? undefined : summary.totalPrice}
+      text={request ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
+      price={isReplace || request ? undefined : summary.totalPrice}
       isDisabled={!child}
-      onActionPress={params.onNext}
+      onActionPress={request ? customize : params.onNext}
       secondary={{
         text: t('menu.productDetails.modify'),
         onPress: customize,

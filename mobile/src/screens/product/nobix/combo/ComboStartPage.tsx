@@ -4,6 +4,7 @@ import { logComboProgressionEvent } from '../../../../analytics/events/products'
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
+import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { usePageConversions } from '../../shared/usePageAnalytics';
@@ -19,7 +20,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const route = useRoute();
   const sizes = useRelatedProducts(params.id);
   const resizeCombo = useResizeCombo(params.id);
-  const { layout, choices, combo } = useItemLayout(draft, 0);
+  const { layout, choices, child, combo } = useItemLayout(draft, 0);
+  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
   const comboName = combo?.displayName;
 
   usePageConversions(params.id);
@@ -50,6 +52,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
           isCombo
           text={t('menu.productDetails.next')}
           price={layout.subtitles.price}
+          isDisabled={!!request}
+          message={request}
           onActionPress={start}
         />
       }

@@ -2,11 +2,11 @@ import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useRelatedProducts } from '../../../../hooks/product/productSizes';
+import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { isRequiredGroupBlocked } from '../../../../utils/product/isRequiredGroupBlocked';
 import { getAvailableSelectedModifiers } from '../../../../utils/product/selectionAvailability';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { usePageConversions } from '../../shared/usePageAnalytics';
@@ -27,6 +27,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
   const { layout, choices, child, combo } = useItemLayout(draft, review.position);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
+  const request = useChoiceRequest(itemId, child?.modifierGroups);
 
   const trackSave = usePageConversions(itemId);
   useComboView(params, choices);
@@ -62,7 +63,8 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
         <ButtonGroupNobix
           text={t('menu.productDetails.saveButton')}
           onActionPress={save}
-          isDisabled={isRequiredGroupBlocked(itemId, child?.modifierGroups ?? [], products)}
+          isDisabled={!!request}
+          message={request}
           secondary={{ text: t('menu.productDetails.cancelButton'), onPress: navigation.goBack }}
         />
       }

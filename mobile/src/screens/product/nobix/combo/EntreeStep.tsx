@@ -1,9 +1,7 @@
 import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboStep, ProductDetailsParams } from '../../../../config/navigation/params/product';
+import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
-import { useAppSelector } from '../../../../store/hooks';
-import { select } from '../../../../store/select/select';
-import { isRequiredGroupBlocked } from '../../../../utils/product/isRequiredGroupBlocked';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
@@ -14,8 +12,7 @@ import { useItemLayout } from './useItemLayout';
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useItemLayout(step.draft, step.position);
   const { entreeTitle, ...page } = layout;
-  const products = useAppSelector(select.menu.products);
-  const isBlocked = isRequiredGroupBlocked(child?.productId, child?.modifierGroups ?? [], products);
+  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
   const { price } = page.subtitles;
 
   usePageConversions(id);
@@ -38,8 +35,8 @@ export function EntreeStep({ params: { id, from, index }, step }: { params: Prod
           isCombo
           text={t('menu.productDetails.next')}
           price={price}
-          isDisabled={isBlocked}
-          message={t('rewards.note')}
+          isDisabled={!!request}
+          message={request ?? t('rewards.note')}
           onActionPress={step.onNext}
         />
       }

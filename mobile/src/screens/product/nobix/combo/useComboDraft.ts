@@ -66,6 +66,7 @@ export function useComboDraft(start: Start): ComboDraft {
   const { onChildProductChange, onChildProductModifierChange, setSelectedChildProducts } = choice;
   return {
     id,
+    lineItemId: start.lineItemId,
     read: broadcast.read,
     subscribe: broadcast.subscribe,
     onChildProductChange: useEventCallback((product, position) => void onChildProductChange(product, position)),

@@ -4,6 +4,7 @@ import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandl
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { canBeMade } from '../../../../utils/product/availability';
+import { useIsOutOfHours } from '../../shared/usePageProduct';
 import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 
@@ -17,6 +18,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
   );
   const combo = products[draft.id];
   const { calorieRange, calories } = combo?.nutritionData ?? {};
+  const isOutOfHours = useIsOutOfHours(draft);
 
   return {
     choices,
@@ -28,6 +30,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
       includedModifiersProductId: child?.productId,
       entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
+      isOutOfHours,
       subtitles: { price: choices.summary.totalPrice, calories: calorieRange ?? calories },
       modifierHandlers,
       condiments: choices.condiments,

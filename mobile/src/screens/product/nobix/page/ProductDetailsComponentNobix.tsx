@@ -7,13 +7,12 @@ import { logBackToTop } from '../../../../analytics/events/menu';
 import { Condiments } from '../../../../components/condiments/Condiments';
 import { AddFavoriteItem, type AddFavoriteItemProps } from '../../../../components/favorites/AddFavoriteItem';
 import { AfterFirstPaint } from '../../../../components/screen/AfterFirstPaint';
-import { useIsServed } from '../../../../hooks/menu/useIsServed';
 import type { CondimentsState } from '../../../../hooks/product/useCondimentsState';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { canBeMade } from '../../../../utils/product/availability';
+import { checkAllSizesAvailability, pageStateOf } from '../../../../utils/product/pageRules';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
@@ -38,8 +37,7 @@ export type PageLayoutProps = {
   comboProductId?: string;
   displayName?: string;
   isAvailable: boolean;
-  /** The page edits a line of the bag, which can be changed at any time. */
-  isInBag?: boolean;
+  isOutOfHours: boolean;
   subtitles: SubtitlesProps;
   sizes?: { products: Partial<MenuProduct>[]; selected?: string; onPress: (productId: string) => void };
   modifierHandlers: SelectionHandler;
@@ -72,15 +70,15 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: isAboveTabBar });
 
-  const isServed = useIsServed(comboProductId ?? shownId) || !!props.isInBag;
-  const isAvailable = props.isAvailable && isServed;
-  const isSomeSizeAvailable = isServed && !!sizes?.products.some(({ id }) => canBeMade(id, products));
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes?.products ?? [], products);
+  const state = pageStateOf({ ...props, isAnotherSizeAvailable });
+  const isAvailable = state === 'orderable';
   const canOrder = isAvailable && takesOrders;
   const locationButton =
     hasStore && isAvailable ? null : (
       <SelectLocationButton
         isSelectNewLocation={!isAvailable}
-        areAllSizesUnavailable={!hasStore || (isServed && !isSomeSizeAvailable)}
+        areAllSizesUnavailable={!hasStore || state === 'soldOut'}
       />
     );
 
@@ -119,15 +117,10 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
           style={styles.block}
         />
       ) : null}
-      {sizes && takesOrders && isSomeSizeAvailable ? (
+      {sizes && takesOrders && isAnotherSizeAvailable && state !== 'otherHours' ? (
         <GroupSelectorListNobix productGroup={sizes.products} selectedGroup={sizes.selected} onPress={sizes.onPress} />
       ) : null}
-      {isAvailable ? null : (
-        <ProductUnavailableMessageView
-          productId={comboProductId ?? shownId}
-          shouldShowProductSizeUnavailable={isSomeSizeAvailable}
-        />
-      )}
+      {isAvailable ? null : <ProductUnavailableMessageView state={state} />}
       {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
 
       {fromCombo ? (

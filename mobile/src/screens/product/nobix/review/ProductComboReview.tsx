@@ -9,6 +9,7 @@ import type { ComboDraft } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../../hooks/favorites/useFavoriteHeart';
+import { useMissingChoiceOfCombo } from '../../../../hooks/product/useMissingChoice';
 import { useProductData } from '../../../../hooks/product/useProductData';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
@@ -48,7 +49,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
-  const { products, name, quantity, takesOrders, isServed } = usePageProduct(params);
+  const { products, name, quantity, takesOrders, isOutOfHours } = usePageProduct(params);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -68,12 +69,14 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
   // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
-  const canBeOrdered =
+  const stock = stockOf({ productId: id, childItems }, products);
+  const isOnOffer =
     (takesOrders || !hasStore) &&
-    isServed &&
+    !isOutOfHours &&
     slots.length > 0 &&
     childItems.length === slots.length &&
-    stockOf({ productId: id, childItems }, products) === 'served';
+    stock !== 'soldOut';
+  const missingChoice = useMissingChoiceOfCombo(choices.selectedChildProducts, draft.onChildProductModifierChange);
 
   const favoriteItems = childItems.map((child) => ({
     ...child,
@@ -116,11 +119,11 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const bar = (
     <ButtonGroupNobix
       isCombo
-      text={isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag')}
-      onActionPress={save}
+      text={missingChoice?.text ?? (isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag'))}
+      onActionPress={missingChoice?.choose ?? save}
       isProductUpdating={isEditing}
-      isDisabled={!canBeOrdered || (!isEditing && bag.isAddDisabled)}
-      price={linePrice}
+      isDisabled={!isOnOffer || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
+      price={missingChoice ? undefined : linePrice}
       quantity={quantity}
       message={hasStore && !isEditing ? t('rewards.note') : undefined}
     />

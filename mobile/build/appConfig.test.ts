@@ -1,7 +1,10 @@
 import { execFileSync } from 'node:child_process';
-import { readdirSync, readFileSync } from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { BRANDS } from '../../testing/setBuild';
+
+const { buildKeys } = require('./buildKeys');
 
 const APP = path.join(__dirname, '..');
 
@@ -11,6 +14,8 @@ function run(command: string, options: string[], env = {}) {
     execFileSync(process.execPath, args, { cwd: APP, env: { ...process.env, ...env }, encoding: 'utf8' }),
   );
 }
+
+const introspect = (env: object) => run('expo/bin/cli', ['config', '--type', 'introspect'], env);
 
 const linked = (list: string) => run('expo-modules-autolinking/bin/expo-modules-autolinking', [list, '-p', 'ios']);
 
@@ -54,7 +59,19 @@ test('each brand’s app has a text for every permission that its libraries’ s
   expect([...wanted]).toEqual(expect.arrayContaining(['NSMotionUsageDescription', 'NSPhotoLibraryUsageDescription']));
 
   for (const BRAND of BRANDS) {
-    const { infoPlist } = run('expo/bin/cli', ['config', '--type', 'introspect'], { BRAND }).ios;
+    const { infoPlist } = introspect({ BRAND }).ios;
     expect([BRAND, [...wanted].filter((text) => !infoPlist[text])]).toEqual([BRAND, []]);
   }
+});
+
+test('each phone opens the app by the address that its own id makes', () => {
+  const ids = { APP_BUNDLE_ID: 'example.iphone', APP_ANDROID_BUNDLE_ID: 'example.android' };
+  const BUILD_KEYS_FILE = path.join(mkdtempSync(path.join(tmpdir(), 'keys-')), 'keys.json');
+  writeFileSync(BUILD_KEYS_FILE, JSON.stringify({ ...buildKeys({ SANDBOX_URL: 'https://api.example' }), ...ids }));
+  const { ios, _internal } = introspect({ BUILD_KEYS_FILE });
+
+  expect(ios.infoPlist.CFBundleURLTypes).toEqual([{ CFBundleURLSchemes: ['mervos', 'example.iphone.dev'] }]);
+  const { activity } = _internal.modResults.android.manifest.manifest.application[0];
+  const schemes = JSON.stringify(activity).match(/(?<="android:scheme":")[^"]+/g);
+  expect(schemes).toEqual(['mervos', 'example.android.dev', 'https']);
 });

@@ -1,0 +1,13 @@
+import { t } from '../../locales/t';
+import { useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { unsentOrderText } from '../../utils/orders/unknownOrderText';
+import { LoadErrorPage } from './LoadErrorPage';
+
+/** Takes the place of whatever the customer needs to pay, and could not be loaded without a connection. */
+export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
+  const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
+  return (
+    <LoadErrorPage title={t('checkout.networkError')} subtitle={unsentOrderText(isOutcomeUnknown)} onRetry={onRetry} />
+  );
+}

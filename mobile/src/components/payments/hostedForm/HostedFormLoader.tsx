@@ -1,0 +1,48 @@
+import { LogLevel, logger } from '@corvane/core';
+import { Loader, useInertBeneath } from '@corvane/ui-kit';
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { useFormSession } from '../../../hooks/payments/hostedForm';
+import { palette } from '../../../theme/colors/palette';
+import { FormSessionError } from './FormSessionError';
+
+const LONGEST_SILENCE_MS = 20_000;
+
+type Props = {
+  session: ReturnType<typeof useFormSession>;
+  /** The form has told what the screen needs to show it. */
+  isReady: boolean;
+  texts: 'common' | 'checkout';
+};
+
+/**
+ * Covers a hosted form until it speaks. The web view hears only of the outer page, so a gateway that is down shows in
+ * nothing but silence. The form stays beneath the error, and still takes its place if it comes late.
+ */
+export function HostedFormLoader({ session, isReady, texts }: Props) {
+  const { id, isOpen, retry } = session;
+  const [silentId, setSilentId] = useState<string>();
+  const isWaiting = isOpen && !isReady;
+  const isSilent = isWaiting && silentId === id;
+  const coverId = useInertBeneath(isSilent);
+
+  useEffect(() => {
+    if (!isWaiting) return;
+    const timer = setTimeout(() => {
+      setSilentId(id);
+      void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: 'HOSTED_FORM_SILENT' });
+    }, LONGEST_SILENCE_MS);
+    return () => clearTimeout(timer);
+  }, [id, isWaiting]);
+
+  if (!isSilent) return <Loader isActive={!isOpen || isWaiting} />;
+  return (
+    <View id={coverId} style={styles.cover}>
+      <FormSessionError texts={texts} onRetry={retry} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  cover: { position: 'absolute', inset: 0, backgroundColor: palette.common.white },
+});

@@ -1,0 +1,23 @@
+import { LogLevel, logger } from '@corvane/core';
+import type { WebViewMessage } from '@corvane/platform';
+import { LOG_EVENT_TYPE } from '../../config/constants/logging';
+
+const reported = new Set<string>();
+
+/**
+ * Logs a page that nobody listens to, once. Without a trace, a hosted page that has moved to another host would only seem
+ * dead. What it said may hold card data.
+ */
+export function reportUnheard(origin: string): void {
+  if (reported.has(origin)) return;
+  reported.add(origin);
+  const eventName = 'web_page_not_trusted';
+  void logger({ level: LogLevel.WARN, eventType: LOG_EVENT_TYPE, eventName, params: { origin } });
+}
+
+/** Whether a web view's message comes from one of these origins. The view can be led to any site. */
+export function isTrusted({ origin }: WebViewMessage, origins: readonly string[]): boolean {
+  if (origins.includes(origin)) return true;
+  reportUnheard(origin);
+  return false;
+}
