@@ -13,7 +13,7 @@ const withoutFormatting: Form = (value) =>
 const none = unless(0);
 
 const hours = each(
-  only('openTime closeTime isTwentyFourHourService', { dayOfWeek: inCapitals, orderCutOffTime: () => 20 }),
+  only('openTime closeTime', flags('isTwentyFourHourService'), { dayOfWeek: inCapitals, orderCutOffTime: () => 20 }),
 );
 const store = only(
   'storeId displayName facilityStatus storeTimezone orderLimits isTippingAccepted locationServices legalSodiumWarning',
@@ -23,7 +23,7 @@ const store = only(
     locationHours: hours,
     services: each(only('serviceType effectiveDateRange isTippingEnabled isFulFillment isActive', { hours })),
     exceptions: each(only('temporaryCloseDate reOpenDate')),
-    features: only('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout'),
+    features: only(flags('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout')),
     deliveryProviders: each(only('name url')),
     additionalFeatures: only('MaxOrderTotalAmount storeService', flags('isOffline isGoLocation'), { prepTime: none }),
     metadata: only(flags('locationDiscountDown')),
@@ -116,7 +116,7 @@ const tip = only('id amount currency text type');
 const storeLocation = only('locationId');
 
 const order = only(
-  'orderId idempotentId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
+  'orderId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
   'deliveryAddress pickupTimeType',
   flags('isMBDP'),
   {
