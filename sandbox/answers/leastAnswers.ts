@@ -122,7 +122,7 @@ const order = only(
   {
     items: lines,
     fees,
-    fulfillment: only('fulfillmentType fulfillmentSubType pickupTime deliveryTrackingURL', {
+    fulfillment: only('fulfillmentType pickupTime deliveryTrackingURL', {
       timeRange: only('startTime'),
       pickup: only('pickupTime locationId'),
       storeLocation,

@@ -1,5 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
-import { EOrderStatuses } from '../../domain/enums/orders';
+import { EOrderStatuses, EPickUpOptions } from '../../domain/enums/orders';
 import { EPaymentType } from '../../domain/enums/payments';
 import { fieldAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
@@ -209,9 +209,11 @@ test('a new load of the history gives up an earlier one that is under way, and n
 });
 
 test('a history without restaurants gets them once, and an order keeps what was noted when it was placed', async () => {
-  const { sandbox, run, endpoints, order, tally } = await atCheckout({ orderV4: true });
+  const { sandbox, run, endpoints, getState, order, tally } = await atCheckout({ orderV4: true });
   sandbox.answers.setBare(true);
-  const placed = await order().unwrap();
+  const payments = [{ type: EPaymentType.WALLET, details: { cardToken: 'card-everyday', amount: tally.total } }];
+  const fulfillmentSubType = EPickUpOptions.DRIVE_THROUGH;
+  const placed = await order({ body: anOrderBody(getState(), payments, { fulfillmentSubType }) }).unwrap();
   sandbox.catalog.changeStore('1001', { displayName: 'New name' });
   const load = async () => (await run(endpoints.getOrders.initiate())).orders;
 
@@ -219,6 +221,7 @@ test('a history without restaurants gets them once, and an order keeps what was 
   expect(latest).toMatchObject({
     confirmationNumber: placed.orderId,
     idempotentId: tally.idempotentId,
+    fulfillment: { fulfillmentSubType },
     storeData: placed.storeData,
     multiplePayments: placed.multiplePayments,
   });

@@ -11,21 +11,21 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /** What the phone has noted when the order was placed. The history need not repeat it. */
-const notedPartOf = ({
-  idempotentId,
-  created,
-  email,
-  storeData,
-  discounts,
-  multiplePayments,
-}: Partial<OrderRecord> = {}) => ({
-  idempotentId,
-  created,
-  email,
-  storeData,
-  discounts,
-  multiplePayments,
-});
+function withNotedPart(order: OrderRecord, noted?: OrderRecord): OrderRecord {
+  if (!noted) return order;
+  const { idempotentId, created, email, storeData, discounts, multiplePayments, fulfillment } = noted;
+  return {
+    idempotentId,
+    created,
+    email,
+    storeData,
+    discounts,
+    multiplePayments,
+    ...order,
+    // Who drives through must not be told to park in a stall. The times may have changed since, and are the history's.
+    fulfillment: { fulfillmentSubType: fulfillment?.fulfillmentSubType, ...order.fulfillment },
+  };
+}
 
 const storeIdOf = ({ fulfillment }: OrderRecord) => fulfillment?.storeLocation?.locationId;
 
@@ -36,10 +36,12 @@ export async function completeHistory(
   { brandId, use_V3: canUseV3 }: CoreConfig,
 ): Promise<OrderRecord[]> {
   const held = selectOrder.list(call.state());
-  const orders = history.map((order) => ({
-    ...notedPartOf(held.find((other) => isSameOrder(order, other))),
-    ...withNormalizedStatus(order),
-  }));
+  const orders = history.map(withNormalizedStatus).map((order) =>
+    withNotedPart(
+      order,
+      held.find((other) => isSameOrder(order, other)),
+    ),
+  );
 
   const missing = orders.flatMap((order) => (order.storeData ? [] : (storeIdOf(order) ?? [])));
   if (missing.length === 0) return orders;
