@@ -228,6 +228,17 @@ describe('a refused token', () => {
     expect(phone.secrets.has('credentials')).toBe(false);
   });
 
+  test('that was missing signs out whoever seems signed in, and so leads on', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    phone.signInForm = undefined;
+    // As from a provider that gives no refresh token.
+    phone.secrets.set('credentials', JSON.stringify({ accessToken: 'old', expiresAt: 0 }));
+    expect((await readCards(visit)).error).toMatchObject({ status: 401, isSignedOut: true });
+    await visit.until(() => visit.actions.some(authInit.match));
+    expect(visit.getState().userData.isLoggedIn).toBe(false);
+  });
+
   test('of a guest signs nobody out', async () => {
     const visit = await visitSandbox();
     const { error } = await readCards(visit);
