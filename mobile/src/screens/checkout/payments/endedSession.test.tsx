@@ -1,6 +1,6 @@
 import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import {
   applyGiftCard,
   BURGER,
@@ -277,8 +277,10 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(screen.getByText(/can’t confirm your sign-in/)).toBeOnTheScreen();
     expect([app.read(app.select.user.isLoggedIn), app.sandbox.orders.placed()]).toEqual([true, []]);
 
-    await app.press('Sign Out');
+    const signOut = screen.getByText('Sign Out');
+    await act(async () => [1, 2].map(() => fireEvent.press(signOut)));
     await app.idle();
+    expect(screen.queryByText(/can’t confirm your sign-in|technical difficulties/)).toBeNull();
     expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.isPriced)]).toEqual([false, true]);
     expect(app.lines()).toEqual(lines);
   },

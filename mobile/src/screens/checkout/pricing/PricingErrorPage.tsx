@@ -89,10 +89,10 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       />
     );
   }
-  // Neither a connection nor another restaurant would help a member whose sign-in can't be confirmed.
-  if (!canGoOnAsGuest) {
-    if (isUnanswered(error)) return <OrderOfflinePage onRetry={onRetry} />;
-    if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  if (isUnanswered(error)) return <OrderOfflinePage onRetry={onRetry} />;
+  // No other restaurant would help a member whose sign-in can't be confirmed.
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canGoOnAsGuest) {
+    return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
 }
