@@ -8,7 +8,7 @@ import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/** A product page doesn't know whether its brand's bag lists unavailable lines apart, and whether its line is there. */
+/** A product page need not know whether its line is among the unavailable ones, a list that no present brand fills. */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,
