@@ -188,6 +188,19 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
   });
 
+  test('and the question can’t even be sent hours later, the order is not given up', async () => {
+    const app = await orderWithoutAnswer('Mervos', true);
+    app.setNow(Date.now() + 4 * 60 * 60_000);
+    app.add(SIDE.Mervos);
+    await priceBag(app);
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    pressPayByCard(app, 'card-everyday', 2);
+
+    expect(await orderOutcome(app)).toMatchObject({ error: { isUnsent: true, isSignInUnconfirmed: true } });
+    expect(app.getState().order.pending).toBeDefined();
+  });
+
   test('and it can no longer arrive, the whole bag is ordered', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.setNow(Date.now() + 3 * 60_000);
