@@ -4,6 +4,7 @@ export * from './alert/showAlert';
 export * from './analytics/analytics';
 export * from './appState/appState';
 export * from './appState/keepRunning';
+export * from './appState/untilInFront';
 export * from './appTab/useAppTab';
 export * from './attribution/attribution';
 export * from './backButton/useBackButton';

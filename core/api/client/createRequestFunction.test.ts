@@ -116,9 +116,38 @@ describe('retries', () => {
     const visit = await visitSandbox({ config: { apiCallRetries: 5, apiCallDelay: '37' } });
     visit.sandbox.faults.add(BANNER, { status: 503, times: 3 });
     const timers = jest.spyOn(globalThis, 'setTimeout');
+    jest.spyOn(Math, 'random').mockReturnValue(0.5);
 
     expect((await readBanner(visit)).isSuccess).toBe(true);
     expect(timers.mock.calls.map(([, ms = 0]) => ms).filter((ms) => ms > 0 && ms % 37 === 0)).toEqual([37, 74, 111]);
+  });
+
+  test.each([
+    { status: 429, retryAfter: '120', timesSent: 1 },
+    { status: 429, retryAfter: '', timesSent: 1 },
+    { status: 503, retryAfter: 'Wed, 10 Jun 2099 17:00:00 GMT', timesSent: 1 },
+    { status: 503, retryAfter: '0', timesSent: 2 },
+  ])('a $status to be repeated after "$retryAfter" is sent $timesSent times', async (row) => {
+    const { status, retryAfter, timesSent } = row;
+    const visit = await visitSandbox();
+    visit.sandbox.faults.add(BANNER, { status, headers: { 'retry-after': retryAfter } });
+
+    expect((await readBanner(visit)).isSuccess).toBe(timesSent > 1);
+    expect(visit.sandbox.requests(BANNER)).toHaveLength(timesSent);
+  });
+
+  test('while a service is down, each further call is sent once, until one is answered', async () => {
+    const visit = await visitSandbox({ config: { apiCallRetries: 3 } });
+    const timesSent = async () => {
+      const before = visit.sandbox.requests(BANNER).length;
+      await visit.dispatch(visit.endpoints.getAlertBanner.initiate(undefined, { forceRefetch: true }));
+      return visit.sandbox.requests(BANNER).length - before;
+    };
+    visit.sandbox.faults.add(BANNER, { status: 503, times: 5 });
+
+    expect([await timesSent(), await timesSent(), await timesSent()]).toEqual([4, 1, 1]);
+    visit.sandbox.faults.add(BANNER, { status: 503 });
+    expect(await timesSent()).toBe(2);
   });
 });
 
