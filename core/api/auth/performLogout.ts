@@ -89,8 +89,15 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
 
 /** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
 export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
-  if (!(await isUserLoggedIn(services.identity, context))) return;
+  const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
+  if (!hasCredentials) {
+    // The phone may have lost them since the start. Nothing of a member's goes out without them, so this must end.
+    if (!selectUser.isLoggedIn(state)) return;
+    forgetCustomerAnswers(context, services.api);
+    await forgetLostSession(context, services);
+    return;
+  }
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
     error: refusal.error,

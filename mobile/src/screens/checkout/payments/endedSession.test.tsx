@@ -1,7 +1,14 @@
 import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyGiftCard, BURGER, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import {
+  applyGiftCard,
+  BURGER,
+  orderOutcome,
+  pressPayByCard,
+  SUBMIT,
+  typeGuestDetails,
+} from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
@@ -308,6 +315,21 @@ test('an order that is refused once its customer has been signed out is not plac
   await app.idle();
   expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
   expect(screen.getByText(/You had been signed out/)).toBeOnTheScreen();
+});
+
+test('a customer whose phone has lost their sign-in is signed out by the payment, and pays as a guest', async () => {
+  const app = await openCheckout();
+  phone.signInForm = undefined;
+  phone.secrets.clear();
+  await payByWallet(app);
+  expect(app.sandbox.orders.placed()).toEqual([]);
+  expect(screen.getByText(/You had been signed out/)).toBeOnTheScreen();
+  await app.goBack();
+
+  await act(async () => typeGuestDetails(app));
+  await app.idle();
+  await payByWallet(app);
+  expect(app.sandbox.orders.placed()).toHaveLength(1);
 });
 
 test('a gift card that was about to pay when the session ended pays for nobody else', async () => {
