@@ -91,13 +91,8 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
 export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  if (!hasCredentials) {
-    // The phone may have lost them since the start. Nothing of a member's goes out without them, so this must end.
-    if (!selectUser.isLoggedIn(state)) return;
-    forgetCustomerAnswers(context, services.api);
-    await forgetLostSession(context, services);
-    return;
-  }
+  // Whoever has lost them while the app ran still seems signed in, and all their calls would be refused.
+  if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
     error: refusal.error,

@@ -339,23 +339,6 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
-  test('a reload is not offered again when the sign-in can’t be confirmed for the order after it', async () => {
-    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
-    await app.press('payWithGiftCard');
-    await app.press('Reload Gift Card');
-    app.sandbox.faults.add(RELOAD, { isHeld: true });
-    await pressReload(app);
-    await app.until(() => app.sandbox.faults.heldCount());
-    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
-    app.sandbox.faults.add(SUBMIT, { status: 401 });
-    app.sandbox.faults.release();
-    await app.idle();
-
-    expect(app.sandbox.giftCards.balanceOf('NOBIX', BIRTHDAY)).toBe(35);
-    expect(phone.alerts.at(-1)?.message).toMatch(/can’t confirm your sign-in.+ your gift card was reloaded/);
-    expect(app.currentRoute()?.name).toBe('CHECKOUT');
-  });
-
   test('a reload of a card that was used elsewhere says what is still missing, and that nothing was ordered', async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
@@ -416,6 +399,20 @@ describe('Nobix', () => {
     expect(reloads(app)).toHaveLength(1);
     expect(balance()).toBe(0.01);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test('a reload is not offered again when the sign-in can’t be confirmed for its order', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(SUBMIT, { status: 401 });
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(1);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(phone.alerts.at(-1)?.message).toMatch(
+      /order as a guest. Nothing was ordered, but your gift card was reloaded/,
+    );
   });
 
   test('after an order that never arrived, a reload waits until that is certain, and then pays the next one', async () => {

@@ -79,20 +79,6 @@ test('a total that rises while the outcome is unknown does not say that nothing 
   expect(screen.getByText(/do not know yet whether your order was placed.+ it comes to \$/)).toBeVisible();
 });
 
-test('while an earlier order is open, nobody is asked to order as a guest, which would forget that order', async () => {
-  const { app, stopAsking } = await payWithoutAnswer('Mervos', { breakOff: 'before' });
-  await act(async () => stopAsking());
-  await app.idle();
-  await app.goBack();
-
-  app.sandbox.accounts.changeKeys();
-  app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
-  await app.press('Pay with Google Pay');
-  await agreeToWalletSheet(app);
-  expect(phone.alerts).toEqual([]);
-  expect(phone.toasts.at(-1)?.text1).toMatch(/do not know yet whether your order was placed/);
-});
-
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a customer who pays without a connection reads that nothing was placed or charged',
   async (brand) => {

@@ -74,19 +74,21 @@ export function usePlaceOrder() {
   function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
-    // A reload has been paid by now, and its screen would offer to pay it again.
-    if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
-    if (paymentError?.isSignInUnconfirmed) return dispatch(offerToOrderAsGuest());
     const state = dispatch((_, getState) => getState());
     const { reloadedBalance } = state.payment;
     const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
     const isRemembered = select.order.paymentStage(state) === 'unknown';
+    if (paymentError?.isSignInUnconfirmed && !isRemembered) {
+      if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
+      return dispatch(offerToOrderAsGuest());
+    }
     const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 
     const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
     const isPriceGone = !isTimeGone && isPriceOutdated(paymentError?.data);
-    if (isTimeGone || isPriceGone) returnToCheckout();
+    // A reload has been paid by now, and its screen would offer to pay it again.
+    if (isTimeGone || isPriceGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
     if (isPriceGone) {
       if (reloadedBalance !== undefined) showToast(withReload(t('checkout.priceHasEnded'), reloadedBalance));
       return dispatch(priceWithNewMenu());
