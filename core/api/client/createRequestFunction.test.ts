@@ -150,6 +150,17 @@ describe('retries', () => {
     visit.sandbox.faults.add(BANNER, { status: 503 });
     expect(await timesSent()).toBe(2);
   });
+
+  test('a call without an answer says nothing of the service: after a dead spot, calls are repeated as before', async () => {
+    const visit = await visitSandbox({ config: { apiCallTimeout: '50', apiCallRetries: 1 } });
+    visit.sandbox.faults.add(BANNER, { isHeld: true, times: 9 });
+    const sent = jest.spyOn(globalThis, 'fetch');
+
+    for (const timesSent of [2, 4]) {
+      expect((await readBanner(visit)).error).toMatchObject({ status: 'TIMEOUT_ERROR' });
+      expect(sent).toHaveBeenCalledTimes(timesSent);
+    }
+  });
 });
 
 describe('a challenge', () => {
