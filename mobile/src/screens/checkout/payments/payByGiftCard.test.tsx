@@ -83,6 +83,11 @@ describe('ZAQ', () => {
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
     expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
     expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
+
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await enterGiftCard(app, FIVE_DOLLARS);
+    await app.goBack();
+    expect(phone.toasts.at(-1)?.text1).toBe(TAKEN_OFF);
   });
 
   test('a card that was emptied elsewhere shows so once it is refused, and another pays', async () => {
