@@ -150,11 +150,12 @@ describe('a cancellation', () => {
   );
 
   test.each([
-    [{ code: 'OMS0051', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.FULFILLED],
-    [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD],
-    [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED],
-  ])('refused with %j leaves the order %s', async (data, status) => {
+    [{ code: 'OMS0051', orderStatus: EOrderStatuses.CANCELLED_BY_SYSTEM }, EOrderStatuses.CANCELLED_BY_SYSTEM, 1],
+    [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD, 0],
+    [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED, 0],
+  ])('refused with %j leaves the order %s, and loads the rewards %i times', async (data, status, loads) => {
     server.refuse('POST /order/cancel', 400, { data });
-    expect(await cancel()).toBe(status);
+    expect(await cancel(anOrder({ discounts: [usedOffer] }))).toBe(status);
+    expect(server.requests(REWARDS)).toHaveLength(loads);
   });
 });
