@@ -149,6 +149,22 @@ describe('a cancellation', () => {
     },
   );
 
+  test('loads no rewards while the next order is being paid, which may use one', async () => {
+    const { dispatch, endpoints, slices, settled } = createTestStore();
+    server.answer(REWARDS, {});
+    for (const orderStatus of [EOrderStatuses.CREATED, EOrderStatuses.CANCELLED_BY_SYSTEM]) {
+      server.answer('GET /order/history', [anOrder({ orderStatus, discounts: [usedOffer] })]);
+      await dispatch(endpoints.getOrders.initiate());
+      dispatch(slices.payment.actions.setStage('paying'));
+    }
+    await settled();
+    expect(server.requests(REWARDS)).toEqual([]);
+
+    dispatch(slices.payment.actions.setStage(undefined));
+    await settled();
+    expect(server.requests(REWARDS)).toHaveLength(1);
+  });
+
   test.each([
     [{ code: 'OMS0051', orderStatus: EOrderStatuses.CANCELLED_BY_SYSTEM }, EOrderStatuses.CANCELLED_BY_SYSTEM, 1],
     [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD, 0],

@@ -39,9 +39,11 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
     predicate: (_action, now, before) => endedBetween(before, now).length > 0,
-    effect(_action, { dispatch, getOriginalState, getState }) {
+    async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
+      // The next order may be using up its own deal just now. That would leave the bag as one "used elsewhere".
+      await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(reloadRewards(queryApi));
     },
   });
