@@ -1,3 +1,4 @@
+import { createBareAnswers } from './answers/bareAnswers';
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
 import { createAppVersion } from './content/appVersion';
@@ -33,6 +34,7 @@ export function createWorld(url: string, now?: string | number) {
     url,
     clock,
     faults: createFaults(),
+    answers: createBareAnswers(),
     flags: createFlags(catalog),
     accounts,
     appVersion: createAppVersion(),

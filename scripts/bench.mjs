@@ -38,7 +38,7 @@ function changeTabs(page) {
 }
 
 /** The parts that only walk, with the files that each runs. Options go to Playwright. */
-const WALKS = { order: 'order/oneOrder', twenty: 'order/twentyOrders', presses: 'presses/' };
+const WALKS = { order: 'order/oneOrder', twenty: 'order/twentyOrders', presses: 'presses/', traffic: 'traffic/' };
 
 const [part, ...args] = process.argv.slice(2);
 if (part && part !== 'start' && !(part in WALKS)) {
@@ -98,5 +98,5 @@ printRow('scrolling through that list', `${menu.blankFrames} frames with a blank
 printRow('opening a product page', `${median(menu.pages).toFixed(0)} ms (target 200 ms)`);
 
 await run('jest', ['-c', 'bench/jest.config.js'], { stdio: ['ignore', 'inherit', 'pipe'] });
-await walk([WALKS.order]);
+await walk([WALKS.order, WALKS.traffic]);
 process.exit(0);

@@ -7,6 +7,7 @@ export type { TallyArgs } from './checkout/createTallyApi';
 export { addHeaders } from './client/addHeaders';
 export { createBaseQuery } from './client/createBaseQuery';
 export * from './client/fetchUntilSuccess';
+export { spread } from './client/pause';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';
 export * from './createCoreApi';

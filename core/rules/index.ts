@@ -42,6 +42,7 @@ export * from './normalizeModalId';
 export * from './offers/claimNumber';
 export * from './offers/dealPriceCalculator';
 export * from './offers/isAutoDiscount';
+export * from './offers/isPromoCodeHeld';
 export * from './offers/offersAtStore';
 export * from './offers/offerTimes';
 export * from './offers/toAppliedOffer';

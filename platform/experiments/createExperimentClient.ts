@@ -1,3 +1,4 @@
+import { untilInFront } from '../appState/untilInFront';
 import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 import { createEmitter } from '../standIn/createEmitter';
@@ -39,7 +40,7 @@ const keepUnchanged = (known: Flags | undefined, loaded: Flags): Flags =>
     Object.entries(loaded).map(([key, flag]) => [key, (isSame(known?.[key], flag) && known?.[key]) || flag]),
   );
 
-/** Loads the flags at once and again every `refreshMs`, until `close`. */
+/** Loads the flags at once, and again every `refreshMs` while the app is open, until `close`. */
 export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; refreshMs: number }) {
   const changes = createEmitter();
   const notifications = createEmitter<DecisionNotification>();
@@ -67,8 +68,16 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
     forgetDecisions();
   }
 
+  async function refresh(): Promise<void> {
+    await untilInFront();
+    if (isClosed) return;
+    timer = setTimeout(refresh, refreshMs);
+    await load();
+  }
+
   const firstLoad = load();
-  const timer = setInterval(load, refreshMs);
+  let isClosed = false;
+  let timer = setTimeout(refresh, refreshMs);
 
   return {
     isReady: (): boolean => flags !== undefined,
@@ -92,6 +101,9 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
       record('track', eventKey, userId, attributes, tags),
     onChange: changes.subscribe,
     onDecision: notifications.subscribe,
-    close: (): void => clearInterval(timer),
+    close(): void {
+      isClosed = true;
+      clearTimeout(timer);
+    },
   };
 }

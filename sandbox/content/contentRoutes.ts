@@ -41,7 +41,7 @@ export function addContentRoutes(endpoint: BackEnd, { url, content, flags }: Wor
 
   endpoint(
     'GET /contentful/get-mobile-content-data',
-    { query: { brandId: brandSchema, isLoggedIn: z.stringbool(), locationId: z.string().optional() } },
+    { query: { brandId: brandSchema, isLoggedIn: z.stringbool(), locationId: z.string().min(1).optional() } },
     ({ brand, query }): AssembledContent => ({
       ...homeContent(brand, query.isLoggedIn, url, flags.experimentsOf(brand)),
       ...orderingContent(picture, pageUrl(url, brand, 'nutrition-info')),

@@ -78,6 +78,7 @@ export const controls = (
     'faults/challenge': z.tuple([]),
     'faults/release': z.tuple([]),
     'faults/clear': z.tuple([]),
+    'answers/setBare': z.tuple([z.boolean()]),
     'flags/setRemoteConfig': z.tuple([remoteFlags]),
     'flags/setExperiments': z.tuple([
       flagsOf(experiments, z.strictObject({ enabled: z.boolean(), variables: fields.optional() })),

@@ -12,6 +12,7 @@ type Fault = {
   isHeld?: boolean;
   /** Refused with this status and body; the route does not run. */
   status?: number;
+  headers?: Record<string, string>;
   body?: unknown;
   /** The connection breaks before the route has run, or after it: the work is done and the answer lost. */
   breakOff?: 'before' | 'after';
@@ -83,7 +84,11 @@ export function applyFaults(server: FastifyInstance, faults: Faults): void {
     // The identity provider writes its answers by itself, past the hook below.
     if (request.url.startsWith('/oidc/')) await holdBack(fault);
     if (fault.breakOff === 'before') return reply.send();
-    if (fault.status) return reply.code(fault.status).send(fault.body ?? { code: 'FAULT', message: 'Asked to fail' });
+    if (fault.status)
+      return reply
+        .code(fault.status)
+        .headers(fault.headers ?? {})
+        .send(fault.body ?? { code: 'FAULT', message: 'Asked to fail' });
   });
 
   server.addHook('onSend', async (request, reply, payload) => {

@@ -1,10 +1,11 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { PromoCodeError } from '../../domain/records/apiError';
+import { isPromoCodeHeld } from '../../rules/offers/isPromoCodeHeld';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
-import { promoCodeRefused } from '../../store/actions/bag';
+import { guestsCodeHeld, promoCodeRefused } from '../../store/actions/bag';
 import type { BagFamily } from '../bag/createBagApi';
 import { asCallError, type Call, CallFailure, customError } from '../client/inSteps';
 import type { CallError } from '../client/request';
@@ -16,14 +17,14 @@ const isRefusal = (error: CallError): error is CallError & PromoCodeError =>
  * The back end keeps a promo code for whoever has typed it. A member who has typed one as a guest would otherwise pay the
  * full price, so it is applied for them too. Only a refusal costs them the code.
  */
-export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, { deviceId }: CoreConfig): Promise<void> {
+export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, config: CoreConfig): Promise<void> {
   const state = call.state();
   const code = selectBag.appliedPromoCode(state);
   if (!code?.isOfGuest) return;
 
   const request = {
     customerTimezone: selectUser.storeTimezone(state),
-    deviceInfo: { deviceId },
+    deviceInfo: { deviceId: code.deviceId ?? config.deviceId },
     location: { id: selectUser.storeId(state) },
     promocode: code.promoCode || code.code || code.id,
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
@@ -33,6 +34,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, { d
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));
   if (!error) return;
   const failure = asCallError(error);
+  if (isPromoCodeHeld(failure)) return void call.dispatch(guestsCodeHeld());
   if (!isRefusal(failure)) throw new CallFailure(customError(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(promoCodeRefused(failure));
 }

@@ -13,6 +13,7 @@ import type { ApiRequest } from './request';
 import {
   all,
   boolean,
+  both,
   either,
   filled,
   listOf,
@@ -24,13 +25,29 @@ import {
   type Shape,
   text,
   textOrNumber,
+  unified,
   wholeListOf,
 } from './shape';
+
+// What nobody reads is not checked. A field of another form costs only itself (`partial`), unless price, quantity or choices
+// depend on it, or the rest would say something untrue without it (`record`).
 
 const records = listOf(record());
 const texts = listOf(text);
 
-const hours = listOf(record(all(text, 'dayOfWeek', 'openTime', 'closeTime', 'orderCutOffTime'), 'dayOfWeek'));
+// A weekday may come in any letter case. Hours are read by "Monday", and validity by "MONDAY".
+const inCapitals = (name: unknown) => (typeof name === 'string' ? name.toUpperCase() : name);
+const capitalized = (name: unknown) =>
+  typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : name;
+
+const hours = listOf(
+  unified(
+    (day) => {
+      day.dayOfWeek = capitalized(day.dayOfWeek);
+    },
+    record(all(text, 'dayOfWeek', 'openTime', 'closeTime'), 'dayOfWeek'),
+  ),
+);
 
 const storeFields = {
   storeId: textOrNumber,
@@ -40,16 +57,25 @@ const storeFields = {
     ...all(number, 'latitude', 'longitude', 'distance'),
   }),
   locationHours: hours,
-  services: listOf(record({ serviceType: text, hours, effectiveDateRange: partial(all(text, 'from', 'to')) })),
+  services: listOf(
+    partial({ serviceType: text, hours, effectiveDateRange: partial(all(text, 'from', 'to')) }, 'serviceType'),
+  ),
   exceptions: listOf(record(all(text, 'temporaryCloseDate', 'reOpenDate'))),
   locationServices: texts,
-  deliveryProviders: listOf(record(all(text, 'name', 'url'))),
+  deliveryProviders: listOf(partial(all(text, 'name', 'url'), 'name')),
   additionalFeatures: partial({ prepTime: textOrNumber }),
   ...all(record(), 'orderLimits', 'features', 'metadata', 'legalSodiumWarning'),
 };
-const store = record(storeFields, 'storeId');
+const store = partial(storeFields, 'storeId');
 
-const validityEntries = listOf(record({ dayOfTheWeek: texts, value: text }, 'dayOfTheWeek', 'value'));
+const validityEntries = listOf(
+  unified(
+    (entry) => {
+      if (Array.isArray(entry.dayOfTheWeek)) entry.dayOfTheWeek = entry.dayOfTheWeek.map(inCapitals);
+    },
+    record({ dayOfTheWeek: texts, value: text }, 'dayOfTheWeek', 'value'),
+  ),
+);
 const validityIntervals = listOf(record(all(validityEntries, 'Date', 'Time')));
 
 // Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
@@ -64,28 +90,41 @@ const modifierItemFields = record({
   modifiers: modifierGroups,
 });
 
-const product = record(
-  {
-    ...all(text, 'id', 'displayName', 'parentName', 'description', 'size'),
-    ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
-    ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
-    ...all(modifierGroups, 'modifiers', 'condiments'),
-    childProducts: wholeListOf(
-      record({ products: wholeListOf(record({ id: text, products: records }, 'id')) }, 'products'),
-    ),
-    nutritionData: record({ nutritionalFacts: records }),
-    validityIntervals,
+/** A group of choices has either name for its id, or both. Any other choice is a product. */
+const comboChoice = unified(
+  (choice) => {
+    if (!choice.products) return;
+    choice.id ??= choice.groupId;
+    choice.groupId ??= choice.id;
   },
-  'id',
+  record({ id: text, products: records }, 'id'),
 );
 
-const categoryProducts = listOf(record(all(text, 'id', 'displayName'), 'id'));
+const product = both(
+  record(
+    {
+      id: text,
+      ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
+      ...all(modifierGroups, 'modifiers', 'condiments'),
+      childProducts: wholeListOf(record({ products: wholeListOf(comboChoice) }, 'products')),
+    },
+    'id',
+  ),
+  partial({
+    ...all(text, 'displayName', 'parentName', 'description', 'size'),
+    ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
+    nutritionData: partial({ nutritionalFacts: records }),
+    validityIntervals,
+  }),
+);
+
+const categoryProducts = listOf(partial(all(text, 'id', 'displayName'), 'id'));
 const categories = listOf(
-  record({
+  partial({
     ...all(text, 'categoryName', 'nameInUrl'),
     categoryIdList: texts,
     products: categoryProducts,
-    subcategories: listOf(record({ products: categoryProducts })),
+    subcategories: listOf(partial({ products: categoryProducts })),
     topSections: records,
     validityIntervals,
   }),
@@ -93,13 +132,15 @@ const categories = listOf(
 
 const menuIds = listOf(record({ menuId: textOrNumber }));
 const offers = listOf(
-  record({
-    ...all(text, 'name', 'description', 'terms', 'imageUrl', 'userOfferId'),
-    ...all(text, 'startDateTime', 'endDateTime', 'displayExpirationDate', 'redemptionDate'),
-    applicability: record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
-    locationRestrictions: record({ locations: records }),
-    redemptionTimeRanges: listOf(record(all(text, 'weekday', 'startTime', 'endTime'))),
-  }),
+  both(
+    record({
+      ...all(text, 'userOfferId', 'endDateTime'),
+      applicability: record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
+      locationRestrictions: record({ locations: records }),
+      redemptionTimeRanges: listOf(record(all(text, 'weekday', 'startTime', 'endTime'))),
+    }),
+    partial(all(text, 'name', 'description', 'terms', 'imageUrl', 'startDateTime', 'displayExpirationDate')),
+  ),
 );
 
 const menuFields = {
@@ -109,6 +150,14 @@ const menuFields = {
   badges: listOf(record({ itemIds: texts }, 'itemIds')),
   autoDiscounts: offers,
 };
+
+/** The calorie statement may be a plain text. */
+function withRichText(menu: Record<string, unknown>): void {
+  const { caloriesLegal: value } = menu;
+  if (typeof value !== 'string') return;
+  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }];
+  menu.caloriesLegal = { nodeType: 'document', content };
+}
 
 const line: Shape = (...args) => lineFields(...args);
 const lines = listOf(line);
@@ -121,38 +170,49 @@ const lineFields = record({
 });
 
 const billFields = { ...all(number, 'total', 'subTotal', 'tax'), items: lines, ...all(records, 'fees', 'discounts') };
-const order = record({
-  ...billFields,
-  ...all(text, 'orderStatus', 'displayStatus', 'created', 'pickupTime'),
-  storeData: record(storeFields),
-  fulfillment: record({ pickupTime: text, ...all(texts, 'instructions', 'pickupInstructions') }),
-  instructions: texts,
-  multiplePayments: records,
-});
+const order = unified(
+  (order) => {
+    order.confirmationNumber ??= order.orderId;
+  },
+  both(
+    record(billFields),
+    partial({
+      ...all(text, 'orderStatus', 'displayStatus', 'created', 'pickupTime'),
+      storeData: partial(storeFields),
+      fulfillment: partial({ pickupTime: text, ...all(texts, 'instructions', 'pickupInstructions') }),
+      instructions: texts,
+      multiplePayments: records,
+    }),
+  ),
+);
 const orders = listOf(order);
 
-const profile = record(
-  {
-    ...all(text, 'customerId', 'firstName', 'lastName', 'email', 'birthDate', 'createdDate', 'profileAvatarUrl'),
-    phones: listOf(record({ number: text })),
-    preferences: record({ postalCode: text, marketing: records }),
-    references: records,
-    segments: listOf(record({ name: text })),
-    termsAndConditions: record(),
-  },
-  'customerId',
+/** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
+const profile = both(
+  record(
+    {
+      ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
+      phones: listOf(record({ number: text })),
+      preferences: record({ postalCode: text, marketing: records }),
+      termsAndConditions: record(),
+    },
+    'customerId',
+  ),
+  partial({ profileAvatarUrl: text, references: records, segments: records }),
 );
 
 const tier = partial({
   ...all(text, 'code', 'name', 'expirationDate'),
   ...all(number, 'progressSpend', 'thresholdSpend'),
 });
-const loyaltyProfile = record({
-  pointsBalance: number,
-  pointsExpiringDate: text,
-  tierInformation: partial(all(tier, 'tierStatus', 'nextTier')),
-  tierConfiguration: partial({ tiers: listOf(tier) }),
-});
+const loyaltyProfile = both(
+  record({ pointsBalance: number }),
+  partial({
+    pointsExpiringDate: text,
+    tierInformation: partial(all(tier, 'tierStatus', 'nextTier')),
+    tierConfiguration: partial({ tiers: listOf(tier) }),
+  }),
+);
 
 const certificates = listOf(
   partial({
@@ -184,12 +244,12 @@ const pointsActivity = listOf(
 );
 
 const discount = record({ items: lines, ...all(textOrNumber, 'discountedPrice', 'subTotal') });
-const timeSlots = record(all(record({ times: texts }), 'PICKUP', 'DELIVERY'));
+const timeSlots = partial(all(record({ times: texts }), 'PICKUP', 'DELIVERY'));
 const FAVORITES = 'GET /customer/account/preferences/favorite';
 
 /** The answers that get stored or that a start depends on, as far as their readers rely on them. "*" is an id. */
 const SHAPES: Record<string, Shape> = {
-  'GET /appVersion': record({
+  'GET /appVersion': partial({
     UPDATE_REQUIRED: boolean,
     appLink: text,
     config: partial({
@@ -203,21 +263,24 @@ const SHAPES: Record<string, Shape> = {
   'GET /contentful/location-promo-info': promoCards,
   'GET /contentful/location-service-details': either(nothing, serviceDetails),
   'GET /contentful/alert-banner-data': alertBanner,
-  'GET /contentful/get-promotion-banner': record({ text }),
+  'GET /contentful/get-promotion-banner': partial({ text }),
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
-  'GET /stores': record({ locations: listOf(store), metadata: record() }, 'locations'),
+  'GET /stores': partial({ locations: listOf(store), metadata: record() }, 'locations'),
   'GET /stores/*/details': store,
   'POST /stores/location/search': either(nothing, listOf(store)),
 
-  'GET /menu/products': record({ ...menuFields, mappedCategories: record(menuFields) }, 'products'),
+  'GET /menu/products': unified(
+    withRichText,
+    partial({ ...menuFields, mappedCategories: unified(withRichText, partial(menuFields)) }, 'products'),
+  ),
   'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
   'GET /menu/beer/location/*': either(
     nothing,
     record({ beersByType: mapOf(record({ items: listOf(record({ name: text })) })) }),
   ),
-  'GET /menu/images': mapOf(record({ image: text })),
+  'GET /menu/images': mapOf(partial({ image: text })),
   'GET /menu/unavailableMenuItems': either(nothing, record({ itemUnavailabilityList: records })),
 
   'GET /retrieveCustomerinfo': profile,
@@ -253,7 +316,7 @@ const SHAPES: Record<string, Shape> = {
     {
       ...billFields,
       tips: listOf(partial({ id: textOrNumber, text }, 'id')),
-      fulfillment: record({ pickupTime: text }),
+      fulfillment: partial({ pickupTime: text }),
     },
     'total',
   ),

@@ -1,6 +1,7 @@
 import { botDefence } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { AccountType } from '../../domain/enums/payments';
+import { fieldAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { authInit, logoutSuccess, saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
@@ -116,9 +117,38 @@ describe('retries', () => {
     const visit = await visitSandbox({ config: { apiCallRetries: 5, apiCallDelay: '37' } });
     visit.sandbox.faults.add(BANNER, { status: 503, times: 3 });
     const timers = jest.spyOn(globalThis, 'setTimeout');
+    jest.spyOn(Math, 'random').mockReturnValue(0.5);
 
     expect((await readBanner(visit)).isSuccess).toBe(true);
     expect(timers.mock.calls.map(([, ms = 0]) => ms).filter((ms) => ms > 0 && ms % 37 === 0)).toEqual([37, 74, 111]);
+  });
+
+  test.each([
+    { status: 429, retryAfter: '120', timesSent: 1 },
+    { status: 429, retryAfter: '', timesSent: 1 },
+    { status: 503, retryAfter: 'Wed, 10 Jun 2099 17:00:00 GMT', timesSent: 1 },
+    { status: 503, retryAfter: '0', timesSent: 2 },
+  ])('a $status to be repeated after "$retryAfter" is sent $timesSent times', async (row) => {
+    const { status, retryAfter, timesSent } = row;
+    const visit = await visitSandbox();
+    visit.sandbox.faults.add(BANNER, { status, headers: { 'retry-after': retryAfter } });
+
+    expect((await readBanner(visit)).isSuccess).toBe(timesSent > 1);
+    expect(visit.sandbox.requests(BANNER)).toHaveLength(timesSent);
+  });
+
+  test('while a service is down, each further call is sent once, until one is answered', async () => {
+    const visit = await visitSandbox({ config: { apiCallRetries: 3 } });
+    const timesSent = async () => {
+      const before = visit.sandbox.requests(BANNER).length;
+      await visit.dispatch(visit.endpoints.getAlertBanner.initiate(undefined, { forceRefetch: true }));
+      return visit.sandbox.requests(BANNER).length - before;
+    };
+    visit.sandbox.faults.add(BANNER, { status: 503, times: 5 });
+
+    expect([await timesSent(), await timesSent(), await timesSent()]).toEqual([4, 1, 1]);
+    visit.sandbox.faults.add(BANNER, { status: 503 });
+    expect(await timesSent()).toBe(2);
   });
 });
 
@@ -199,6 +229,17 @@ describe('a refused token', () => {
     expect(phone.secrets.has('credentials')).toBe(false);
   });
 
+  test('that was missing signs out whoever seems signed in, and so leads on', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    phone.signInForm = undefined;
+    // As from a provider that gives no refresh token.
+    phone.secrets.set('credentials', JSON.stringify({ accessToken: 'old', expiresAt: 0 }));
+    expect((await readCards(visit)).error).toMatchObject({ status: 401, isSignedOut: true });
+    await visit.until(() => visit.actions.some(authInit.match));
+    expect(visit.getState().userData.isLoggedIn).toBe(false);
+  });
+
   test('of a guest signs nobody out', async () => {
     const visit = await visitSandbox();
     const { error } = await readCards(visit);
@@ -252,12 +293,17 @@ test('no token, card number, key or position reaches a log', async () => {
 
   await dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324 })).unwrap();
   await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude: 41.8837, longitude: -87.6324 }));
+  sandbox.faults.add('DELETE /wallet', { status: 200, body: `"${cardToken} of ${accessToken}`, times: 9 });
+  await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));
+  sandbox.faults.clear();
   sandbox.faults.add('DELETE /wallet', { status: 401, times: 2 });
   await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));
   await visit.until(() => visit.actions.some(authInit.match));
   await visit.settled();
 
-  const logs = JSON.stringify([addresses, callsTo('monitoring'), callsTo('crashReports').flat().map(String)]);
+  const crashes = callsTo('crashReports').flatMap((parts) => parts.map((part) => `${part} ${fieldAt(part, 'stack')}`));
+  const logs = JSON.stringify([addresses, callsTo('monitoring'), crashes]);
+  expect(logs).toContain('unreadable_answer');
   expect(logs).toMatch(/USER_LOGGED_OUT_BY_SYSTEM.*\/wallet\/cards\/\*\*\*/);
   for (const secret of [accessToken, idToken, refreshToken, cardToken, 'maps-secret', '41.88', '87.63']) {
     expect(logs).not.toContain(secret);

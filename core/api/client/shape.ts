@@ -85,5 +85,19 @@ export function partial(fields: Record<string, Shape>, ...required: string[]): S
   };
 }
 
+/** For a record of which only some fields cost more than themselves. */
+export const both =
+  (one: Shape, other: Shape): Shape =>
+  (value, leaveOut) =>
+    one(value, leaveOut) && other(value, leaveOut);
+
+/** A record that servers write in several ways. It is put into the one way that the app reads, and then checked. */
+export const unified =
+  (unify: (fields: Record<string, unknown>) => void, shape: Shape): Shape =>
+  (value, leaveOut) => {
+    if (isFields(value)) unify(value);
+    return shape(value, leaveOut);
+  };
+
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));

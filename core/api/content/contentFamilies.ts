@@ -20,7 +20,8 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
       queryFn: inSteps(async ({ locationId, isLoggedIn }, call) => {
         const content = await call.request<AssembledContent>({
           url: '/contentful/get-mobile-content-data',
-          params: { locationId, isLoggedIn, brandId },
+          // An empty id would ask for the content of a restaurant that doesn't exist.
+          params: { locationId: locationId || undefined, isLoggedIn, brandId },
         });
         const area = call.state().userData.store?.legalSodiumWarning?.area;
         return { ...content, sodiumWarningData: { ...content.sodiumWarningData, area } };

@@ -86,7 +86,7 @@ describe('a doubtful order', () => {
   test('whose answer cannot be read is found', async () => {
     const { sandbox, order } = await atCheckout();
     sandbox.faults.add(SUBMIT, {
-      garbled: { status: 200, body: JSON.stringify({ orderId: '500001', orderStatus: 7 }) },
+      garbled: { status: 200, body: JSON.stringify({ orderId: '0', total: 'a lot' }) },
     });
     const found = await order().unwrap();
 
@@ -206,4 +206,22 @@ test('a new load of the history gives up an earlier one that is under way, and n
   const overtaken = load();
   expect((await load()).data?.orders).not.toEqual([]);
   expect((await overtaken).error).toMatchObject({ name: 'AbortError' });
+});
+
+test('a history without restaurants gets them once, and an order keeps what was noted when it was placed', async () => {
+  const { sandbox, run, endpoints, order } = await atCheckout();
+  sandbox.answers.setBare(true);
+  const placed = await order().unwrap();
+  sandbox.catalog.changeStore('1001', { displayName: 'New name' });
+  const load = async () => (await run(endpoints.getOrders.initiate())).orders;
+
+  const [latest, ...older] = await load();
+  expect(latest).toMatchObject({
+    confirmationNumber: placed.orderId,
+    storeData: placed.storeData,
+    multiplePayments: placed.multiplePayments,
+  });
+  expect(new Set(older.map(({ storeData }) => storeData?.displayName))).toEqual(new Set(['New name']));
+  await load();
+  expect(sandbox.requests('POST /stores/location/search')).toHaveLength(1);
 });

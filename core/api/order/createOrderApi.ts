@@ -21,6 +21,7 @@ import { checkInAtStall, type OrderCheckInArgs } from './checkInAtStall';
 import { formatOrderHistoryDefault } from './formatOrderHistoryDefault';
 import type { PostOrderArgs } from './orderRecords';
 import { awaitOrderStatus, type OrderStatusArgs } from './orderStatus';
+import { completeHistory } from './pastOrders';
 import { postOrder } from './postOrder';
 import { type ResumeOrderArgs, resumeOrder } from './resumeOrder';
 
@@ -34,6 +35,13 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3, maxRetries: 0 };
   const formatOrderHistory = config.utilities?.order?.formatOrderHistory ?? formatOrderHistoryDefault;
   let historyCall: Call | undefined;
+
+  async function loadHistory(call: Call): Promise<OrderHistory> {
+    const params = { brandId, size: config.orderItemsInitialCount };
+    const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params });
+    const { orders, totalElements, totalPages, page } = formatOrderHistory(answer, selectOrder.list(call.state()));
+    return { orders: await completeHistory(orders, call, config), totalElements, totalPages, page };
+  }
 
   const orders = api.injectEndpoints({
     endpoints: (build) => ({
@@ -53,19 +61,17 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           // An earlier answer could arrive last, and would bring back how the orders stood before.
           historyCall?.abort();
           historyCall = call;
-          const params = { brandId, size: config.orderItemsInitialCount };
           const before = selectOrder.list(call.state());
-          const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params }).finally(() => {
+          const { orders, ...pages } = await loadHistory(call).finally(() => {
             // In Chromium, an aborted call holds on to the one that aborted it, so ended calls would pile up in a chain.
             if (historyCall === call) historyCall = undefined;
           });
           const held = selectOrder.list(call.state());
-          const { orders, totalElements, totalPages, page } = formatOrderHistory(answer, held);
           // A history that was asked for before a cancellation does not know of it.
           const cancelled = held.filter((order) => isCancelled(order) && !before.includes(order));
           const latest = (order: OrderRecord) =>
             cancelled.find(({ orderId }) => String(orderId) === String(order.orderId)) ?? order;
-          return { orders: orders.map(withNormalizedStatus).map(latest), totalElements, totalPages, page };
+          return { ...pages, orders: orders.map(latest) };
         }, customError),
         extraOptions,
       }),
@@ -74,7 +80,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
         queryFn: inSteps(async (_, call) => {
           const params = { brandId, size: config.orderItemsPageSize, page: (call.state().order.page ?? 0) + 1 };
           const answer = await call.request<OrderHistoryPage>({ url: '/order/history', params });
-          return { ...answer, orders: answer.orders?.map(withNormalizedStatus) };
+          return { ...answer, orders: answer.orders && (await completeHistory(answer.orders, call, config)) };
         }),
         // The page comes from the state, so the cached answer is always of another one.
         forceRefetch: () => true,

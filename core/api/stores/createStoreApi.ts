@@ -12,7 +12,13 @@ import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
-import { type StoreSearch, storeDetailsRequest, storeSearchRequest, tapListRequest } from './storeRequests';
+import {
+  type StoreSearch,
+  storeDetailsRequest,
+  storeSearchRequest,
+  storesByIdRequest,
+  tapListRequest,
+} from './storeRequests';
 
 /** Around a restaurant the distances count from there, and tell the customer nothing. */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
@@ -106,7 +112,7 @@ export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreC
   return injectFamily(api, (build) => ({
     /** The stores with the given ids, in the order of the ids. */
     getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
-      query: ({ body }) => ({ url: '/stores/location/search', method: 'POST', params: { brandId }, body }),
+      query: ({ body }) => storesByIdRequest(body, brandId),
       transformResponse: (stores: StoreInfo[] | null, _meta, { body }) =>
         body.query?.locationId?.flatMap((id) => stores?.find(({ storeId }) => storeId === id) ?? []),
       extraOptions: { canUseV3: use_V3, maxRetries: 0 },

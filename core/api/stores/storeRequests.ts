@@ -1,4 +1,5 @@
 import type { CoreConfig } from '../../CoreConfig';
+import type { StoresByIdRequest } from '../../domain/records/store';
 import { path } from '../client/address';
 import type { ApiRequest } from '../client/request';
 
@@ -22,6 +23,14 @@ export const storeSearchRequest = (
 export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
   url: path`/stores/${locationId}/details`,
   params: { brand: brandId },
+});
+
+/** Only reads, though it has a body. */
+export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): ApiRequest => ({
+  url: '/stores/location/search',
+  method: 'POST',
+  params: { brandId },
+  body,
 });
 
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({

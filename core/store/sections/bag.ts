@@ -11,6 +11,7 @@ import {
   addOfferToBagAction,
   type BagToastOptions,
   clearOffersFromBagAction,
+  guestsCodeHeld,
   promoCodeRefused,
   removeAppliedPromoCode,
   setBagItems,
@@ -179,6 +180,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addCase(guestSignedIn, ({ appliedPromoCode }) => {
           if (appliedPromoCode) appliedPromoCode.isOfGuest = true;
         })
+        .addCase(guestsCodeHeld, ({ appliedPromoCode }) => {
+          delete appliedPromoCode?.isOfGuest;
+        })
         .addCase(promoCodeRefused, (state) => {
           // The customer may have typed another one meanwhile.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
@@ -199,7 +203,8 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getRewardsDiscount.matchRejected, (state) => {
           state.discount = {};
         })
-        .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload }) => {
-          state.appliedPromoCode = payload.offers?.[0];
+        .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload, meta }) => {
+          const [offer] = payload.offers ?? [];
+          state.appliedPromoCode = offer && { ...offer, deviceId: meta.arg.originalArgs.deviceInfo?.deviceId };
         }),
   });

@@ -3,18 +3,13 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/constants/orderStatusSets';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
+import { haveSameNumber, isSameOrder } from '../../rules/orders/isSameOrder';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { fieldAt } from '../../rules/values/isRecord';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent, orderParseSuccess } from '../actions/order';
 import { isPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
-
-const haveSameNumber = (a: OrderRecord, b: OrderRecord) =>
-  a.confirmationNumber !== undefined && String(a.confirmationNumber) === String(b.confirmationNumber);
-
-const isSameOrder = (a: OrderRecord, b: OrderRecord) =>
-  a.idempotentId && b.idempotentId ? a.idempotentId === b.idempotentId : haveSameNumber(a, b);
 
 /**
  * The history lags behind: an order just placed on this phone must not vanish when it is loaded. One that was placed

@@ -14,7 +14,7 @@ export type CheckoutInputs = ContactDetails & {
 export type BagState = {
   /** Lines marked for removal stay here until they are dropped. */
   items: BagLine[];
-  /** Lines that the chosen store or time cannot serve. */
+  /** Lines that can't be had, for brands whose bag lists them apart. All present brands show them among `items`. */
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
@@ -25,9 +25,10 @@ export type BagState = {
   discount: BagDiscount;
   /**
    * `isOfGuest` marks one that the customer typed before signing in. The back end has to be asked for it again. `isSent`
-   * marks one that an order went out with: not every code has a discount by which the order would name it.
+   * marks one that an order went out with: not every code has a discount by which the order would name it. `deviceId` is
+   * the one that the code was sent with.
    */
-  appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean };
+  appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
 };
 

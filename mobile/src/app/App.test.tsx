@@ -59,8 +59,9 @@ test('a refused region is asked for again when the customer comes back', async (
   await app.started();
 });
 
-test('the version check asks again each minute until it has an answer', async () => {
+test('the version check asks again after about a minute until it has an answer', async () => {
   jest.useFakeTimers();
+  jest.spyOn(Math, 'random').mockReturnValue(0.5);
   const unwrap = jest
     .fn()
     .mockRejectedValueOnce({ status: 'FETCH_ERROR' })
@@ -72,6 +73,7 @@ test('the version check asks again each minute until it has an answer', async ()
   expect(unwrap).toHaveBeenCalledTimes(2);
   await jest.advanceTimersByTimeAsync(1);
   expect(await outcome).toEqual({ shouldUpdate: false, locationRestricted: true });
+  jest.restoreAllMocks();
 });
 
 test.each([

@@ -1,5 +1,5 @@
-import { type AppVersion, fieldAt, GeolocationErrorData, waitForPaymentToEnd } from '@corvane/core';
-import { deviceInfo, type Os, os } from '@corvane/platform';
+import { type AppVersion, fieldAt, GeolocationErrorData, spread, waitForPaymentToEnd } from '@corvane/core';
+import { deviceInfo, type Os, os, untilInFront } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { useAfterLongAbsence } from '../navigation/root/useAfterLongAbsence';
@@ -24,7 +24,8 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
     } catch (error) {
       if (fieldAt(error, 'data') === GeolocationErrorData.RESTRICTED_GEO_ERROR)
         return { shouldUpdate: false, locationRestricted: true };
-      await waitFor(RETRY_MS);
+      await waitFor(spread(RETRY_MS));
+      await untilInFront();
     }
   }
 }

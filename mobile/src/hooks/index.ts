@@ -31,7 +31,6 @@ export * from './account/useMfaOtpCalls';
 export * from './account/useUpdateUserInfo';
 export * from './app/useAppInit';
 export * from './app/useDeeplinkData';
-export * from './app/useNetworkInfo';
 export * from './app/useWhenBack';
 export * from './bag/quantityLimits';
 export * from './bag/useAddToBag';

@@ -291,7 +291,7 @@ test('an answer of the wrong shape is a failed call, and the good data stays', a
     ['GET /menu/products', {}, menu],
     ['GET /customer/account/preferences/favorite/items', {}, favorites],
     ['GET /retrieveCustomerinfo', { customerId: 'a', phones: 'none' }, profile],
-    ['GET /stores/', { storeId: '3002', services: 7 }, details],
+    ['GET /stores/', { displayName: 'No id' }, details],
   ] as const) {
     app.sandbox.faults.add(route, { status: 200, body, times: 9 });
     expect([route, (await ask(app)).error]).toMatchObject([route, { status: 'PARSING_ERROR' }]);

@@ -75,6 +75,17 @@ describe('start-up', () => {
     expect(result.current.root).toMatchObject({ isLoading: false, error: undefined });
   });
 
+  test('a retry loads only what has failed', async () => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+    app.sandbox.faults.add(CONTENT, { status: 400 });
+    const { result, perform } = await start(app);
+    const earlier = app.sandbox.requests().length;
+    await perform(() => result.current.retryFailed());
+    await perform(() => result.current.retryFailed());
+
+    expect(app.sandbox.requests().slice(earlier)).toMatchObject([{ route: CONTENT }]);
+  });
+
   test.each([
     ['MENU', 'MENU_STACK'],
     ['Home', undefined],
@@ -88,29 +99,34 @@ describe('start-up', () => {
   });
 });
 
-test('the network history keeps the newest reports', async () => {
-  const { result, perform } = await visitHook(await startApp(), () => appHooks().useNetworkInfo(2));
-  for (const isOnline of [false, true, false, true]) await perform(() => phone.setOnline(isOnline));
-
-  expect(result.current.connectionInfoHistory.map((state) => state.isInternetReachable)).toEqual([false, true]);
-  expect(result.current.lastConnectionInfo?.isInternetReachable).toBe(true);
-});
-
-test('what runs at a return runs once for each return to the app and of the network', async () => {
+test('what runs at a return runs at once, then once a minute unless it is awaited, and whenever the network is back', async () => {
   const run = jest.fn();
+  const isAwaited = jest.fn(() => false);
   phone.isOnline = false;
-  const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run));
+  const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run, { isAwaited }));
   const runsAfter = async (change: () => void) => {
     run.mockClear();
     await perform(change);
     return run.mock.calls.length;
   };
+  const returnAfter = (seconds: number) => () => {
+    phone.setAppState('background');
+    jest.setSystemTime(Date.now() + seconds * 1000);
+    phone.setAppState('active');
+  };
 
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
   expect(await runsAfter(() => phone.setOnline(false))).toBe(0);
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
-  expect(await runsAfter(() => phone.setAppState('background'))).toBe(0);
-  expect(await runsAfter(() => phone.setAppState('active'))).toBe(1);
+
+  expect(await runsAfter(returnAfter(60))).toBe(1);
+  expect(await runsAfter(returnAfter(10))).toBe(0);
+  isAwaited.mockReturnValueOnce(true);
+  expect(await runsAfter(returnAfter(10))).toBe(1);
+
+  expect(await runsAfter(returnAfter(10))).toBe(0);
+  await runsAfter(returnAfter(49.8));
+  await waitFor(() => expect(run).toHaveBeenCalledTimes(1));
 });
 
 test.each([

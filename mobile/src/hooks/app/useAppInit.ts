@@ -55,28 +55,50 @@ export function useAppInit() {
   const [getFavoriteItems, favorites] = useGetFavoriteItemsMutation();
   const { decision: landing } = useExperimentDecision(OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagKey);
 
+  // These read the state only when they start, because the customer may have signed out by then.
+  const locationId = () => select.user.storeId(appStore.getState());
+  const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
+  const loadContent = () => getAssembledData({ locationId: locationId(), isLoggedIn: isLoggedIn() });
+  const loadMenu = () => refreshMenu({ locationId: locationId() });
+
   async function loadEverything() {
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
     dispatch(getFirebaseConfig());
 
-    if (isBrandIn(BRAND_IDS.ZAQ) && select.user.isLoggedIn(appStore.getState())) await loadLoyalty(dispatch);
-    // Read only now, because the customer may have signed out by this time.
-    const state = appStore.getState();
-    const locationId = select.user.storeId(state);
-    const isLoggedIn = select.user.isLoggedIn(state);
-    void getAssembledData({ locationId, isLoggedIn });
-    void refreshMenu({ locationId });
+    if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
+    const hasFavorites =
+      isLoggedIn() && select.applicationConfig.configSelector(appStore.getState()).enableFavoriteItems;
+    void loadContent();
+    void loadMenu();
     await loadRewardsAndBanners(dispatch);
     void dispatch(endpoints.checkAuth.initiate());
-    if (isLoggedIn && select.applicationConfig.configSelector(state).enableFavoriteItems) void getFavoriteItems();
+    if (hasFavorites) void getFavoriteItems();
   }
+
+  /** Loads again what has failed, other than what the screens that show it load by themselves. */
+  const retryFailed = useEventCallback(() => {
+    const retries = {
+      getAssembledData: loadContent,
+      refreshMenu: loadMenu,
+      getMenuData: loadMenu,
+      getPromotionBanner: () => dispatch(endpoints.getPromotionBanner.initiate(undefined, ASK_AGAIN)),
+      getAlertBanner: () => dispatch(endpoints.getAlertBanner.initiate(undefined, ASK_AGAIN)),
+      getMyTeamsSurvey: () => dispatch(endpoints.getMyTeamsSurvey.initiate(undefined, ASK_AGAIN)),
+      checkAuth: () => dispatch(endpoints.checkAuth.initiate()),
+    };
+    const { loads } = appStore.getState();
+    const due = Object.entries(retries).flatMap(([name, retry]) => (loads[name] === 'failed' ? retry : []));
+    if (due.length > 0) dispatch(getFirebaseConfig());
+    for (const retry of new Set<() => unknown>(due)) void retry();
+  });
 
   // The root navigator runs this from an effect and relies on its identity.
   const initApp = useEventCallback(() => loadEverything().catch(reportFailedStart));
 
   return {
     initApp,
+    retryFailed,
     isLoading: awaitsFirstData(content) || awaitsFirstData(menu) || favorites.isLoading,
     error: [content, menu].find(({ isError }) => isError)?.error,
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),

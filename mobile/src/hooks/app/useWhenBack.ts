@@ -1,17 +1,48 @@
-import { network } from '@corvane/platform';
+import { appState, network } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
-/** Runs when the customer comes back to the app, and when the network is back: what failed before may succeed now. */
-export function useWhenBack(run: () => unknown): void {
-  const runLatest = useEventCallback(() => void run());
+const MINUTE_MS = 60_000;
 
-  useAppState({ onForeground: runLatest });
+type Options = {
+  /** Whether somebody waits for what this loads. Then it runs at each return. */
+  isAwaited?: () => boolean;
+  /** The start has just loaded the same. */
+  isLoadedAtStart?: boolean;
+};
+
+/**
+ * Runs when the customer comes back to the app, and when the network is back: what failed before may succeed now. Of the
+ * returns within a minute only the first counts at once, and the others when that minute is over.
+ */
+export function useWhenBack(run: () => unknown, { isAwaited, isLoadedAtStart = false }: Options = {}): void {
+  const lastRunAt = useRef(Number.NEGATIVE_INFINITY);
+  const nextRun = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const runNow = useEventCallback(() => {
+    clearTimeout(nextRun.current);
+    lastRunAt.current = Date.now();
+    void run();
+  });
+
+  const runInTurn = useEventCallback(() => {
+    const age = Math.abs(Date.now() - lastRunAt.current);
+    if (age >= MINUTE_MS || isAwaited?.()) return runNow();
+    clearTimeout(nextRun.current);
+    nextRun.current = setTimeout(() => appState.current() !== 'background' && runNow(), MINUTE_MS - age);
+  });
+
+  useAppState({ onForeground: runInTurn });
   useEffect(() => {
+    if (isLoadedAtStart) lastRunAt.current = Date.now();
     let wasReachable = true;
-    return network.onChange(({ isInternetReachable }) => {
-      if (isInternetReachable && !wasReachable) runLatest();
+    const stopListening = network.onChange(({ isInternetReachable }) => {
+      if (isInternetReachable && !wasReachable) runNow();
       wasReachable = isInternetReachable;
     });
-  }, [runLatest]);
+    return () => {
+      stopListening();
+      clearTimeout(nextRun.current);
+    };
+  }, [isLoadedAtStart, runNow]);
 }

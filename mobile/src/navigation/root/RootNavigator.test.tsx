@@ -376,7 +376,11 @@ test('time slots are asked for again when the app or the network comes back, if 
     await app.idle();
     return slotRequests() - before;
   }
-  const leaveAndReturn = [() => phone.setAppState('background'), () => phone.setAppState('active')];
+  const leaveAndReturn = [
+    () => phone.setAppState('background'),
+    () => void jest.setSystemTime(Date.now() + 60_000),
+    () => phone.setAppState('active'),
+  ];
 
   expect(await after(...leaveAndReturn)).toBe(0);
   await act(() => app.pickRestaurant());

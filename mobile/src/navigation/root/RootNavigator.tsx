@@ -25,9 +25,6 @@ import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
 
-/** Without these, home or the menu is an error page. */
-const CONTENT_AND_MENU = ['getAssembledData', 'refreshMenu', 'getMenuData'];
-
 const NO_ADDRESSES = { enabled: false, prefixes: [] };
 
 function goBackIfPossible(): boolean {
@@ -40,7 +37,7 @@ function goBackIfPossible(): boolean {
 /** Owns navigation, and runs what must happen once the app is up but belongs to no screen. */
 export function RootNavigator() {
   const waitsForLoads = useBrandFlag(BRANDS_WITH_LOADING_ON_APP_INIT);
-  const { initApp, isLoading, error } = useAppInit();
+  const { initApp, retryFailed, isLoading, error } = useAppInit();
   const { startReports, reportRouteChange } = useRouteReports();
   const [haveLoadsBegun, setHaveLoadsBegun] = useState(false);
   const [isNavigationReady, setIsNavigationReady] = useState(false);
@@ -69,10 +66,7 @@ export function RootNavigator() {
 
   useKeepDataFresh();
   useAfterLongAbsence(() => void initApp());
-  useWhenBack(() => {
-    const { loads } = appStore.getState();
-    if (CONTENT_AND_MENU.some((name) => loads[name] === 'failed')) void initApp();
-  });
+  useWhenBack(retryFailed);
 
   function handleReady() {
     setIsNavigationReady(true);

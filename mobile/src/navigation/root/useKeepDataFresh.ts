@@ -1,5 +1,5 @@
 import { getBagDiscount, type StoreState } from '@corvane/core';
-import { useAppState, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../analytics/experiments/flags';
@@ -8,19 +8,33 @@ import { useBrandFlag } from '../../config/Flag';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
 import { useMissingProfile } from '../../hooks/account/useMissingProfile';
 import { useLoadState } from '../../hooks/app/useLoadState';
-import { useNetworkInfo } from '../../hooks/app/useNetworkInfo';
 import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
 import { useAutoCheckIn } from '../../hooks/rewards/useAutoCheckIn';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
-import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { refreshOrders } from '../../store/listeners/order/refreshOrders';
 import { select } from '../../store/select/select';
+import { stageOf } from '../../utils/orders/orderFacts';
+
+/** Whoever comes back within a minute finds what the start has loaded, unless somebody waits for news. */
+function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
+  const { getState } = useStore<StoreState>();
+
+  useWhenBack(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
+}
+
+/** The order in the bag may be paid at any moment. It needs the present restaurant, times, discount and customer. */
+const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
+
+/** People reopen the app to see whether their food is ready, or what became of an order without an answer. */
+const isOrderUnderWay = (state: StoreState) =>
+  select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
+  select.order.paymentStage(state) === 'unknown';
 
 function useRewardsOfSignedInCustomer() {
   const loadsOffers = useBrandFlag(FETCH_OFFERS_ON_LOGIN);
@@ -34,26 +48,16 @@ function useRewardsOfSignedInCustomer() {
   useWhenBack(() => hasFailed && getUserRewards());
 }
 
-const QUARTER_HOUR_MS = 15 * 60_000;
-
-/** A restaurant's times fill up and run out while the app is in front. */
 function useTimeSlotRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
-  const isOnline = useNetworkInfo().lastConnectionInfo?.isInternetReachable;
-  const quarterHour = useAsTimePasses(() => Math.floor(Date.now() / QUARTER_HOUR_MS));
-  const refresh = useEventCallback(() => loadTimeSlots(queryApi, dispatch, getState()));
 
-  useAppState({ onForeground: refresh });
-  useEffect(() => {
-    if (isOnline && quarterHour) refresh();
-  }, [isOnline, refresh, quarterHour]);
+  useRefresh(() => loadTimeSlots(queryApi, dispatch, getState()), isOrdering);
 }
 
-/** People reopen the app to see whether their food is ready. */
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  useWhenBack(() => refreshOrders(queryApi, store));
+  useRefresh(() => refreshOrders(queryApi, store), isOrderUnderWay);
 }
 
 function useStoreRefresh() {
@@ -63,11 +67,11 @@ function useStoreRefresh() {
   const { getState } = useStore<StoreState>();
 
   const refresh = useEventCallback(() => {
-    const hasSessionEnded = isClearingOn && isLocationDataExpiryIntervalValid && !session.isSessionValid;
-    if (!hasSessionEnded) void getUpdatedStoreData();
+    const hasShoppingEnded = isClearingOn && isLocationDataExpiryIntervalValid && !session.isSessionValid;
+    if (!hasShoppingEnded) void getUpdatedStoreData();
   });
 
-  useAppState({ onForeground: () => !select.order.isBeingPaid(getState()) && refresh() });
+  useRefresh(() => !select.order.isBeingPaid(getState()) && refresh(), isOrdering);
   useEffect(refresh, [refresh, isClearingOn, isLocationDataExpiryIntervalValid]);
 }
 
@@ -75,12 +79,10 @@ function useStoreRefresh() {
 function useDiscountRefresh() {
   const { dispatch, getState } = useStore<StoreState>();
 
-  useAppState({
-    onForeground() {
-      const state = getState();
-      if (select.bag.isDiscountAutomatic(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
-    },
-  });
+  useRefresh(() => {
+    const state = getState();
+    if (select.bag.isDiscountAutomatic(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
+  }, isOrdering);
 }
 
 /** Orders go out with its number and e-mail address. A payment keeps the customer that it began with. */
@@ -88,13 +90,13 @@ function useProfileRefresh() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
 
-  useAppState({
-    onForeground() {
-      const state = getState();
-      if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
-        void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
-    },
-  });
+  const refresh = () => {
+    const state = getState();
+    if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
+      void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
+  };
+  // A save whose answer was lost may have gone through.
+  useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
 }
 
 /** Loads again what a sign-in, a return to the app or a restored network has made stale. */

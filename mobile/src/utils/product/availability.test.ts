@@ -17,6 +17,10 @@ const comboOf = (ids: string[], { drink = 'plain', usual }: { drink?: string; us
     { products: [{ id: 'out' }, { id: 'drinks', groupId: 'drinks', products: [{ id: drink }] }] },
   ],
 });
+const unmarked = ({ childProducts, ...combo }: ReturnType<typeof comboOf>) => ({
+  ...combo,
+  childProducts: childProducts.map((slot) => ({ ...slot, isEntree: undefined })),
+});
 const products = aMenu({
   plain: {},
   out: SOLD_OUT,
@@ -46,6 +50,7 @@ test.each([
   ['whose usual entrée is sold out', comboOf(['plain', 'out'], { usual: 'out' }), ['Mervos', 'ZAQ']],
   ['whose only entrée lacks an ingredient', comboOf(['lacking']), []],
   ['with no drink left', comboOf(['plain'], { drink: 'lacking' }), []],
+  ['that marks no slot as the entrée', unmarked(comboOf(['plain'])), ['Mervos', 'ZAQ', 'Nobix']],
   ['without slots', { hasChildItems: true }, []],
   ['that is sold out itself', { ...comboOf(['plain']), ...SOLD_OUT }, []],
 ])('the brands that can make a combo %s', (_, combo, brands: string[]) => {

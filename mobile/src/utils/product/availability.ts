@@ -60,7 +60,8 @@ export const isChildItemsAvailable = (slots: readonly ChildSlot[] = [], products
 
 /** The page of a Nobix combo starts with the first slot's usual entrée, and does not go on without it. */
 function isMainEntreeAvailable({ childProducts = [] }: MenuProduct, products?: MenuProducts): boolean {
-  const entrees = getFlatProducts(childProducts.filter(({ isEntree }) => isEntree)).map(({ id }) => id);
+  const marked = childProducts.filter(({ isEntree }) => isEntree);
+  const entrees = getFlatProducts(marked.length > 0 ? marked : childProducts.slice(0, 1)).map(({ id }) => id);
   const defaultId = childProducts[0]?.defaultProductId;
   return entrees.length > 0 && (defaultId ? [defaultId] : entrees).every((id) => canBeMade(id, products));
 }

@@ -29,7 +29,8 @@ export function useProfileForm(onNumberInUse: () => void) {
     phone: getPhoneNumberFormatted(activePhone) ?? '',
     zipCode: (isBrandIn(BRANDS_WITH_ZIP_CODE) && profile.preferences?.postalCode) || '',
     email: profile.email ?? '',
-    birthDate: profile.birthDate ?? '',
+    // Saved back as it came, in whatever form the back end keeps it.
+    birthDate: typeof profile.birthDate === 'string' ? profile.birthDate : '',
   };
   const [schema] = useState(() => createProfileSchema(dispatch, stored));
 

@@ -396,6 +396,20 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
+  test('a reload is not offered again when the sign-in can’t be confirmed for its order', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(SUBMIT, { status: 401 });
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(1);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(phone.alerts.at(-1)?.message).toMatch(
+      /order as a guest. Nothing was ordered, but your gift card was reloaded/,
+    );
+  });
+
   test('after an order that never arrived, a reload waits until that is certain, and then pays the next one', async () => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     app.sandbox.faults.add(SUBMIT, { breakOff: 'before' });

@@ -104,6 +104,21 @@ it("a ZAQ guest's promo code counts for the member too, unless it is refused or 
   expect([code(), app.sandbox.requests(APPLY).length]).toEqual(['MEMBERS', calls]);
 });
 
+it("applies a guest's promo code again as from the same phone, and keeps one that the back end holds", async () => {
+  const app = await startApp({ restaurant: true });
+  const { dispatch, endpoints, getState, read, sandbox, select } = app;
+  const { promoCodeRequest } = jest.requireActual<typeof import('../../promoCodeRequest')>('../../promoCodeRequest');
+  app.add(BURGER.Mervos);
+  await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest('SAVE10', getState))).unwrap();
+  await authenticate(app, ELoginOptions.SIGNIN);
+  sandbox.faults.add(APPLY, { status: 400, body: { message: 'Promo code is already applied.' } });
+  for (let time = 0; time < 2; time++) await priceBag(app);
+
+  const [asGuest, ...asMember] = sandbox.requests(APPLY).map(({ body }) => body);
+  expect(asMember).toEqual([asGuest]);
+  expect(read(select.bag.appliedPromoCode)?.id).toBe('SAVE10');
+});
+
 it('credits a sign-up to the link that led to it', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
   const params = { '~referring_link': 'https://links.example/summer' };

@@ -342,13 +342,16 @@ describe('a promo code among the customer’s rewards', () => {
     expect(appliedIds(app)).toEqual(['offer-save10']);
   });
 
-  test('that is refused leaves the deal in the bag, silently', async () => {
+  test.each([
+    ['that is refused leaves the deal in the bag, silently', 'No', ['set-price'], 0],
+    ['that the back end holds takes the deal’s place, too', 'Promo code is already applied.', ['offer-save10'], 1],
+  ])('%s', async (_, message, ids, toastCount) => {
     const app = await startWithHeldCode();
-    app.sandbox.faults.add(APPLY_CODE, { status: 400 });
+    app.sandbox.faults.add(APPLY_CODE, { status: 400, body: { message } });
     await loadRewards(app);
 
     expect(app.sandbox.requests(APPLY_CODE)).toHaveLength(2);
-    expect([appliedIds(app), toasts()]).toEqual([['set-price'], []]);
+    expect([appliedIds(app), toasts().length]).toEqual([ids, toastCount]);
   });
 
   test.each([

@@ -1,6 +1,7 @@
 import {
   addOfferToBagAction,
   type CoreApi,
+  isPromoCodeHeld,
   type ListenerApi,
   type ListenerRegistrar,
   type Offer,
@@ -34,10 +35,11 @@ const hasCodeToApply = (state: RootState) =>
 const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !heldPromoOffer(state) && !!select.bag.appliedPromoCode(state);
 
-/** The offer that the back end grants for the code; nothing when it refuses. */
-async function applyAtServer({ promoCode }: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
-  const { data } = await dispatch(endpoints.applyPromoCode.initiate(await promoCodeRequest(promoCode, getState)));
-  return data?.offers?.[0];
+/** The offer that the back end grants for the code, or the one that it holds already; nothing when it refuses. */
+async function applyAtServer(held: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
+  const request = await promoCodeRequest(held.promoCode, getState);
+  const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
+  return isPromoCodeHeld(error) ? held : data?.offers?.[0];
 }
 
 async function applyHeldCode({ bag }: Slices, queryApi: CoreApi, api: ListenerApi) {
@@ -53,7 +55,7 @@ async function applyHeldCode({ bag }: Slices, queryApi: CoreApi, api: ListenerAp
   for (const { id } of select.bag.appliedDiscounts(getState())) {
     if (id !== offer.id) dispatch(bag.actions.removeOfferFromBagAction(id));
   }
-  if (!needsServer) {
+  if (offer === held) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     dispatch(bag.actions.addPromoCodeToBag(offer));
   }

@@ -1,6 +1,7 @@
 import { EPickUpOptions, setFulfillmentTimeAction } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { eventsNamed } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { startApp } from '../../../../testing/startApp';
 
 const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}:00-05:00`).toISOString();
@@ -15,6 +16,22 @@ it('loads the time slots once for a picked restaurant and once at the next start
 
   await app.restart();
   expect(slotCalls()).toHaveLength(2);
+});
+
+it('loads the time slots again a quarter of an hour after their last answer, while the app is open', async () => {
+  const passQuarterHour = holdTimers('Timeout', 15 * 60_000);
+  const app = await startApp({ restaurant: true });
+  const slotCalls = () => app.sandbox.requests('GET /order/PICKUP/timeslots').length;
+
+  await passQuarterHour();
+  await app.settled();
+  expect(slotCalls()).toBe(2);
+
+  phone.setAppState('background');
+  await passQuarterHour();
+  await app.settled();
+  expect(slotCalls()).toBe(2);
+  jest.restoreAllMocks();
 });
 
 it('leaves a scheduled time to the next restaurant and to the next start', async () => {

@@ -5,6 +5,7 @@ import {
   type RootState,
   setFulfillmentTimeAction,
 } from '@corvane/core';
+import { appState } from '@corvane/platform';
 import { showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { logChangeTime, logPickupOptionEvent } from '../../../analytics/events/fulfillment';
@@ -23,6 +24,23 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
   startListening({
     predicate: (_action, state, before) => timesNeeded(state) !== timesNeeded(before),
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
+  });
+
+const QUARTER_HOUR_MS = 15 * 60_000;
+
+/**
+ * Times fill up and run out while the app is open. The wait counts from the last answer: by the clock, the phones of all
+ * customers would ask in the same moment.
+ */
+const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
+  startListening({
+    matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
+    async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
+      cancelActiveListeners();
+      await delay(QUARTER_HOUR_MS);
+      // The return to the app loads them anyway.
+      if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
+    },
   });
 
 const addChangedTimeListener: ListenerRegistrar = (startListening) =>
@@ -69,6 +87,7 @@ const addSetOptionForPickUpListener: ListenerRegistrar = (startListening, _confi
 
 export const checkoutListeners = [
   addTimeSlotsListener,
+  addTimeSlotsRefreshListener,
   addChangedTimeListener,
   addLocationChangeListener,
   addSetOptionForPickUpListener,

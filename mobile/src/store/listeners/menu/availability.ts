@@ -1,40 +1,37 @@
 import {
   type CoreApi,
   getUnavailableMenuItemsAction,
+  isDeepEqual,
   type ListenerApi,
   type ListenerRegistrar,
   type MenuProducts,
-  pickStoreAction,
   type Slices,
   type StartListening,
   setFulfillmentTimeAction,
   setNewMenuUnavailableProducts,
   withAutoDiscounts,
 } from '@corvane/core';
-import { isAnyOf } from '@reduxjs/toolkit';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_BOGO_ITEMS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 import { boundedInterval } from './boundedInterval';
 import { logAvailabilityFailure } from './failures';
+import { pollWhileChosen } from './pollWhileChosen';
 
 const LEAST_POLLING_MS = 30_000;
 
 function pollUnavailableItems(startListening: StartListening, { endpoints }: CoreApi) {
   startListening({
     actionCreator: getUnavailableMenuItemsAction,
-    async effect({ payload: { storeId } }, { dispatch, getState, take }) {
-      const { unavailableMenuServiceFrequency } = select.applicationConfig.configSelector(getState());
+    async effect({ payload: { storeId } }, api) {
+      api.cancelActiveListeners();
+      const { unavailableMenuServiceFrequency } = select.applicationConfig.configSelector(api.getState());
       const pollingInterval = boundedInterval(unavailableMenuServiceFrequency, LEAST_POLLING_MS);
-      const polling = dispatch(
-        endpoints.getUnavailableMenuItems.initiate(
-          { locationId: String(storeId) },
-          { forceRefetch: true, subscriptionOptions: { pollingInterval } },
-        ),
+      const load = api.dispatch(
+        endpoints.getUnavailableMenuItems.initiate({ locationId: storeId }, { forceRefetch: true }),
       );
-      await take(isAnyOf(getUnavailableMenuItemsAction, pickStoreAction));
-      polling.unsubscribe();
+      await pollWhileChosen(storeId, pollingInterval, load, api);
     },
   });
 }
@@ -59,15 +56,15 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
   // The back end sends a store's list only when it has changed, so it is kept for that store's next menu.
-  const listsByStore = new Map<string | undefined, { etag?: string; ids: string[] }>();
+  const listsByStore = new Map<string | undefined, string[]>();
 
   startListening({
     matcher: endpoints.getUnavailableMenuItems.matchFulfilled,
-    effect({ payload: { data, etag }, meta }, api) {
+    effect({ payload: { data }, meta }, api) {
       const { locationId } = meta.arg.originalArgs;
       const ids = data?.itemUnavailabilityList?.map(({ itemId }) => itemId);
-      if (!ids || (etag && etag === listsByStore.get(locationId)?.etag)) return;
-      listsByStore.set(locationId, { etag, ids });
+      if (!ids || isDeepEqual(ids, listsByStore.get(locationId))) return;
+      listsByStore.set(locationId, ids);
       if (locationId === select.user.storeId(api.getState())) setAvailability((id) => !ids.includes(id), slices, api);
     },
   });
@@ -75,7 +72,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
   startListening({
     matcher: endpoints.getMenuData.matchFulfilled,
     effect({ meta }, api) {
-      const ids = listsByStore.get(meta.arg.originalArgs.locationId)?.ids ?? [];
+      const ids = listsByStore.get(meta.arg.originalArgs.locationId) ?? [];
       const products = select.menu.products(api.getState());
       const isOnOffer = (id: string) => !!products[id]?.isAvailable;
       // The menu is the newer of the two, so the list brings nothing back that the menu calls unavailable.
@@ -89,7 +86,7 @@ function followUnavailableItems(startListening: StartListening, slices: Slices, 
     actionCreator: setFulfillmentTimeAction,
     effect(_action, { dispatch, getState }) {
       const state = getState();
-      const soldOutIds = listsByStore.get(select.user.storeId(state))?.ids ?? [];
+      const soldOutIds = listsByStore.get(select.user.storeId(state)) ?? [];
       const products = select.menu.products(state);
       const returning = Object.entries(products).filter(
         ([id, product]) =>

@@ -5,13 +5,14 @@ import {
   MIN_MENU_REFRESH_FREQUENCY,
   pickStoreAction,
   type RootState,
+  refreshMenuFailure,
 } from '@corvane/core';
-import { isAnyOf } from '@reduxjs/toolkit';
 import { logSelectLocation } from '../../../analytics/events/locations';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_AUTO_DISCOUNTS } from '../../../config/features/offers';
 import { select } from '../../select/select';
 import { boundedInterval } from './boundedInterval';
+import { pollWhileChosen } from './pollWhileChosen';
 
 /** Also the key of the load's cache entry. */
 export const menuArgsFor = (locationId: string) => ({
@@ -27,10 +28,8 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
     actionCreator: pickStoreAction,
     async effect({ payload: { storeId: locationId } }, { dispatch, getState, take }) {
       logSelectLocation(locationId, select.user.isLoggedIn(getState()));
-      if (isSchedulerOn(getState())) {
-        dispatch(initializeScheduler({ locationId }));
-        return;
-      }
+      dispatch(initializeScheduler({ locationId }));
+      if (isSchedulerOn(getState())) return;
       // Unforced, an earlier visit's answer would come from the cache and never reach the menu section.
       const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
       // Screens read how the load went from its cache entry, which lasts as long as this subscription.
@@ -39,23 +38,34 @@ export const addPickStoreMenuDataListener: ListenerRegistrar = (startListening, 
     },
   });
 
-/** Keeps the store's menu current until the scheduler starts again or a store is picked. */
-export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+/** Keeps the chosen store's menu current, as soon as the configuration says so. After a start that may be a while. */
+export const addInitializeSchedulerListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     actionCreator: initializeScheduler,
-    async effect({ payload: { locationId } }, { dispatch, getState, take }) {
-      if (!locationId || !isSchedulerOn(getState())) return;
+    async effect({ payload: { locationId } }, api) {
+      const { cancelActiveListeners, condition, dispatch, getState } = api;
+      // A late answer may be about a restaurant that the customer has left.
+      const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
+      if (!isChosen()) return;
+      cancelActiveListeners();
+      await condition((_action, state) => isSchedulerOn(state), { checkCurrent: true });
+      if (!isChosen()) return;
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());
       const pollingInterval = boundedInterval(menuRefreshFrequency, MIN_MENU_REFRESH_FREQUENCY);
-      const polling = dispatch(
-        endpoints.getMenuData.initiate(menuArgsFor(locationId), {
-          forceRefetch: true,
-          subscriptionOptions: { pollingInterval },
-        }),
-      );
-      await take(isAnyOf(initializeScheduler, pickStoreAction));
-      polling.unsubscribe();
+      const load = dispatch(endpoints.getMenuData.initiate(menuArgsFor(locationId), { forceRefetch: true }));
+      await pollWhileChosen(locationId, pollingInterval, load, api);
     },
   });
+
+  // After a failed start the polls bring what is missing. Those of an earlier start go on by themselves.
+  startListening({
+    actionCreator: refreshMenuFailure,
+    effect(_action, { dispatch, getState }) {
+      const locationId = select.user.storeId(getState());
+      const { isUninitialized } = endpoints.getMenuData.select(menuArgsFor(locationId))(getState());
+      if (isUninitialized) dispatch(initializeScheduler({ locationId }));
+    },
+  });
+};

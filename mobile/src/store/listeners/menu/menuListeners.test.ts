@@ -1,7 +1,7 @@
 import { pickStoreAction } from '@corvane/core';
-import { callsTo } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { holdTimers } from '../../../../testing/clock';
-import { type App, startApp } from '../../../../testing/startApp';
+import { type App, NOON, startApp } from '../../../../testing/startApp';
 
 const MENU = 'GET /menu/products';
 const AVAILABILITY = 'GET /menu/unavailableMenuItems';
@@ -64,7 +64,36 @@ test('availability is polled for the chosen restaurant only, at most twice a min
 
   expect([polls('1001'), polls('1003')]).toEqual([pollsOfFirst, 2]);
   expect(app.sandbox.requests(MENU)).toHaveLength(2);
+
+  phone.setAppState('background');
+  await wait();
+  await app.settled();
+  expect(polls('1003')).toBe(2);
+  phone.setAppState('active');
+  await app.until(() => polls('1003') === 3);
+
+  await app.settled();
+  app.dispatch(app.core.resetSelectedStore());
+  await wait();
+  await app.settled();
+  expect(polls('1003')).toBe(3);
   jest.restoreAllMocks();
+});
+
+test('the polls start although the start has failed, once the configuration allows them', async () => {
+  const run = await startApp({ restaurant: true });
+  run.setNow(Date.parse(NOON) + 31 * 60_000);
+  run.sandbox.faults.add('GET /appVersion', { status: 404 });
+  run.sandbox.faults.add('POST /clearCache', { status: 404 });
+  const app = await run.restart();
+  const polls = () => app.sandbox.requests(AVAILABILITY).length;
+  const pollsBefore = polls();
+
+  await app.dispatch(app.endpoints.refreshMenu.initiate({ locationId: '1001' }));
+  await app.settled();
+  expect(polls()).toBe(pollsBefore);
+  app.dispatch(app.core.refreshApplicationConfig({ platform: 'android', version: '5.2.0' }));
+  await app.until(() => polls() > pollsBefore);
 });
 
 describe('an availability list', () => {
@@ -83,6 +112,20 @@ describe('an availability list', () => {
     expect(productOf(app, 'hearth-classic').isAvailable).toBe(true);
     expect(productOf(app, 'garden-turkey').isAvailable).toBe(false);
     expect(productOf(app, 'unknown')).toEqual({});
+  });
+
+  test('that has not changed leaves the bag and its discount alone, also without a tag', async () => {
+    const app = await startApp({ brand: 'Nobix', restaurant: true });
+    app.add('cruiser-burger');
+    app.sandbox.faults.add(AVAILABILITY, { ...soldOut('cheese-dippers'), times: 2 });
+    await pollAvailability(app);
+    await app.settled();
+    const discounts = app.sandbox.requests('POST /guest/discount').length;
+    await pollAvailability(app);
+    await app.settled();
+
+    expect(productOf(app, 'cheese-dippers').isAvailable).toBe(false);
+    expect(app.sandbox.requests('POST /guest/discount')).toHaveLength(discounts);
   });
 
   test('holds for its own restaurant only, also for a menu that comes after it', async () => {

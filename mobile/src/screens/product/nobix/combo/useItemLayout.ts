@@ -17,6 +17,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
     draft.onChildProductModifierChange(position, groups),
   );
   const combo = products[draft.id];
+  const { calorieRange, calories } = combo?.nutritionData ?? {};
   const isOutOfHours = useIsOutOfHours(draft);
 
   return {
@@ -30,7 +31,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
       entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
       isOutOfHours,
-      subtitles: { price: choices.summary.totalPrice, calories: combo?.nutritionData?.calorieRange },
+      subtitles: { price: choices.summary.totalPrice, calories: calorieRange ?? calories },
       modifierHandlers,
       condiments: choices.condiments,
       sodiumContent: choices.sodiumContent,

@@ -1,0 +1,29 @@
+import { hasExpectedShape } from './answerShapes';
+
+const hours = { openTime: '08:00', closeTime: '20:00' };
+const store = (fields: object) => ({ storeId: '1', ...fields });
+const profile = { customerId: 'c', firstName: 'Alex' };
+const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
+const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
+
+/** A text in the form in which editors write it. */
+const document = (value: string) => ({
+  nodeType: 'document',
+  content: [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }],
+});
+
+test.each`
+  what                            | url                        | answer                                                           | read
+  ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
+  ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
+  ${'a description in two parts'} | ${'/menu/products'}        | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}      | ${menu({ defaultPrice: 5 })}
+  ${'a price in words'}           | ${'/menu/products'}        | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
+  ${'a group without an id'}      | ${'/menu/products'}        | ${combo({ groupId: 'sides' })}                                   | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a group with only an id'}    | ${'/menu/products'}        | ${combo({ id: 'sides' })}                                        | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
+  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
+`('$what costs nothing else', ({ url, answer, read }) => {
+  expect(hasExpectedShape({ url }, answer)).toBe(true);
+  expect(answer).toEqual(read);
+});

@@ -1,0 +1,210 @@
+import { byId, each, type Form, flags, only, unless } from './forms';
+
+// Where servers may write a member in several ways, these are the ways that the sandbox doesn't choose otherwise.
+const inCapitals: Form = (value) => value && String(value).toUpperCase();
+const asText: Form = (value) => value && String(value);
+const asNumber: Form = (value) => value && Date.parse(String(value));
+const twoDigits: Form = (value) => value && String(value).slice(-2).padStart(2, '0');
+const withoutFormatting: Form = (value) =>
+  JSON.stringify(value)
+    ?.match(/(?<="value":")[^"]+/g)
+    ?.join('');
+
+const none = unless(0);
+
+const hours = each(
+  only('openTime closeTime isTwentyFourHourService', { dayOfWeek: inCapitals, orderCutOffTime: () => 20 }),
+);
+const store = only(
+  'storeId displayName facilityStatus storeTimezone orderLimits isTippingAccepted locationServices legalSodiumWarning',
+  flags('orderAheadAvailable isDeliveryEnabled payInStore isPayInStoreOnlyAvailable'),
+  {
+    contactDetails: only('addressLine1 addressLine2 city state zip phone latitude longitude referencePoint distance'),
+    locationHours: hours,
+    services: each(only('serviceType effectiveDateRange isTippingEnabled isFulFillment isActive', { hours })),
+    exceptions: each(only('temporaryCloseDate reOpenDate')),
+    features: only('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout'),
+    deliveryProviders: each(only('name url')),
+    additionalFeatures: only('MaxOrderTotalAmount storeService', flags('isOffline isGoLocation'), { prepTime: none }),
+    metadata: only(flags('locationDiscountDown')),
+  },
+);
+
+// Modifiers and priced lines nest, so their forms are functions that can name each other.
+const modifierGroups: Form = (value) => eachGroup(value);
+const modifierItems: Form = (value) => eachItem(value);
+const eachItem = each(
+  only('modifierProductId price defaultQuantity minQuantity maxQuantity actionCodes', {
+    modifierItems,
+    modifiers: modifierGroups,
+  }),
+);
+const eachGroup = each(
+  only('productGroupId modifierGroupType minQuantity maxQuantity', { freeQuantity: none, modifierItems }),
+);
+
+const choice = only('id price isSelectedByDefault metadata');
+
+/** Some servers name a group of choices by `groupId`, and others by `id`. */
+const choiceOrGroup: Form = (value, at = 0) => {
+  const { id, products, comboSection } = Object(value);
+  if (!products) return choice(value);
+  return { [at % 2 ? 'id' : 'groupId']: id, comboSection, products: each(choice)(products) };
+};
+
+const product = only(
+  'id displayName parentName description defaultPrice productKind productType size metadata validityIntervals',
+  'categoryIds upgradeProducts relatedProducts optionProducts condiments heatIndex heatIndexName',
+  flags('isAvailable hasChildItems makeItAMeal withoutAnything'),
+  {
+    promoPrice: none,
+    isSaleable: unless(true),
+    childProducts: each(only('defaultProductId displayName', { products: each(choiceOrGroup) })),
+    modifiers: modifierGroups,
+    nutritionData: only('calories nutritionalFacts allergicInformation ingredientStatement'),
+    tags: only('PRODUCT ITEM_TYPE'),
+    relatedItems: only('reg onSide extra'),
+  },
+);
+
+const products = each(only('id displayName image isVisible'));
+const categories = each(
+  only(
+    'id categoryId categoryName categoryIdList parentCategoryId isAvailable validityIntervals',
+    flags('hasNestedCategories isNestedCategory'),
+    { products, subcategories: each(only('name', { products })), metadata: only('DEFAULT_REASON') },
+  ),
+);
+
+const offers = each(
+  only(
+    'id userOfferId code name description terms imageUrl type status redemptionType posDiscountId priceInPoints',
+    'startDateTime endDateTime displayExpirationDate redemptionDate',
+    // Without these no code applies by itself, and no deal has a minimum.
+    'promoCode points excludeEligSpend checkRestrictions',
+    flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
+    flags('isRedeemableInstoreLocation isRedeemableInStoreOnly isRedeemableOnlineOnly'),
+    {
+      applicability: only(
+        'eligibleIds buyIds getIds buyCount getCount price percent maxRecurrence isIncludesAll getRestrictions',
+      ),
+      locationRestrictions: only('isAllLocations locations exclusion'),
+      redemptionTimeRanges: each(only('weekday startTime endTime')),
+    },
+  ),
+);
+
+const names = byId(only('name'));
+const menu = {
+  products: byId(product),
+  categories,
+  topPicks: categories,
+  productGroups: names,
+  itemGroups: names,
+  sizeGroups: byId(only('name sequence')),
+  productSizeIcons: byId(only('iconUrl')),
+  badges: each(only('itemIds itemType startDate endDate textColor backgroundColor')),
+  caloriesLegal: withoutFormatting,
+  autoDiscounts: offers,
+};
+
+const lines: Form = (value) => eachLine(value);
+const eachLine = each(
+  only('lineItemId productId description price quantity priceType modifierGroups', { childItems: lines }),
+);
+const fees = each(only('type amount'));
+const tip = only('id amount currency text type');
+const storeLocation = only('locationId');
+
+const order = only(
+  'orderId idempotentId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
+  'deliveryAddress pickupTimeType',
+  flags('isMBDP'),
+  {
+    items: lines,
+    fees,
+    fulfillment: only('fulfillmentType fulfillmentSubType pickupTime deliveryTrackingURL', {
+      timeRange: only('startTime'),
+      pickup: only('pickupTime locationId'),
+      storeLocation,
+    }),
+    instructions: asText,
+    appliedTips: only('driverTip serverTip'),
+  },
+);
+const orders = each(order);
+
+const certificates = each(
+  only(
+    'id code certificateNumber number userOfferId status points priceInPoints title name imageUrl terms',
+    'expirationDateTime displayExpirationDate',
+  ),
+);
+const loyaltyProfile = only('pointsBalance', {
+  tierInformation: only({
+    tierStatus: only('code name progressSpend thresholdSpend'),
+    nextTier: only('name thresholdSpend'),
+  }),
+  tierConfiguration: only({ tiers: each(only('code name')) }),
+});
+
+/** The least that each answer holds at any server; "*" is an id. All other answers go out whole. */
+export const LEAST_ANSWERS: Record<string, Form> = {
+  'GET /appVersion': only('UPDATE_REQUIRED appLink config'),
+
+  'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
+  'GET /stores/*/details': store,
+  'POST /stores/location/search': each(store),
+
+  'GET /menu/products': only('modifierGroups infoBanner externalId', menu, { mappedCategories: only(menu) }),
+  'GET /menu/images': byId(only('image')),
+  'GET /menu/unavailableMenuItems': only({ itemUnavailabilityList: each(only('itemId')) }),
+
+  'GET /retrieveCustomerinfo': only(
+    'customerId firstName lastName email birthDate profileAvatarUrl preferences termsAndConditions',
+    {
+      createdDate: asNumber,
+      phones: each(only('number isPreferred')),
+      references: each(only('type id')),
+      segments: each(only('name')),
+    },
+  ),
+  'GET /wallet/cards': only({
+    cards: each(
+      only('token nickname cardType maskedCardNumber postalCode nameOnCard', flags('preferred'), {
+        expiryMonth: twoDigits,
+        expiryYear: twoDigits,
+      }),
+    ),
+    giftCards: each(only('number nickname balance')),
+  }),
+
+  'GET /customer/account/rewards': only('totalCount', { offers, certificates }),
+  'POST /guest/rewards': only('totalCount', { autoDiscounts: offers }),
+  'POST /customer/rewards/apply': only({ offers }),
+  'GET /customer/account/loyalty': loyaltyProfile,
+  'GET /customer/account/rewards/loyaltyProfile': loyaltyProfile,
+
+  'POST /bag/tally': only('idempotentId total subTotal tax sellingChannel currencyCode driverTip serverTip', {
+    items: lines,
+    fees,
+    discounts: each(
+      only('code type amount name', { applied: only('success'), appliedItems: each(only('menuItemId')) }),
+    ),
+    tips: each(tip),
+    preselectedTip: tip,
+    maxTip: only('amount currency'),
+    fulfillment: only('fulfillmentType pickupTime', { storeLocation }),
+  }),
+  'GET /order/*/timeslots': byId(only('times')),
+  'GET /order/next-available-timeslot': only('time'),
+
+  'POST /order/submit': order,
+  // Amounts and lines are those of the pricing.
+  'POST /order/submit-v4': only('orderId orderStatus', { fulfillment: only({ timeRange: only('startTime') }) }),
+  'POST /order/status': only('orderStatus orderId idempotentId', flags('isOrderExists')),
+  'GET /order/history': (value) => orders(value) ?? only('page totalPages totalElements', { orders })(value),
+  'GET /orderinfo': only('id orderStatus', { items: lines }),
+  'POST /order/cancel': only(),
+  'POST /visit/checkin': only(),
+};
