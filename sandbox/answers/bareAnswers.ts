@@ -24,7 +24,7 @@ export function sendBareAnswers(server: FastifyInstance, { isBare }: BareAnswers
   server.addHook('onSend', async (request, reply, payload) => {
     const form = isBare() && FORMS.find(({ route }) => route.test(routeOf(request)))?.form;
     if (!form || reply.statusCode !== 200 || typeof payload !== 'string' || !payload) return payload;
-    reply.removeHeader('content-length');
+    reply.removeHeader('content-length').removeHeader('etag');
     return JSON.stringify(form(JSON.parse(payload)) ?? {});
   });
 }

@@ -13,7 +13,7 @@ const withoutFormatting: Form = (value) =>
 const none = unless(0);
 
 const hours = each(
-  only('openTime closeTime isTwentyFourHourService', { dayOfWeek: inCapitals, orderCutOffTime: () => 20 }),
+  only('openTime closeTime', flags('isTwentyFourHourService'), { dayOfWeek: inCapitals, orderCutOffTime: () => 20 }),
 );
 const store = only(
   'storeId displayName facilityStatus storeTimezone orderLimits isTippingAccepted locationServices legalSodiumWarning',
@@ -23,7 +23,7 @@ const store = only(
     locationHours: hours,
     services: each(only('serviceType effectiveDateRange isTippingEnabled isFulFillment isActive', { hours })),
     exceptions: each(only('temporaryCloseDate reOpenDate')),
-    features: only('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout'),
+    features: only(flags('hasStall hasPatioSeats hasDriveThrough hasMobileExpress hasCarryout')),
     deliveryProviders: each(only('name url')),
     additionalFeatures: only('MaxOrderTotalAmount storeService', flags('isOffline isGoLocation'), { prepTime: none }),
     metadata: only(flags('locationDiscountDown')),
@@ -53,7 +53,7 @@ const choiceOrGroup: Form = (value, at = 0) => {
 };
 
 const product = only(
-  'id displayName parentName description defaultPrice productKind productType size metadata validityIntervals',
+  'id displayName defaultPrice size metadata validityIntervals',
   'categoryIds upgradeProducts relatedProducts optionProducts condiments heatIndex heatIndexName',
   flags('isAvailable hasChildItems makeItAMeal withoutAnything'),
   {
@@ -67,10 +67,10 @@ const product = only(
   },
 );
 
-const products = each(only('id displayName image isVisible'));
+const products = each(only('id', { isVisible: unless(true) }));
 const categories = each(
   only(
-    'id categoryId categoryName categoryIdList parentCategoryId isAvailable validityIntervals',
+    'id categoryName categoryIdList parentCategoryId isAvailable validityIntervals',
     flags('hasNestedCategories isNestedCategory'),
     { products, subcategories: each(only('name', { products })), metadata: only('DEFAULT_REASON') },
   ),
@@ -78,8 +78,7 @@ const categories = each(
 
 const offers = each(
   only(
-    'id userOfferId code name description terms imageUrl type status redemptionType posDiscountId priceInPoints',
-    'startDateTime endDateTime displayExpirationDate redemptionDate',
+    'id userOfferId code name type status redemptionType posDiscountId priceInPoints endDateTime redemptionDate',
     // Without these no code applies by itself, and no deal has a minimum.
     'promoCode points excludeEligSpend checkRestrictions',
     flags('isLocked autoDiscount isCheckLevel isRedeemableInStore isRedeemableOnline'),
@@ -117,7 +116,7 @@ const tip = only('id amount currency text type');
 const storeLocation = only('locationId');
 
 const order = only(
-  'orderId idempotentId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
+  'orderId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
   'deliveryAddress pickupTimeType',
   flags('isMBDP'),
   {
@@ -150,7 +149,9 @@ const loyaltyProfile = only('pointsBalance', {
 
 /** The least that each answer holds at any server; "*" is an id. All other answers go out whole. */
 export const LEAST_ANSWERS: Record<string, Form> = {
-  'GET /appVersion': only('UPDATE_REQUIRED appLink config'),
+  'GET /appVersion': only('UPDATE_REQUIRED appLink'),
+  // Editors may leave out anything. These two hold controls on the way to an order.
+  'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 
   'GET /stores': only({ locations: each(store), metadata: only('pageNumber isLastPage totalElements') }),
   'GET /stores/*/details': store,
@@ -160,15 +161,10 @@ export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /menu/images': byId(only('image')),
   'GET /menu/unavailableMenuItems': only({ itemUnavailabilityList: each(only('itemId')) }),
 
-  'GET /retrieveCustomerinfo': only(
-    'customerId firstName lastName email birthDate profileAvatarUrl preferences termsAndConditions',
-    {
-      createdDate: asNumber,
-      phones: each(only('number isPreferred')),
-      references: each(only('type id')),
-      segments: each(only('name')),
-    },
-  ),
+  'GET /retrieveCustomerinfo': only('customerId firstName lastName email', {
+    createdDate: asNumber,
+    phones: each(only('number isPreferred')),
+  }),
   'GET /wallet/cards': only({
     cards: each(
       only('token nickname cardType maskedCardNumber postalCode nameOnCard', flags('preferred'), {

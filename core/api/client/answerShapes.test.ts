@@ -6,6 +6,8 @@ const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
 const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
 
+const listed = (category: object, entry: object) => ({ ...menu(), categories: [{ ...category, products: [entry] }] });
+
 /** A text in the form in which editors write it. */
 const document = (value: string) => ({
   nodeType: 'document',
@@ -21,7 +23,9 @@ test.each`
   ${'a price in words'}           | ${'/menu/products'}        | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
   ${'a group without an id'}      | ${'/menu/products'}        | ${combo({ groupId: 'sides' })}                                   | ${combo({ id: 'sides', groupId: 'sides' })}
   ${'a group with only an id'}    | ${'/menu/products'}        | ${combo({ id: 'sides' })}                                        | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a dish that is not hidden'}  | ${'/menu/products'}        | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                 | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
   ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
+  ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(hasExpectedShape({ url }, answer)).toBe(true);

@@ -90,12 +90,16 @@ const modifierItemFields = record({
   modifiers: modifierGroups,
 });
 
-/** A group of choices has either name for its id, or both. Any other choice is a product. */
+/** Some servers name an id by one of these, and some by both. */
+function underBothNames(fields: Record<string, unknown>, one: string, other: string): void {
+  fields[one] ??= fields[other];
+  fields[other] ??= fields[one];
+}
+
+/** A group of choices. Any other choice is a product. */
 const comboChoice = unified(
   (choice) => {
-    if (!choice.products) return;
-    choice.id ??= choice.groupId;
-    choice.groupId ??= choice.id;
+    if (choice.products) underBothNames(choice, 'id', 'groupId');
   },
   record({ id: text, products: records }, 'id'),
 );
@@ -118,16 +122,27 @@ const product = both(
   }),
 );
 
-const categoryProducts = listOf(partial(all(text, 'id', 'displayName'), 'id'));
+const categoryProducts = listOf(
+  unified(
+    (entry) => {
+      // Only a false hides it.
+      entry.isVisible ??= true;
+    },
+    partial(all(text, 'id', 'displayName'), 'id'),
+  ),
+);
 const categories = listOf(
-  partial({
-    ...all(text, 'categoryName', 'nameInUrl'),
-    categoryIdList: texts,
-    products: categoryProducts,
-    subcategories: listOf(partial({ products: categoryProducts })),
-    topSections: records,
-    validityIntervals,
-  }),
+  unified(
+    (category) => underBothNames(category, 'id', 'categoryId'),
+    partial({
+      ...all(text, 'categoryName', 'nameInUrl'),
+      categoryIdList: texts,
+      products: categoryProducts,
+      subcategories: listOf(partial({ products: categoryProducts })),
+      topSections: records,
+      validityIntervals,
+    }),
+  ),
 );
 
 const menuIds = listOf(record({ menuId: textOrNumber }));
@@ -172,7 +187,8 @@ const lineFields = record({
 const billFields = { ...all(number, 'total', 'subTotal', 'tax'), items: lines, ...all(records, 'fees', 'discounts') };
 const order = unified(
   (order) => {
-    order.confirmationNumber ??= order.orderId;
+    // As after a submission. The pages find an order by it, and ask the back end for what they have found.
+    order.confirmationNumber = order.orderId ?? order.confirmationNumber;
   },
   both(
     record(billFields),

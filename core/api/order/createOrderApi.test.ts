@@ -209,7 +209,7 @@ test('a new load of the history gives up an earlier one that is under way, and n
 });
 
 test('a history without restaurants gets them once, and an order keeps what was noted when it was placed', async () => {
-  const { sandbox, run, endpoints, order } = await atCheckout();
+  const { sandbox, run, endpoints, order, tally } = await atCheckout({ orderV4: true });
   sandbox.answers.setBare(true);
   const placed = await order().unwrap();
   sandbox.catalog.changeStore('1001', { displayName: 'New name' });
@@ -218,6 +218,7 @@ test('a history without restaurants gets them once, and an order keeps what was 
   const [latest, ...older] = await load();
   expect(latest).toMatchObject({
     confirmationNumber: placed.orderId,
+    idempotentId: tally.idempotentId,
     storeData: placed.storeData,
     multiplePayments: placed.multiplePayments,
   });

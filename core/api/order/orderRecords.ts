@@ -77,12 +77,13 @@ export function rebuildOrder(
   };
 }
 
-/** The answer of order version 4 is short: amounts and lines come from the pricing. */
+/** The answer of order version 4 is short: amounts, lines and the id for a cancellation come from the pricing. */
 export function pricedPartOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, answer } = submission;
-  const { subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
+  const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
   const fulfillmentSubType = answer?.fulfillment?.fulfillmentSubType ?? orderData.fulfillmentSubType;
   return {
+    idempotentId,
     total: totalWithTips(submission),
     subTotal,
     tax,

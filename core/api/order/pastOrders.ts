@@ -11,7 +11,15 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /** What the phone has noted when the order was placed. The history need not repeat it. */
-const notedPartOf = ({ created, email, storeData, discounts, multiplePayments }: Partial<OrderRecord> = {}) => ({
+const notedPartOf = ({
+  idempotentId,
+  created,
+  email,
+  storeData,
+  discounts,
+  multiplePayments,
+}: Partial<OrderRecord> = {}) => ({
+  idempotentId,
   created,
   email,
   storeData,

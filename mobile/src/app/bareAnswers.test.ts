@@ -3,6 +3,7 @@ import { screen } from '@testing-library/react-native';
 import { BURGER } from '../../testing/checkout';
 import { openScreen } from '../../testing/openScreen';
 import { agreeToWalletSheet } from '../../testing/payments';
+import { eventually } from '../../testing/showApp';
 
 /** What Alex presses on the way to a combo in the bag, and from the bag to the payment. */
 const JOURNEYS = {
@@ -45,7 +46,10 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const { open, press, sandbox } = app;
     const showsRestaurant = () => screen.queryAllByText(/West Madison Street/).length > 0;
 
-    await press('Sign In');
+    // Without the profile the sign-in would wait for the customer's next press, and `press` for the sign-in.
+    await app.user.press(screen.getByText('Sign In'));
+    await eventually(() => screen.getByText(/Alex!$/));
+    await app.idle();
     await open('LOCATIONS', {});
     await press(restaurant);
     await open('MENU', undefined);

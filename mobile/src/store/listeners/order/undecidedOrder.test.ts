@@ -201,8 +201,9 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.getState().order.pending).toBeDefined();
   });
 
-  test('and it can no longer arrive, the whole bag is ordered', async () => {
+  test('and it can no longer arrive, the whole bag is ordered, however little the back end says of it', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
+    app.sandbox.answers.setBare(true);
     app.setNow(Date.now() + 3 * 60_000);
     await payForMore(app);
     await app.settled();
