@@ -55,6 +55,7 @@ export * from './placements/placements';
 export * from './position/position';
 export * from './presses/guardPresses';
 export { pauseKeys } from './presses/repeatedKeys';
+export { createQueue } from './queue/createQueue';
 export * from './remoteConfig/remoteConfig';
 export * from './screenPreview/useHiddenPreview';
 export * from './sessionReplay/sessionReplay';

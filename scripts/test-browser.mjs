@@ -1,5 +1,5 @@
 // Builds the app, then runs browser-tests/ against it as each brand. Arguments go to Playwright: -- --project=ZAQ links
-// With APP_URL set to the address of `npm start`, nothing is built.
+// With APP_URL set to the address of `npm start`, or APP_FOLDER to a built app, nothing is built.
 import './install.mjs';
 import { once } from 'node:events';
 import { findChromium } from './chromium.mjs';
@@ -7,9 +7,10 @@ import { exportApp } from './exportApp.mjs';
 import { launch } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
+const { APP_URL, APP_FOLDER } = process.env;
 const env = {
   CHROMIUM: findChromium(),
-  APP_URL: process.env.APP_URL ?? (await serveFolder(await exportApp('browser-tests', 'web', {}))),
+  APP_URL: APP_URL ?? (await serveFolder(APP_FOLDER ?? (await exportApp('browser-tests', 'web', {})))),
 };
 
 const [code] = await once(launch('playwright', ['test', ...process.argv.slice(2)], { env, stdio: 'inherit' }), 'exit');

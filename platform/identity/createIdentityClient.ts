@@ -8,6 +8,7 @@ import {
   revokeAsync,
   type TokenResponse,
 } from 'expo-auth-session';
+import { createQueue } from '../queue/createQueue';
 import { askProvider, isProviderOutage, providerOutage } from './askProvider';
 import { openSignInPage, openSignOutPage, returnUrl } from './browserSession';
 import { type Credentials, credentialStore } from './credentialStore';
@@ -27,16 +28,6 @@ export const identityProviderUrl = (domain: string): string => (domain.includes(
 
 /** After this, an answer that has not come is taken for lost. */
 const RENEWAL_LIMIT_MS = 60_000;
-
-/** Runs one job after the other. */
-function createQueue() {
-  let last: Promise<unknown> = Promise.resolve();
-  return function inTurn<Result>(job: () => Promise<Result>): Promise<Result> {
-    const result = last.then(job, job);
-    last = result;
-    return result;
-  };
-}
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
@@ -75,11 +66,11 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   }
 
   // A renewal must not bring back cleared credentials. Nor may signing out wait for the provider's answer to one.
-  const storeInTurn = createQueue();
+  const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const tokens = await refreshAsync({ clientId, refreshToken }, await discover());
-    return storeInTurn(async () => {
+    return changes.run(async () => {
       const renewed = toCredentials(tokens, stored);
       if ((await credentialStore.read())?.accessToken === stored.accessToken) await credentialStore.write(renewed);
       return renewed;
@@ -165,10 +156,10 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       return renew(stored, stored.refreshToken);
     },
 
-    saveCredentials: (credentials: Credentials): Promise<void> => storeInTurn(() => credentialStore.write(credentials)),
+    saveCredentials: (credentials: Credentials): Promise<void> => changes.run(() => credentialStore.write(credentials)),
 
     clearCredentials: (): Promise<void> =>
-      storeInTurn(async () => {
+      changes.run(async () => {
         const token = (await credentialStore.read().catch(() => undefined))?.refreshToken;
         await credentialStore.clear();
         if (!token) return;

@@ -25,7 +25,7 @@ const STALL_STEPS: [EInstructionType, string[]][] = [
   [AUTHENTICATED_CHECKED_IN, ['You are checked in.', 'A carhop is on the way.']],
   [
     AUTHENTICATED_LOCATION_NOT_SHARED,
-    ['Park in any free stall.', 'Share your location to check in, or press the red button.'],
+    ['Park in any free stall.', 'Press the red button, and say that you ordered in the app.'],
   ],
 ];
 

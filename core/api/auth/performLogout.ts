@@ -89,8 +89,10 @@ export const performLogout = (store: StoreAccess, stateBefore: RootState, servic
 
 /** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
 export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
-  if (!(await isUserLoggedIn(services.identity, context))) return;
+  const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
+  // Whoever has lost them while the app ran still seems signed in, and all their calls would be refused.
+  if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
     error: refusal.error,

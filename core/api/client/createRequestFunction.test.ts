@@ -1,6 +1,7 @@
 import { botDefence } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { AccountType } from '../../domain/enums/payments';
+import { fieldAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { authInit, logoutSuccess, saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
@@ -149,6 +150,17 @@ describe('retries', () => {
     visit.sandbox.faults.add(BANNER, { status: 503 });
     expect(await timesSent()).toBe(2);
   });
+
+  test('a call without an answer says nothing of the service: after a dead spot, calls are repeated as before', async () => {
+    const visit = await visitSandbox({ config: { apiCallTimeout: '50', apiCallRetries: 1 } });
+    visit.sandbox.faults.add(BANNER, { isHeld: true, times: 9 });
+    const sent = jest.spyOn(globalThis, 'fetch');
+
+    for (const timesSent of [2, 4]) {
+      expect((await readBanner(visit)).error).toMatchObject({ status: 'TIMEOUT_ERROR' });
+      expect(sent).toHaveBeenCalledTimes(timesSent);
+    }
+  });
 });
 
 describe('a challenge', () => {
@@ -228,6 +240,17 @@ describe('a refused token', () => {
     expect(phone.secrets.has('credentials')).toBe(false);
   });
 
+  test('that was missing signs out whoever seems signed in, and so leads on', async () => {
+    const visit = await visitSandbox();
+    await visit.signIn();
+    phone.signInForm = undefined;
+    // As from a provider that gives no refresh token.
+    phone.secrets.set('credentials', JSON.stringify({ accessToken: 'old', expiresAt: 0 }));
+    expect((await readCards(visit)).error).toMatchObject({ status: 401, isSignedOut: true });
+    await visit.until(() => visit.actions.some(authInit.match));
+    expect(visit.getState().userData.isLoggedIn).toBe(false);
+  });
+
   test('of a guest signs nobody out', async () => {
     const visit = await visitSandbox();
     const { error } = await readCards(visit);
@@ -281,12 +304,17 @@ test('no token, card number, key or position reaches a log', async () => {
 
   await dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324 })).unwrap();
   await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude: 41.8837, longitude: -87.6324 }));
+  sandbox.faults.add('DELETE /wallet', { status: 200, body: `"${cardToken} of ${accessToken}`, times: 9 });
+  await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));
+  sandbox.faults.clear();
   sandbox.faults.add('DELETE /wallet', { status: 401, times: 2 });
   await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));
   await visit.until(() => visit.actions.some(authInit.match));
   await visit.settled();
 
-  const logs = JSON.stringify([addresses, callsTo('monitoring'), callsTo('crashReports').flat().map(String)]);
+  const crashes = callsTo('crashReports').flatMap((parts) => parts.map((part) => `${part} ${fieldAt(part, 'stack')}`));
+  const logs = JSON.stringify([addresses, callsTo('monitoring'), crashes]);
+  expect(logs).toContain('unreadable_answer');
   expect(logs).toMatch(/USER_LOGGED_OUT_BY_SYSTEM.*\/wallet\/cards\/\*\*\*/);
   for (const secret of [accessToken, idToken, refreshToken, cardToken, 'maps-secret', '41.88', '87.63']) {
     expect(logs).not.toContain(secret);

@@ -78,8 +78,8 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
       if (!outcome.error || !isWorthRepeating(outcome.error, declared)) return outcome;
       const wait = Math.max(spread(failures * delay), askedPause(outcome));
       if (failures > limit || wait > LONGEST_PAUSE_MS) {
-        // A call that never arrived tells of the phone's network, which may be back at any moment.
-        if (outcome.error.status !== 'FETCH_ERROR') outages.set(context.endpoint, Date.now());
+        // Without an answer, it may be the phone's network that is down, and that may be back at any moment.
+        if (!isUnanswered(outcome.error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
       // What is only read can wait until somebody looks at it.

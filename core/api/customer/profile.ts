@@ -1,5 +1,5 @@
 import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
-import { photoPart } from '@corvane/platform';
+import { createQueue, photoPart } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { EPromotionsOptions } from '../../domain/enums/account';
 import type {
@@ -35,14 +35,14 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
   };
 }
 
-let lastSave: Promise<unknown> = Promise.resolve();
+const saves = createQueue();
 
 /** An answer from before a save would bring the old values back, so it is asked for again. */
 export async function readSavedProfile(call: Call, config: CoreConfig): Promise<CustomerProfile> {
-  const awaitedSave = lastSave;
+  const awaitedSave = saves.lastJob();
   await awaitedSave;
   const profile = await readProfile(call, config);
-  return awaitedSave === lastSave ? profile : readSavedProfile(call, config);
+  return awaitedSave === saves.lastJob() ? profile : readSavedProfile(call, config);
 }
 
 /**
@@ -54,7 +54,7 @@ function saveProfile(
   call: Call,
   config: CoreConfig,
 ): Promise<UserDetails> {
-  async function save() {
+  return saves.run(async () => {
     const profile = await readProfile(call, config);
     const { firstName, lastName, phones, birthDate, preferences } = profile;
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
@@ -62,10 +62,7 @@ function saveProfile(
     await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId: config.brandId }, body });
     call.dispatch(profileSaved({ ...profile, ...body }));
     return selectUser.userDetails(call.state());
-  }
-  const saving = lastSave.then(save);
-  lastSave = saving.catch(() => undefined);
-  return saving;
+  });
 }
 
 function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPhone[] {

@@ -1,3 +1,4 @@
+import { createQueue } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records/customer';
 import { withTeamsChange } from '../../rules/account/teamReplies';
@@ -9,22 +10,19 @@ export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/acc
 export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
   replies.map(({ questionId, id }) => ({ questionId, answerId: id }));
 
-let lastSave: Promise<unknown> = Promise.resolve();
+const saves = createQueue();
 
 /**
  * Gives the replies as they are then. The back end takes only all of them, so each save reads them first: teams that were
  * chosen on another device stay.
  */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
-  async function save() {
+  return saves.run(async () => {
     const { id = '', questions = [], replies = [] } = await call.request<Partial<TeamsSurvey>>(surveyRequest(config));
     const changed = withTeamsChange({ questions, replies }, change);
     const { params } = surveyRequest(config);
     const body = getMyTeamsReplies(changed);
     await call.request({ url: path`/customer/account/survey/${id}`, method: 'PUT', params, body });
     return changed;
-  }
-  const saving = lastSave.then(save);
-  lastSave = saving.catch(() => undefined);
-  return saving;
+  });
 }

@@ -42,6 +42,7 @@ async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): 
 }
 
 function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStatusResponse {
+  if (error?.isUnsent) throw new CallFailure(error);
   if (error) throw new CallFailure({ status: 'FETCH_ERROR', data: error, error: '' });
   return data;
 }

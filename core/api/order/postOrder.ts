@@ -111,7 +111,9 @@ const isRepeated = (pending: PendingOrder, { body: { orderData }, basis: { tally
 export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promise<Outcome<OrderRecord>> {
   const { call, config } = ordering;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
-  const { tally, customerId, pending } = basis;
+  const { tally, customerId } = basis;
+  // Not as the customer pressed pay: a gift card's reload has asked for the earlier order since, and settled it.
+  const { pending } = call.state().order;
   // The back end places only one of all submissions under one pricing.
   const earlierTry = pending && isRepeated(pending, args) ? pending : undefined;
   let meta: OrderSubmitMeta = {

@@ -37,7 +37,9 @@ export async function resumeOrder(
   try {
     status = await findPendingOrder(pending, isReminder || isOld ? askOnce : checkStatus);
   } catch (failure) {
-    if (isReminder || !isOld) throw failure;
+    // Where the question can't be sent, the next order can't either. So this one may as well stay open.
+    const isUnsent = failure instanceof CallFailure && failure.error.isUnsent;
+    if (isReminder || !isOld || isUnsent) throw failure;
     call.dispatch(orderGivenUp(pending));
   }
   if (!status) return null;

@@ -93,8 +93,6 @@ export type OrderBasis = {
   store?: StoreInfo;
   /** Empty for a guest. */
   customerId: string;
-  /** An earlier order that may have been placed. */
-  pending?: PendingOrder;
 };
 
 /** What the press on a pay button fixes. The payment itself is made ready after it, which can take minutes. */

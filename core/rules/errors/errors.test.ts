@@ -1,5 +1,6 @@
 import { TALLY_EXCEPTION_CODE as CODE, ECustomErrorMessage } from '../../domain/enums/errors';
 import { formatError, mapToErrorMessage } from './formatError';
+import { doubtAfter } from './orderErrors';
 import { handleTallyError } from './tallyErrors';
 
 test.each([
@@ -19,6 +20,18 @@ test("the customer reads the back end's text, or a general one", () => {
   const general = ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
   const failures = [{ data: { message: 'Sold out' } }, { data: { message: '' } }, { data: null }, undefined];
   expect(failures.map(mapToErrorMessage)).toEqual(['Sold out', general, general, general]);
+});
+
+test.each([
+  { status: 500, data: { type: 'AVS_MISMATCH' }, doubt: { isAbsenceFinal: true } },
+  { status: 500, data: {}, doubt: {} },
+  { status: 401, data: {}, doubt: { isAbsenceFinal: true } },
+  { status: 408, data: { code: 'TIMED_OUT' }, doubt: {} },
+  { status: 503, data: { code: 'UPSTREAM_TIMED_OUT' }, doubt: {} },
+  { status: 503, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: undefined },
+  { status: 504, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: {} },
+] as const)('after $status $data for an order, the doubt is $doubt', ({ doubt, ...error }) => {
+  expect(doubtAfter(error)).toEqual(doubt);
 });
 
 describe('a refused pricing call', () => {

@@ -10,6 +10,8 @@ const PLAIN_REFUSALS: ApiErrorStatus[] = [400, 402, 404, 410, 422];
 /** With these nobody has looked at what was asked for. */
 const TURNED_AWAY: ApiErrorStatus[] = [401, 403];
 
+const REQUEST_TIMEOUT = 408;
+const INTERNAL_ERROR = 500;
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
 
@@ -38,6 +40,8 @@ export function doubtAfter(error: ApiError): OrderDoubt | undefined {
   const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
   const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
   if (!isVague && orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
-  // Whoever gives a reason has dealt with the order.
-  return !isVague || TURNED_AWAY.includes(error.status) ? { isAbsenceFinal: true } : {};
+  // Whoever gives a reason has dealt with the order, unless it may be a gateway that has given up on the back end.
+  const isOfGateway = error.status === REQUEST_TIMEOUT || Number(error.status) > INTERNAL_ERROR;
+  const isRefused = !isVague && !isOfGateway;
+  return isRefused || TURNED_AWAY.includes(error.status) ? { isAbsenceFinal: true } : {};
 }

@@ -22,8 +22,8 @@ export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
 export const basis = derive(
-  [tallyOriginal, offersDiscountsExtended, store, customerId, (state: RootState) => orders(state).pending],
-  (tally, discounts, store, customerId, pending): OrderBasis => ({ tally, discounts, store, customerId, pending }),
+  [tallyOriginal, offersDiscountsExtended, store, customerId],
+  (tally, discounts, store, customerId): OrderBasis => ({ tally, discounts, store, customerId }),
 );
 
 const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';

@@ -15,6 +15,8 @@ export const customerId = (state: RootState) => userDetails(state)?.customerId ?
 export const isProfileUnread = (state: RootState) => isLoggedIn(state) && !customerId(state);
 /** Every call of a member needs a token. While it can't be had, nothing loads for them, and guests can order. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
+/** Not while an order may have been placed: a sign-out would forget it, and the same food be ordered twice. */
+export const canGoOnAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
 export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;

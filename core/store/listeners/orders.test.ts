@@ -149,12 +149,29 @@ describe('a cancellation', () => {
     },
   );
 
+  test('loads no rewards while the next order is being paid, which may use one', async () => {
+    const { dispatch, endpoints, slices, settled } = createTestStore();
+    server.answer(REWARDS, {});
+    for (const orderStatus of [EOrderStatuses.CREATED, EOrderStatuses.CANCELLED_BY_SYSTEM]) {
+      server.answer('GET /order/history', [anOrder({ orderStatus, discounts: [usedOffer] })]);
+      await dispatch(endpoints.getOrders.initiate());
+      dispatch(slices.payment.actions.setStage('paying'));
+    }
+    await settled();
+    expect(server.requests(REWARDS)).toEqual([]);
+
+    dispatch(slices.payment.actions.setStage(undefined));
+    await settled();
+    expect(server.requests(REWARDS)).toHaveLength(1);
+  });
+
   test.each([
-    [{ code: 'OMS0051', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.FULFILLED],
-    [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD],
-    [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED],
-  ])('refused with %j leaves the order %s', async (data, status) => {
+    [{ code: 'OMS0051', orderStatus: EOrderStatuses.CANCELLED_BY_SYSTEM }, EOrderStatuses.CANCELLED_BY_SYSTEM, 1],
+    [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD, 0],
+    [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED, 0],
+  ])('refused with %j leaves the order %s, and loads the rewards %i times', async (data, status, loads) => {
     server.refuse('POST /order/cancel', 400, { data });
-    expect(await cancel()).toBe(status);
+    expect(await cancel(anOrder({ discounts: [usedOffer] }))).toBe(status);
+    expect(server.requests(REWARDS)).toHaveLength(loads);
   });
 });

@@ -1,4 +1,3 @@
-import { isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { ASAP } from '../../domain/constants/fulfillment';
 import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/constants/orderStatusSets';
@@ -26,26 +25,28 @@ const isOver = ({ orderStatus }: OrderRecord) =>
 
 /** The orders that were in progress before. */
 function endedBetween(before: RootState, now: RootState): OrderRecord[] {
-  const inProgress = coreSelect.order.list(before).filter((order) => !isOver(order));
-  return coreSelect.order
-    .list(now)
-    .filter((order) => isOver(order) && inProgress.some(({ orderId }) => orderId === order.orderId));
+  const held = coreSelect.order.list(before);
+  const present = coreSelect.order.list(now);
+  if (held === present) return [];
+  const inProgress = held.filter((order) => !isOver(order)).map(({ orderId }) => String(orderId));
+  return present.filter((order) => isOver(order) && inProgress.includes(String(order.orderId)));
 }
 
-/** A canceled order gives its deals back, also when the restaurant has canceled it. Some points come at the pickup. */
-const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) => {
-  const { getOrders, getOrderInfo, cancelOrder } = queryApi.endpoints;
-  const tellsStatus = isAnyOf(getOrders.matchFulfilled, getOrderInfo.matchFulfilled, cancelOrder.matchFulfilled);
-
+/**
+ * A canceled order gives its deals back, also when the restaurant has canceled it. Some points come at the pickup. The app
+ * may hear of the end from the history, from the order itself or from a refused cancellation.
+ */
+const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
-    predicate: (action, now, before) => tellsStatus(action) && endedBetween(before, now).length > 0,
-    effect(_action, { dispatch, getOriginalState, getState }) {
+    predicate: (_action, now, before) => endedBetween(before, now).length > 0,
+    async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
+      // The next order may be using up its own deal just now. That would leave the bag as one "used elsewhere".
+      await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(reloadRewards(queryApi));
     },
   });
-};
 
 const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config, slices, queryApi) => {
   const { cancelOrder } = queryApi.endpoints;

@@ -14,7 +14,7 @@ export type CheckoutInputs = ContactDetails & {
 export type BagState = {
   /** Lines marked for removal stay here until they are dropped. */
   items: BagLine[];
-  /** Lines that the chosen store or time cannot serve. */
+  /** Lines that can't be had, for brands whose bag lists them apart. All present brands show them among `items`. */
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];

@@ -1,4 +1,5 @@
 import { type CoreDispatch, quietly, type StoreState, waitForPaymentToEnd } from '@corvane/core';
+import { createQueue } from '@corvane/platform';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { closeOverTabs, whenTabsAreInFront } from '../utils/navigation/openTab';
@@ -10,7 +11,7 @@ type Announcement =
   | readonly [name: 'COMMUNICATION_MODAL', params: RouteParams['COMMUNICATION_MODAL']]
   | readonly [name: 'HOME_ONBOARDING' | 'REWARDS_PUSH_MODAL' | 'SHARE_LOCATION' | 'UPDATE_PROFILE_PROMPTS_STACK'];
 
-let lastTurn: Promise<unknown> = Promise.resolve();
+const turns = createQueue();
 
 /**
  * The way for every message and question that the app opens by itself. They come one after the other, when the customer
@@ -21,10 +22,8 @@ export const openInTurn =
   (choose: (state: StoreState) => Announcement | undefined) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     const wait = forPresentCustomer(getState);
-    const earlier = lastTurn;
 
     async function takeTurn() {
-      await wait(earlier);
       await wait(new Promise<void>(whenNavigationIsReady));
       await wait(whenTabsAreInFront('APP_MENU_SCREEN'));
       await wait(dispatch(waitForPaymentToEnd()));
@@ -34,5 +33,5 @@ export const openInTurn =
       closeOverTabs();
       navigationRef.current?.navigate(...announcement);
     }
-    lastTurn = quietly(takeTurn);
+    void quietly(() => turns.run(takeTurn));
   };

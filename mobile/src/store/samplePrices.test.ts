@@ -25,12 +25,26 @@ const selectionOf = (groups: FilledModifierGroup[], { read, select }: App) =>
     return { productId: productGroupId, modifiers };
   });
 
+/** With its usual choices. One that nobody has made for the customer gets its first item. */
+function childItem(child: Parameters<App['core']['createSelectedChildProduct']>[0], app: App) {
+  const item = app.core.createSelectedChildProduct(child);
+  const lacking = app
+    .read(app.select.product.filledModifiers(item.productId))
+    .filter(
+      ({ minQuantity, modifierItems }) => minQuantity && !modifierItems.some(({ defaultQuantity }) => defaultQuantity),
+    );
+  const chosen = item.modifierGroups?.filter(
+    ({ productId }) => !lacking.some(({ productGroupId }) => productGroupId === productId),
+  );
+  return { ...item, modifierGroups: [...(chosen ?? []), ...selectionOf(lacking, app)] };
+}
+
 function add(app: App, productId: string) {
   const groups = app.read(app.select.product.filledModifiers(productId));
   const slots = app.read(app.select.product.filledChildProductsWithGroups(productId)) ?? [];
   // The last choice of a slot is rarely its default, so upcharges count too.
   const children = slots.flatMap((slot) => app.core.getFlatProducts([slot]).slice(-1));
-  const childItems = children.map(app.core.createSelectedChildProduct);
+  const childItems = children.map((child) => childItem(child, app));
   app.add(productId, childItems.length > 0 ? { childItems } : { modifierGroups: selectionOf(groups, app) });
 }
 

@@ -14,7 +14,7 @@ type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onR
  */
 export function TryAgainPage({ onRetry, ...look }: Props) {
   const dispatch = useAppDispatch();
-  const isSignInUnconfirmed = useAppSelector(select.user.isSignInUnconfirmed);
+  const canGoOnAsGuest = useAppSelector(select.user.canGoOnAsGuest);
 
   async function signOut() {
     await dispatch(becomeGuest());
@@ -26,10 +26,10 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
     <ErrorPage
       {...look}
       // Without the picture, both ways on fit under the map of the restaurants.
-      {...(isSignInUnconfirmed && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
+      {...(canGoOnAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
       footer={
-        isSignInUnconfirmed && (
+        canGoOnAsGuest && (
           <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />
         )
       }

@@ -27,7 +27,7 @@ export function useUpdateUserInfo() {
 
     const { updatingFlow = EUpdatingFlow.PROFILE, toastMessage } = request.meta ?? {};
     const isProfileEdit = updatingFlow === EUpdatingFlow.PROFILE && callerName !== EModalScreens.EDIT_CUSTOMER_INFO;
-    // The code screen has been closed by now; its back step would close the profile as well.
+    // The code screen has been closed by now, so its own step back does nothing, and the profile stays.
     if (closesAfterSaving && isProfileEdit) navigation.goBack();
     if (toastMessage?.key) showToast(tUnchecked(toastMessage.key, toastMessage.options));
     return true;

@@ -89,8 +89,10 @@ export function useAppInit() {
     };
     const { loads } = appStore.getState();
     const due = Object.entries(retries).flatMap(([name, retry]) => (loads[name] === 'failed' ? retry : []));
-    if (due.length > 0) dispatch(getFirebaseConfig());
+    if (due.length === 0) return false;
+    dispatch(getFirebaseConfig());
     for (const retry of new Set<() => unknown>(due)) void retry();
+    return true;
   });
 
   // The root navigator runs this from an effect and relies on its identity.

@@ -13,7 +13,8 @@ type Options = {
 
 /**
  * Runs when the customer comes back to the app, and when the network is back: what failed before may succeed now. Of the
- * returns within a minute only the first counts at once, and the others when that minute is over.
+ * returns within a minute only the first counts at once, and the others when that minute is over. A run that gives `false`
+ * had nothing to load, and takes no turn from the next.
  */
 export function useWhenBack(run: () => unknown, { isAwaited, isLoadedAtStart = false }: Options = {}): void {
   const lastRunAt = useRef(Number.NEGATIVE_INFINITY);
@@ -21,8 +22,7 @@ export function useWhenBack(run: () => unknown, { isAwaited, isLoadedAtStart = f
 
   const runNow = useEventCallback(() => {
     clearTimeout(nextRun.current);
-    lastRunAt.current = Date.now();
-    void run();
+    if (run() !== false) lastRunAt.current = Date.now();
   });
 
   const runInTurn = useEventCallback(() => {

@@ -14,6 +14,8 @@ const routeOf = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEAL
 
 const rewardsViewOf = (name?: string) => Object.values(ERewardsOption).find((view) => view === name);
 
+const PRODUCT_PAGE = /^(SINGLE|COMBO)_PRODUCT_DETAILS$/;
+
 const holds = (routes: readonly string[], name: string) => routes.includes(name);
 
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
@@ -27,10 +29,6 @@ const isOverTarget = (target: { over: string; params?: unknown }): target is Ove
   Object.hasOwn({ ...EAppRoutes, ...EModalScreens }, target.over);
 
 function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown): Target | undefined {
-  if (/^(SINGLE|COMBO)_PRODUCT_DETAILS$/.test(name)) {
-    const product = idAt(given, 'id');
-    return product ? { product } : undefined;
-  }
   const page = holds(STACK_ROUTES[stack], name) ? pageFromContent(name, given) : undefined;
   if (!page) return undefined;
   if (!isTab(stack)) return overTabs(stack, { screen: name, params: page.params });
@@ -58,6 +56,9 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
   const { routes, given } = readLevels(name, params);
   const activeTab = [...routes, textAt(given, 'activeTab')].flatMap((route) => rewardsViewOf(route) ?? []).at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
+  // A dish's page also takes the category that the dish is in.
+  const product = routes.some((route) => PRODUCT_PAGE.test(route)) && idAt(given, 'id');
+  if (product) return { product };
   const categoryId = idAt(given, 'category', 'categoryId');
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
 

@@ -115,6 +115,11 @@ test.each([
   ['APP_TABS', { screen: 'ORDERS_STACK' }, { tab: 'ORDERS_STACK' }],
   ['SINGLE_PRODUCT_DETAILS', { id: 'burger' }, { product: 'burger' }],
   ['SINGLE_PRODUCT_DETAILS', {}, undefined],
+  [
+    'MENU_STACK',
+    { screen: 'COMBO_PRODUCT_DETAILS', params: { id: 7, category: { categoryId: '12' } } },
+    { product: '7' },
+  ],
   ['LOCATIONS', undefined, { over: 'LOCATIONS_STACK', params: { screen: 'LOCATIONS' } }],
   ['ORDERS_STACK', { screen: 'MENU' }, undefined],
   [

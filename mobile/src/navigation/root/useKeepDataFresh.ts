@@ -67,8 +67,8 @@ function useStoreRefresh() {
   const { getState } = useStore<StoreState>();
 
   const refresh = useEventCallback(() => {
-    const hasSessionEnded = isClearingOn && isLocationDataExpiryIntervalValid && !session.isSessionValid;
-    if (!hasSessionEnded) void getUpdatedStoreData();
+    const hasShoppingEnded = isClearingOn && isLocationDataExpiryIntervalValid && !session.isSessionValid;
+    if (!hasShoppingEnded) void getUpdatedStoreData();
   });
 
   useRefresh(() => !select.order.isBeingPaid(getState()) && refresh(), isOrdering);

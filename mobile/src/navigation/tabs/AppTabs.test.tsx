@@ -14,7 +14,7 @@ const badgeOf = (tab: string) => {
 test.each([
   ['Mervos', 'deals', 'Deals', '21', 'hearth-classic', '12'],
   ['ZAQ', 'rewards', 'Rewards', '12', 'rookie-burger', '12'],
-  ['Nobix', 'rewards', 'Deals', '17', 'cruiser-burger', '9+'],
+  ['Nobix', 'rewards', 'Deals', '18', 'cruiser-burger', '9+'],
 ] as const)(
   '%s: five tabs, whose badges count the %s and the bag',
   async (brand, offersTab, offersName, offers, product, twelve) => {

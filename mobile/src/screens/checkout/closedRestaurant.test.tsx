@@ -168,6 +168,7 @@ describe.each([
     expect(screen.queryByText('This location no longer takes online orders.')).toBeNull();
   });
 });
+
 test.each([
   ['Mervos', '1001', '1003'],
   ['ZAQ', '2001', '2003'],
@@ -178,7 +179,10 @@ test.each([
   await act(() => app.pickRestaurant(other));
   await app.idle();
   expect(screen.getByText(/not available at this location/)).toBeOnTheScreen();
+  await app.press('Remove Card - modalCloseButton');
+  expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
 
+  await app.open('CHECKOUT', { showAsapTime: true });
   await app.press('Checkout now');
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
   expect(app.read(app.select.tally.isPayable)).toBe(true);

@@ -1,4 +1,15 @@
-import { type CallError, fieldAt, type ListenerRegistrar, LogLevel, logger, textAt } from '@corvane/core';
+import {
+  type CallError,
+  type CoreDispatch,
+  fieldAt,
+  type ListenerRegistrar,
+  LogLevel,
+  logger,
+  type RootState,
+  textAt,
+} from '@corvane/core';
+import { network } from '@corvane/platform';
+import { isAnyOf } from '@reduxjs/toolkit';
 import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 import { select } from '../select/select';
 
@@ -9,15 +20,27 @@ const FIRST_SERVER_ERROR = 500;
  * it stays out.
  */
 export function factsOf(failure: unknown, locationId: string | undefined) {
-  // A call that has failed with another one tells that call's error in its own.
-  const cause = fieldAt(failure, 'data', 'status') ? fieldAt(failure, 'data') : failure;
+  // A call that has failed with another one tells that call's error in its own. A server's answer has a number as status,
+  // and may hold a `status` of its own.
+  const isWrapped = typeof fieldAt(failure, 'status') === 'string' && fieldAt(failure, 'data', 'status');
+  const cause = isWrapped ? fieldAt(failure, 'data') : failure;
+  const isSignInUnconfirmed = fieldAt(cause, 'isSignInUnconfirmed');
   return {
     status: fieldAt(cause, 'status'),
-    code: textAt(cause, 'data', 'code') ?? textAt(cause, 'errorCode'),
+    code: isSignInUnconfirmed ? 'SIGN_IN_UNCONFIRMED' : (textAt(cause, 'data', 'code') ?? textAt(cause, 'errorCode')),
     type: textAt(cause, 'data', 'type'),
     locationId,
   };
 }
+
+/** Makes one record of a failure that the customer can't mend. Without a connection, no service need be down. */
+export const reportOutage =
+  (eventName: string, failure: unknown) =>
+  async (_dispatch: CoreDispatch, getState: () => RootState): Promise<void> => {
+    const params = factsOf(failure, select.user.storeId(getState()));
+    if (!(await network.state()).isConnected) return;
+    void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
+  };
 
 const isRefusal = ({ status }: { status?: unknown }) => typeof status === 'number' && status < FIRST_SERVER_ERROR;
 
@@ -26,25 +49,33 @@ function canCustomerMend({ isSignedOut, meta: { isLocationChange: _, ...reasons 
   return !!isSignedOut || Object.values(reasons).some((reason) => (Array.isArray(reason) ? reason.length > 0 : reason));
 }
 
-/** Nobody can order while prices or promo codes can't be had. */
+/** Nobody can order while prices, promo codes or the card form can't be had. */
 export const addOutageListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const report = (eventName: string, params: object) =>
-    void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
-
   startListening({
     matcher: endpoints.postTally.matchRejected,
-    effect({ payload: failure }, { getState }) {
-      if (!failure || canCustomerMend(failure)) return;
-      const facts = factsOf(failure, select.user.storeId(getState()));
+    effect({ payload: failure }, { dispatch }) {
       // Without a call that has failed, the restaurant has no time to offer, or none is chosen.
-      if (facts.status !== 'CUSTOM_ERROR') report('pricing_failure', facts);
+      const isOwn = factsOf(failure, undefined).status === 'CUSTOM_ERROR';
+      if (failure && !isOwn && !canCustomerMend(failure)) void dispatch(reportOutage('pricing_failure', failure));
     },
   });
   startListening({
     matcher: endpoints.applyPromoCode.matchRejected,
-    effect({ payload: failure }, { getState }) {
-      if (!failure || isRefusal(failure)) return;
-      report('promo_code_failure', factsOf(failure, select.user.storeId(getState())));
+    effect({ payload: failure }, { dispatch }) {
+      if (failure && !isRefusal(failure)) void dispatch(reportOutage('promo_code_failure', failure));
+    },
+  });
+  const hasNoCardForm = isAnyOf(
+    endpoints.FPPaymentInitialization.matchRejected,
+    endpoints.fiServPaymentInitialization.matchRejected,
+    endpoints.addFPCardInitialization.matchRejected,
+    endpoints.addFiServCardInitialization.matchRejected,
+    endpoints.addGiftCardInitialization.matchRejected,
+  );
+  startListening({
+    matcher: hasNoCardForm,
+    effect({ payload: failure }, { dispatch }) {
+      if (failure && !canCustomerMend(failure)) void dispatch(reportOutage('card_form_failure', failure));
     },
   });
 };

@@ -3,6 +3,7 @@ import {
   EOrderStatuses,
   EPickUpOptions,
   EPickupTimeType,
+  handOverTimeOf,
   hasPickupOptionMap,
   type OrderRecord,
   type StoreInfo,
@@ -67,6 +68,17 @@ function isBroughtOut(order: OrderRecord): boolean {
 export const takesCheckIn = (order: OrderRecord): boolean =>
   isBroughtOut(order) && checkInOrderStatusSet.has(order.orderStatus);
 
+const HOUR_MS = 60 * 60_000;
+
+/** An order that the restaurant never closed stays "ready for pickup". Nobody collects it after so long. */
+const HOURS_ON_SHELF = 4;
+
+/** Whether the customer may be at the restaurant for it. */
+export function isForNow(order: OrderRecord): boolean {
+  const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
+  return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
+}
+
 /** Until the restaurant has accepted the order, its customer can't check in, and may be waiting in the car. */
-export const willTakeCheckIn = (order: OrderRecord): boolean =>
-  isBroughtOut(order) && stageOf(order) === 'inProgress' && !takesCheckIn(order);
+export const awaitsCheckIn = (order: OrderRecord): boolean =>
+  isBroughtOut(order) && stageOf(order) === 'inProgress' && !takesCheckIn(order) && isForNow(order);

@@ -5,6 +5,8 @@ import type { Ref } from 'react';
 import { StyleSheet } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { WEB_VIEW_HEADERS } from '../../../store/connection';
+import { useAppDispatch } from '../../../store/hooks';
+import { reportOutage } from '../../../store/listeners/outages';
 import { isTrusted, reportUnheard } from '../../webPage/isTrusted';
 import { type FormMessage, readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
@@ -44,7 +46,12 @@ function deliver(data: string, { onMessage, errorParam }: Pick<HostedFormProps, 
 
 /** A gateway's card form. The app never sees a card's number, only what the form's messages tell. */
 export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props }: HostedFormProps) {
-  const onMessage = useWhileFocused(props.onMessage);
+  const dispatch = useAppDispatch();
+  const onMessage = useWhileFocused((message: FormMessage, status?: number) => {
+    const failure = { status: status ?? 'FETCH_ERROR' };
+    if (message.hasNetworkFailed) void dispatch(reportOutage('card_form_failure', failure));
+    props.onMessage(message);
+  });
   useHiddenPreview();
   const origins = allowedOrigins(url);
 
@@ -63,7 +70,7 @@ export function HostedForm({ url, fiservConfig, title, errorParam, ref, ...props
       scriptAfterLoad={fiservConfig ? fiservStartScript(fiservConfig, origins) : proxyStartScript(url, origins)}
       onMessage={receive}
       // A page that cannot load never speaks, and its screen would wait for ever.
-      onError={() => onMessage({ hasNetworkFailed: true })}
+      onError={(status) => onMessage({ hasNetworkFailed: true }, status)}
       scrollEnabled={false}
       style={styles.webView}
     />

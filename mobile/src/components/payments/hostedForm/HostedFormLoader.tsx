@@ -1,8 +1,9 @@
-import { LogLevel, logger } from '@corvane/core';
 import { Loader, useInertBeneath } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { useFormSession } from '../../../hooks/payments/hostedForm';
+import { useAppDispatch } from '../../../store/hooks';
+import { reportOutage } from '../../../store/listeners/outages';
 import { palette } from '../../../theme/colors/palette';
 import { FormSessionError } from './FormSessionError';
 
@@ -20,6 +21,7 @@ type Props = {
  * nothing but silence. The form stays beneath the error, and still takes its place if it comes late.
  */
 export function HostedFormLoader({ session, isReady, texts }: Props) {
+  const dispatch = useAppDispatch();
   const { id, isOpen, retry } = session;
   const [silentId, setSilentId] = useState<string>();
   const isWaiting = isOpen && !isReady;
@@ -30,10 +32,10 @@ export function HostedFormLoader({ session, isReady, texts }: Props) {
     if (!isWaiting) return;
     const timer = setTimeout(() => {
       setSilentId(id);
-      void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: 'HOSTED_FORM_SILENT' });
+      void dispatch(reportOutage('HOSTED_FORM_SILENT', { status: 'TIMEOUT_ERROR' }));
     }, LONGEST_SILENCE_MS);
     return () => clearTimeout(timer);
-  }, [id, isWaiting]);
+  }, [id, isWaiting, dispatch]);
 
   if (!isSilent) return <Loader isActive={!isOpen || isWaiting} />;
   return (

@@ -43,7 +43,7 @@ export const checkoutTexts = {
     newTotalWhileUnknown:
       'We do not know yet whether your order was placed. If you try again, it comes to {{total}} now. It will not be placed or charged twice.',
     offline:
-      'There is no connection right now, so your order was not placed, and you were not charged for it. Please try again once you are online.',
+      'We could not connect, so your order was not placed, and you were not charged for it. Please check your connection, and try again.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',
     signedOut: 'You had been signed out, so your order has not been placed. Please check it, and pay again.',
     sleptTooLong: 'Your phone fell asleep, so your order has not been placed. Please check it, and pay again.',

@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import type { ProfileValues } from '../forms/profileRules';
+import { isRefused, type ProfileValues } from '../forms/profileRules';
 import { profileChanges } from './profileChanges';
 
 type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSave: () => void };
@@ -20,7 +20,7 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
     compute: (typed: ProfileValues) => isEmptyRecord(profileChanges(typed, stored)),
   });
   const { errors, isSubmitting } = useFormState({ control });
-  const isSaveDisabled = isUnchanged || isSubmitting || Object.keys(errors).length > 0;
+  const isSaveDisabled = isUnchanged || isSubmitting || Object.values(errors).some(isRefused);
 
   return (
     <Bar style={styles.bar}>

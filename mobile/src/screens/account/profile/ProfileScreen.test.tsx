@@ -146,13 +146,15 @@ test('a late answer neither opens nor closes a screen once the customer has move
   expect(app.sandbox.requests(UPDATE)).toHaveLength(1);
 });
 
-test('no code goes out for a barred name, a number in use, or a check that failed', async () => {
+test('no code goes out for a barred name, a number in use, or a check that failed, which Save repeats', async () => {
   const app = await openScreen('PROFILE', undefined, { brand: 'Nobix', signedIn: true });
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.fill('Enter Last Name', 'Darn');
   expect(screen.getByText(/use a different name/)).toBeOnTheScreen();
   expect(saveButton()).toBeDisabled();
+  app.sandbox.faults.add('POST /customer/account/customerNameValidation', { status: 503, times: 2 });
   await app.fill('Enter Last Name', 'Lee');
+  expect(screen.getByText(/couldn’t check this name/)).toBeOnTheScreen();
 
   app.sandbox.faults.add('POST /customer/account/customer-verification', { status: 400, times: 1 });
   await app.press('Save');

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { nameFields, themedColors } from '../forms/profileFields';
-import { createNamesSchema } from '../forms/profileRules';
+import { createNamesSchema, isRefused } from '../forms/profileRules';
 import { PromptHeading } from './PromptHeading';
 
 export type Names = { firstName: string; lastName: string };
@@ -41,7 +41,7 @@ export function AccountNamesForm({ profileData, onSubmit }: Props) {
       <PrimaryButton
         text={t('updateProfilePrompts.namesForm.button')}
         testID="names-form_submit-cta"
-        isDisabled={!isDirty || isSubmitting || !!errors.firstName || !!errors.lastName}
+        isDisabled={!isDirty || isSubmitting || isRefused(errors.firstName) || isRefused(errors.lastName)}
         onPress={() => void handleSubmit((names) => onSubmit(names))()}
       />
     </>

@@ -87,6 +87,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
       }
       cancelButtonText={t(shown.cancelText)}
       confirmButtonText={t('bag.dealAlertModal.confirmButtonText')}
+      onRequestClose={() => close(openBag)}
       onPressCancel={() => close(lacksItems ? addMissingItems : openBag)}
       onPressConfirm={() => close(checkOutAnyway)}
     />

@@ -1,7 +1,14 @@
 import { EPickUpOptions, ETipType, isDeepEqual } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
-import { applyGiftCard, BURGER, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import {
+  applyGiftCard,
+  BURGER,
+  orderOutcome,
+  payWithoutAnswer,
+  pressPayByCard,
+  SUBMIT,
+} from '../../../../testing/checkout';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
@@ -270,10 +277,36 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     expect(screen.getByText(/can’t confirm your sign-in/)).toBeOnTheScreen();
     expect([app.read(app.select.user.isLoggedIn), app.sandbox.orders.placed()]).toEqual([true, []]);
 
-    await app.press('Sign Out');
+    const signOut = screen.getByText('Sign Out');
+    await act(async () => [1, 2].map(() => fireEvent.press(signOut)));
     await app.idle();
+    expect(screen.queryByText(/can’t confirm your sign-in|technical difficulties/)).toBeNull();
     expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.isPriced)]).toEqual([false, true]);
     expect(app.lines()).toEqual(lines);
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a member whose earlier order may have been placed is not led on to order again as a guest',
+  async (brand) => {
+    const app = await openCheckout({ brand });
+    await act(
+      async () => void app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH)),
+    );
+    await act(async () => payWithoutAnswer(app, true));
+    phone.alerts.length = 0;
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    await payByWallet(app);
+    expect(phone.alerts).toEqual([]);
+    expect(screen.getByText(/do not know yet whether your order was placed/)).toBeOnTheScreen();
+    if (app.currentRoute()?.name === 'CHECKOUT_ERROR_MODAL') await app.goBack();
+    phone.toasts.length = 0;
+
+    await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(TWO)));
+    await app.idle();
+    expect(screen.getAllByText(/do not know yet whether your order was placed/)).not.toEqual([]);
+    expect(screen.queryByText('Sign Out')).toBeNull();
   },
 );
 

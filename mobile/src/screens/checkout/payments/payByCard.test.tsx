@@ -194,9 +194,16 @@ test('a form that cannot open offers a retry; an unreadable message and network 
   for (const failure of ['onError', 'onHttpError']) {
     app.setNow(Date.now() + 1000);
     await app.press('payWithSavedCardButton');
-    await act(async () => screen.getByTestId('hostedForm').props[failure]({ nativeEvent: {} }));
+    await act(async () => screen.getByTestId('hostedForm').props[failure]({ nativeEvent: { statusCode: 503 } }));
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
   }
+  const records = callsTo('monitoring').filter(([name]) => name === 'card_form_failure');
+  expect(records).toMatchObject(
+    [400, 'FETCH_ERROR', 'FETCH_ERROR', 503].map((status) => [
+      'card_form_failure',
+      { 'payload.status': status, 'payload.locationId': '2001' },
+    ]),
+  );
 });
 
 test.each([

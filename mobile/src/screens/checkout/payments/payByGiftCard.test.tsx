@@ -83,6 +83,11 @@ describe('ZAQ', () => {
     expect(app.currentRoute()?.name).toBe('CHECKOUT');
     expect(app.sandbox.giftCards.balanceOf('ZAQ', HUNDRED_DOLLARS)).toBe(86.89);
     expect(phone.toasts.map(({ text1 }) => text1)).not.toContain(TAKEN_OFF);
+
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await enterGiftCard(app, FIVE_DOLLARS);
+    await app.goBack();
+    expect(phone.toasts.at(-1)?.text1).toBe(TAKEN_OFF);
   });
 
   test('a card that was emptied elsewhere shows so once it is refused, and another pays', async () => {
@@ -394,6 +399,20 @@ describe('Nobix', () => {
     expect(reloads(app)).toHaveLength(1);
     expect(balance()).toBe(0.01);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
+  });
+
+  test('a reload is not offered again when the sign-in can’t be confirmed for its order', async () => {
+    const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    app.sandbox.faults.add(SUBMIT, { status: 401 });
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    await app.press('placeOrderButton');
+    expect(reloads(app)).toHaveLength(1);
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(phone.alerts.at(-1)?.message).toMatch(
+      /order as a guest. Nothing was ordered, but your gift card was reloaded/,
+    );
   });
 
   test('after an order that never arrived, a reload waits until that is certain, and then pays the next one', async () => {

@@ -39,6 +39,18 @@ test('after "Try again", checkout shows that it is busy', async () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
+test('a hidden checkout asks for no price, and the return brings one', async () => {
+  const app = await openAt('12:00:00', { brand: 'ZAQ' });
+  await act(async () => phone.setAppState('background'));
+  await timePasses(app, '12:15:01');
+  expect(app.sandbox.requests(TALLY)).toHaveLength(1);
+
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  expect(app.sandbox.requests(TALLY)).toHaveLength(2);
+  expect(app.read(app.select.tally.isPriced)).toBe(true);
+});
+
 test('"More Options" stays open while a new quarter of an hour brings a new price', async () => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
   await app.press('More Options');

@@ -62,7 +62,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
-  const isSignInUnconfirmed = useAppSelector(select.user.isSignInUnconfirmed);
+  const canGoOnAsGuest = useAppSelector(select.user.canGoOnAsGuest);
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
@@ -89,10 +89,10 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       />
     );
   }
-  // Neither a connection nor another restaurant would help a member whose sign-in can't be confirmed.
-  if (!isSignInUnconfirmed) {
-    if (isUnanswered(error)) return <OrderOfflinePage onRetry={onRetry} />;
-    if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED)) return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
+  if (isUnanswered(error)) return <OrderOfflinePage onRetry={onRetry} />;
+  // No other restaurant would help a member whose sign-in can't be confirmed.
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canGoOnAsGuest) {
+    return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;
 }

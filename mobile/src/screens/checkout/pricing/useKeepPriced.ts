@@ -1,4 +1,5 @@
 import type { RootState } from '@corvane/core';
+import { useAppState } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
@@ -24,7 +25,9 @@ function hasBagChanges(state: RootState): boolean {
  */
 export function useKeepPriced(): boolean {
   const dispatch = useAppDispatch();
-  const isInFront = useIsFocused();
+  const isFocused = useIsFocused();
+  // In a hidden browser tab, nobody would see a price, and each quarter of an hour brings a new one.
+  const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
   const needsPrice = useSelectorAsTimePasses((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();

@@ -1,10 +1,10 @@
 import type { StoreState } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
-import { createQueue } from './createQueue';
+import { createSearchQueue } from './createSearchQueue';
 
 /** Every search that writes the store list goes through this queue. */
-export const queueStoreSearch = createQueue();
+export const queueStoreSearch = createSearchQueue();
 
 const SEARCH_ENDPOINTS = ['getStoreList', 'getPlaceLocation'];
 

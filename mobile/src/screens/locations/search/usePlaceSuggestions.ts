@@ -3,7 +3,7 @@ import { useRef, useState } from 'react';
 import { queryApi, slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
-import { createQueue } from './createQueue';
+import { createSearchQueue } from './createSearchQueue';
 
 const TYPING_PAUSE_MS = 300;
 
@@ -13,7 +13,7 @@ const TYPING_PAUSE_MS = 300;
  */
 export function usePlaceSuggestions() {
   const dispatch = useAppDispatch();
-  const [queue] = useState(createQueue);
+  const [queue] = useState(createSearchQueue);
   const [suggestedFor, setSuggestedFor] = useState('');
   const [hasFailed, setHasFailed] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -9,16 +9,16 @@ import { openOrderDetails } from '../../../utils/orders/openOrder';
 const UNPAID = new Set([EPaymentType.PAY_AT_LOCATION, EPaymentType.NO_PAYMENT]);
 
 export function CancelOrderConfirmationModal({ route }: ScreenProps<'CANCEL_ORDER_CONFIRMATION_MODAL'>) {
-  // Going to the tabs closes this sheet too.
   const order = useAppSelector(select.order.byId(route.params.orderId));
-  const wasPaid = !order?.multiplePayments?.every(({ paymentType }) => paymentType && UNPAID.has(paymentType));
+  const isUnpaid = order?.multiplePayments?.some(({ paymentType }) => paymentType && UNPAID.has(paymentType));
+  // Going to the tabs closes this sheet too.
   const showOrder = () => openOrderDetails({ orderId: route.params.orderId });
 
   return (
     <ConfirmationModal
       subtitle={t('CancelOrderConfirmation.confirmationSubtitle')}
       title={t('CancelOrderConfirmation.confirmationTitle')}
-      description={wasPaid ? t('CancelOrderConfirmation.confirmationDescription') : undefined}
+      description={isUnpaid ? undefined : t('CancelOrderConfirmation.confirmationDescription')}
       confirmButtonText={t('CancelOrderConfirmation.gotIt')}
       showCloseIcon={false}
       onPressConfirm={showOrder}

@@ -5,13 +5,16 @@ const SCHEDULED = { displayStatus: 'Paid', pickupTimeType: 'FUTURE' };
 const CANCEL = 'POST /order/cancel';
 
 test('an order is cancelled only after "Yes", and its details then offer it again', async () => {
-  const app = await openOrders([SCHEDULED], { brand: 'Nobix' });
+  const app = await openOrders([{ ...SCHEDULED, multiplePayments: [{ paymentType: 'PAY_AT_LOCATION' }] }], {
+    brand: 'Nobix',
+  });
   await app.press('Cancel Order');
   await app.press('No');
   expect(app.sandbox.requests(CANCEL)).toEqual([]);
 
   await app.press('Cancel Order');
   await app.press('Yes');
+  expect(screen.queryByText(/issue a refund/)).toBeNull();
   await app.press('Got it');
 
   expect(app.sandbox.requests(CANCEL)).toHaveLength(1);
@@ -20,6 +23,13 @@ test('an order is cancelled only after "Yes", and its details then offer it agai
 
   await app.press('ReorderButton');
   expect(app.lines()).toEqual(['101: 1 cruiser-combo-medium', '201: 1 soft-serve-cone']);
+});
+
+test('whoever has paid hears of the refund, also when the history does not say how', async () => {
+  const app = await openOrders([{ ...SCHEDULED, multiplePayments: [] }], { brand: 'Nobix' });
+  await app.press('Cancel Order');
+  await app.press('Yes');
+  expect(screen.getByText(/issue a refund/)).toBeOnTheScreen();
 });
 
 test('a refusal says why, and takes the button away', async () => {

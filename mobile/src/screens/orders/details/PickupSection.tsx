@@ -39,8 +39,10 @@ function useGetPickUpInstructions(order: OrderRecord) {
   const general = useAppSelector(
     select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({ instructionType, pickupOptionType }),
   );
-  const ofType = useAppSelector(select.order.getGroupedInstructions)[instructionType]?.[pickupOptionType];
-  const afterArrival = TYPES_AFTER_ARRIVAL.has(instructionType) ? ofType : undefined;
+  const ofType = useAppSelector(select.order.getGroupedInstructions)[instructionType];
+  const afterArrival = TYPES_AFTER_ARRIVAL.has(instructionType)
+    ? (ofType?.[pickupOptionType] ?? ofType?.[EInstructionType.DEFAULT])
+    : undefined;
   const configured = hasArrived ? (afterArrival ?? NO_ITEMS) : general;
 
   return {

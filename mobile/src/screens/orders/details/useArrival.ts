@@ -9,7 +9,7 @@ import { ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
 import { usePull } from '../../../hooks/screen/usePull';
 import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
-import { willTakeCheckIn } from '../../../utils/orders/orderFacts';
+import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
 
 /** Less than the minute after which the store drops an unused answer, and aborts the call with it. */
 const ACCEPTANCE_CHECK_MS = 50_000;
@@ -23,7 +23,7 @@ export function useOrderInfo(order: OrderRecord) {
   const load = () => refreshOrder(queryApi, store, order);
 
   const lookForAcceptance = useEventCallback(() => {
-    const isAwaited = isBrandIn(ORDER_CHECK_IN_ENABLED) && willTakeCheckIn(order);
+    const isAwaited = isBrandIn(ORDER_CHECK_IN_ENABLED) && awaitsCheckIn(order);
     if (isAwaited && appState.current() === 'active') void load();
   });
 

@@ -15,6 +15,7 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
+import { fateOfLeftOrder } from './fateOfLeftOrder';
 
 /** What the order costs without its customer is shown as a new total, also under the sign-in page. */
 function closeNewTotal() {
@@ -50,37 +51,44 @@ function offerToSignIn(message: string, isBlocked: boolean, signIn: () => void) 
 export const addLeftOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
+
+  /** Waits until the order's fate can be told. Gives the error of a sign-in after which nobody was signed in. */
+  async function signInFailure(requestId: string, api: ListenerApi): Promise<unknown> {
+    // An app that comes back to the front reads the profile, too. Once that is there, the customer can pay.
+    const [end] = await api.take(
+      (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
+    );
+    const hasSignedIn = select.user.isLoggedIn(api.getState());
+    // Only the profile says who has signed in. It may take until they sign out again, which ends the order's wait.
+    await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
+    await api.dispatch(waitForPaymentToEnd());
+    return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
+  }
+
   startListening({
     matcher: getAuth.matchPending,
     async effect({ meta: { arg, requestId } }, api) {
       const { hasSessionEnded, leftOrder } = arg.originalArgs ?? {};
       if (!hasSessionEnded) return;
 
-      // An app that comes back to the front reads the profile, too. Once that is there, the customer can pay.
-      const [end] = await api.take(
-        (action, state) => (hasEnded(action) && action.meta.requestId === requestId) || !!select.user.customerId(state),
-      );
-      const hasSignedIn = select.user.isLoggedIn(api.getState());
-      // Only the profile says who has signed in. It may take until they sign out again, which ends the order's wait.
-      await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
-      await api.dispatch(waitForPaymentToEnd());
+      const failure = await signInFailure(requestId, api);
       const state = api.getState();
-      const error = getAuth.matchRejected(end) ? end.payload : undefined;
-      const isGuest = !hasSignedIn && !select.user.isLoggedIn(state);
-      const offer = (message: string) =>
-        offerToSignIn(message, textAt(error, 'code') === WINDOW_BLOCKED, () =>
+      const isNobodyIn = !!failure && !select.user.isLoggedIn(state);
+      const isBack = select.user.customerId(state) === leftOrder?.customerId;
+      const fate = fateOfLeftOrder({
+        isLeftOver: !!leftOrder && isLeftOver(state, leftOrder),
+        customer: isNobodyIn ? 'nobody' : isBack ? 'the same' : 'another',
+        hasChosenAnew: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
+      });
+
+      if (leftOrder && fate === 'given back') giveBack(leftOrder, api);
+      else if (fate === 'reset') tellOfReset();
+      else if (isNobodyIn) {
+        const message = fate === 'waits' ? t('auth.sessionEnded.message') : t('auth.sessionEnded.messageWithoutOrder');
+        offerToSignIn(message, textAt(failure, 'code') === WINDOW_BLOCKED, () =>
           api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
         );
-      if (!leftOrder || !isLeftOver(state, leftOrder)) {
-        if (error && isGuest) offer(t('auth.sessionEnded.messageWithoutOrder'));
-        return;
       }
-      // In a browser, the customer can go on beside the sign-in page.
-      const hasChosenAnew = select.checkout.scheduledTime(state) || select.user.isDelivery(state);
-      const isBack = select.user.customerId(state) === leftOrder.customerId;
-      if (isBack && !hasChosenAnew) return giveBack(leftOrder, api);
-      if (error && isGuest && !hasChosenAnew) return offer(t('auth.sessionEnded.message'));
-      tellOfReset();
     },
   });
 };

@@ -32,7 +32,7 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 
-/** The addition goes into one list only: the next menu joins the two lists, and would double it. */
+/** A brand that lists unavailable lines apart has it in that list only: the next menu joins both, and would double it. */
 function addUnavailable({ payload: addition }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   if (isBrandIn(HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE)) {
     dispatch(bag.actions.addNewItemToBag(addition));

@@ -8,7 +8,7 @@ import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/** A product page does not know in which of the bag's two lists its line stands. */
+/** A product page need not know whether its line is among the unavailable ones, a list that no present brand fills. */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,

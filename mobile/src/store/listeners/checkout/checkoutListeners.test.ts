@@ -18,17 +18,17 @@ it('loads the time slots once for a picked restaurant and once at the next start
   expect(slotCalls()).toHaveLength(2);
 });
 
-it('loads the time slots again a quarter of an hour after their last answer, while the app is open', async () => {
-  const passQuarterHour = holdTimers('Timeout', 15 * 60_000);
+it('loads the time slots again 16 minutes after their last answer, while the app is open', async () => {
+  const passTime = holdTimers('Timeout', 16 * 60_000);
   const app = await startApp({ restaurant: true });
   const slotCalls = () => app.sandbox.requests('GET /order/PICKUP/timeslots').length;
 
-  await passQuarterHour();
+  await passTime();
   await app.settled();
   expect(slotCalls()).toBe(2);
 
   phone.setAppState('background');
-  await passQuarterHour();
+  await passTime();
   await app.settled();
   expect(slotCalls()).toBe(2);
   jest.restoreAllMocks();

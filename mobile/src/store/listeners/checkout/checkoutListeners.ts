@@ -26,7 +26,8 @@ const addTimeSlotsListener: ListenerRegistrar = (startListening, _config, _slice
     effect: (_action, { dispatch, getState }) => loadTimeSlots(queryApi, dispatch, getState()),
   });
 
-const QUARTER_HOUR_MS = 15 * 60_000;
+/** More than the quarter of an hour after which an open checkout loads them together with its price. */
+const TIME_SLOTS_LAST_MS = 16 * 60_000;
 
 /**
  * Times fill up and run out while the app is open. The wait counts from the last answer: by the clock, the phones of all
@@ -37,7 +38,7 @@ const addTimeSlotsRefreshListener: ListenerRegistrar = (startListening, _config,
     matcher: isAnyOf(queryApi.endpoints.getTimeSlots.matchFulfilled, queryApi.endpoints.getTimeSlots.matchRejected),
     async effect(_action, { cancelActiveListeners, delay, dispatch, getState }) {
       cancelActiveListeners();
-      await delay(QUARTER_HOUR_MS);
+      await delay(TIME_SLOTS_LAST_MS);
       // The return to the app loads them anyway.
       if (appState.current() !== 'background') loadTimeSlots(queryApi, dispatch, getState());
     },

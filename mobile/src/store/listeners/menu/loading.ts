@@ -48,8 +48,11 @@ export const addInitializeSchedulerListener: ListenerRegistrar = (startListening
       const isChosen = () => !!locationId && select.user.storeId(getState()) === locationId;
       if (!isChosen()) return;
       cancelActiveListeners();
-      await condition((_action, state) => isSchedulerOn(state), { checkCurrent: true });
-      if (!isChosen()) return;
+      if (!isSchedulerOn(getState())) {
+        await condition((_action, state) => isSchedulerOn(state));
+        if (!isChosen()) return;
+      }
+      // At once, since an open list closes when its dishes are missing and no load is under way.
       dispatch(getUnavailableMenuItemsAction({ storeId: locationId }));
 
       const { menuRefreshFrequency } = select.applicationConfig.configSelector(getState());

@@ -2,7 +2,6 @@ import {
   checkInSuccess,
   checkInWithMultipleOrders,
   GeolocationService,
-  handOverTimeOf,
   type ListenerApi,
   type ListenerRegistrar,
   type OrderRecord,
@@ -19,7 +18,7 @@ import { logCheckInButtonClick } from '../../../analytics/events/orders';
 import { actOnPage, closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
-import { orderIdOf, stageOf, takesCheckIn } from '../../../utils/orders/orderFacts';
+import { isForNow, orderIdOf, stageOf, takesCheckIn } from '../../../utils/orders/orderFacts';
 import { locationPermissionGranted, NEEDS_FULL_ACCURACY } from '../../../utils/permissions/permissions';
 import { getIsInRangeOfPickupStore } from '../../../utils/stores/getIsInRangeOfPickupStore';
 import { waitFor } from '../../../utils/time/promises';
@@ -31,18 +30,8 @@ const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EM
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
   actOnPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
-const HOUR_MS = 60 * 60_000;
-
 /** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
 const NEWS_PATIENCE_MS = 5000;
-
-/** An order that the restaurant never closed stays "ready for pickup". Nobody collects it after so long. */
-const HOURS_ON_SHELF = 4;
-
-function isForNow(order: OrderRecord): boolean {
-  const hoursAhead = (Date.parse(handOverTimeOf(order) || order.created || '') - Date.now()) / HOUR_MS;
-  return !(hoursAhead > 1 || hoursAhead < -HOURS_ON_SHELF);
-}
 
 /** Those that the customer can take along now, at the same restaurant. */
 function ordersToCollectWith(pressed: OrderRecord | undefined, state: RootState) {

@@ -1,9 +1,10 @@
-import { fieldAt, setFulfillmentTimeAction } from '@corvane/core';
+import { EPaymentType, fieldAt, payAtLocation, setFulfillmentTimeAction } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import {
   BURGER,
   eventsNamed,
   orderOutcome,
+  pay,
   payWithoutAnswer,
   pressPayByCard,
   priceBag,
@@ -187,6 +188,19 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
   });
 
+  test('and the question can’t even be sent hours later, the order is not given up', async () => {
+    const app = await orderWithoutAnswer('Mervos', true);
+    app.setNow(Date.now() + 4 * 60 * 60_000);
+    app.add(SIDE.Mervos);
+    await priceBag(app);
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, times: 99 });
+    pressPayByCard(app, 'card-everyday', 2);
+
+    expect(await orderOutcome(app)).toMatchObject({ error: { isUnsent: true, isSignInUnconfirmed: true } });
+    expect(app.getState().order.pending).toBeDefined();
+  });
+
   test('and it can no longer arrive, the whole bag is ordered, however little the back end says of it', async () => {
     const app = await orderWithoutAnswer('Mervos', false);
     app.sandbox.answers.setBare(true);
@@ -197,6 +211,20 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.sandbox.orders.placed()).toMatchObject([{ items: [{}, {}] }]);
     expect(app.lines()).toEqual([]);
   });
+});
+
+test('a refused payment that had asked for the earlier order by itself, as a reload does, leaves nothing open', async () => {
+  const app = await orderWithoutAnswer('Mervos', false);
+  const { pending } = app.getState().order;
+  app.setNow(Date.now() + 3 * 60_000);
+  app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED', type: 'POS_FAILED' } });
+  pay(app, async () => {
+    if (pending) await app.dispatch(app.endpoints.resumeOrder.initiate(pending));
+    return app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 2 }));
+  });
+
+  expect(await orderOutcome(app)).toMatchObject({ error: { status: 400 } });
+  expect(app.getState().order.pending).toBeUndefined();
 });
 
 describe('an answer that the app does not know is no refusal', () => {

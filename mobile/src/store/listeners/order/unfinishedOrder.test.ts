@@ -129,7 +129,7 @@ describe('an order whose outcome stays open after its payment', () => {
 
   test('is asked for when the orders are refreshed, and again after a while', async () => {
     const app = await orderWithoutAnswer(true);
-    const askAgain = holdPauses(2 * SHORTEST_PAUSE_MS);
+    const askAgain = holdPauses(SHORTEST_PAUSE_MS);
     phone.isOnline = false;
     await refreshOrders(app);
     await app.settled();
@@ -149,7 +149,7 @@ describe('an order whose outcome stays open after its payment', () => {
     const before = app.sandbox.requests(STATUS).length;
     const questions = () => app.sandbox.requests(STATUS).length - before;
     let ask: () => Promise<unknown> = () => refreshOrders(app);
-    for (const [turn, pause] of [40_000, 80_000, 160_000, 300_000, 300_000].entries()) {
+    for (const [turn, pause] of [20_000, 40_000, 80_000, 160_000, 300_000].entries()) {
       const askAgain = holdPauses(pause);
       await ask();
       await app.settled();

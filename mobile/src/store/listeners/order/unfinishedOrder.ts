@@ -38,7 +38,7 @@ const isAtEmptyBag = (state: StoreState) =>
 
 /**
  * Waits for the next question: until the customer comes back to the app or their orders, or for a pause. That grows while
- * no answer comes, and has a random part, since everybody asks who has paid during an outage.
+ * no answer comes and nobody comes back, and has a random part, since everybody asks who has paid during an outage.
  */
 function createTurns(api: ListenerApi) {
   // Heard also during a question, so that a customer who comes back then does not wait for another pause.
@@ -52,7 +52,9 @@ function createTurns(api: ListenerApi) {
       // Nobody looks at a hidden browser tab.
       do isBack = await Promise.race([comesBack, api.delay(length)]);
       while (!isBack && appState.current() === 'background');
-      if (isBack) comesBack = api.take(askForUnfinishedOrder.match);
+      if (!isBack) return;
+      comesBack = api.take(askForUnfinishedOrder.match);
+      pause = SHORTEST_PAUSE_MS;
     },
     hurry(): void {
       pause = SHORTEST_PAUSE_MS;

@@ -1,5 +1,5 @@
 import { EPaymentType, EPickUpOptions, EServiceType, getBagDiscount, type TallyArgs } from '@corvane/core';
-import { callsTo } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { applyPromoCode, confirmAddress, eventsNamed } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { type App, startApp } from '../../../../testing/startApp';
@@ -243,21 +243,26 @@ test('an answer that never comes is reported as a lost connection', async () => 
 });
 
 test.each([
-  ['pricing', 'POST /bag/tally', 503, ['pricing_failure']],
-  ['a refused dish', 'POST /bag/tally', 400, []],
-  ['the promo codes', 'POST /customer/rewards/apply', 503, ['promo_code_failure', 'pricing_failure']],
-])('the office hears of what keeps everybody from ordering: %s', async (_, route, status, names) => {
+  ['pricing', 'POST /bag/tally', 503, 'DOWN', ['pricing_failure']],
+  ['a refused dish', 'POST /bag/tally', 400, undefined, []],
+  ['the promo codes', 'POST /customer/rewards/apply', 503, 'GENERIC', ['promo_code_failure', 'pricing_failure']],
+])('the office hears of what keeps everybody from ordering: %s', async (_, route, status, code, names) => {
   const app = await startMervos();
   await applyPromoCode(app, 'SAVE10');
   await app.signIn();
   const reasonCode = app.core.TALLY_EXCEPTION_CODE.PRODUCT_AVAILABILITY_EXCEPTION_CODE;
   const data = status === 400 ? { errors: [{ reasonCode, productId: 'hearth-classic' }] } : undefined;
-  app.sandbox.faults.add(route, { status, body: { code: 'DOWN', data }, times: 9 });
+  const body = { status: 'error', code: 'DOWN', message: 'No card 4111 of Kim', data };
+  app.sandbox.faults.add(route, { status, body, times: 9 });
   await price(app);
 
   const isOutage = ([name]: unknown[]) => /^(pricing|promo_code)_failure$/.test(String(name));
-  const facts = { 'payload.status': status, 'payload.locationId': '1001' };
-  expect(callsTo('monitoring').filter(isOutage)).toMatchObject(names.map((name) => [name, facts]));
+  const facts = { 'payload.status': status, 'payload.code': code, 'payload.locationId': '1001' };
+  phone.setOnline(false);
+  await price(app);
+  const records = callsTo('monitoring').filter(isOutage);
+  expect(records).toMatchObject(names.map((name) => [name, facts]));
+  expect(JSON.stringify(records)).not.toContain('4111');
 });
 
 test.each([

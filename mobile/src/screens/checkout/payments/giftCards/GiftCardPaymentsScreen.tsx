@@ -43,9 +43,10 @@ const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 /** The next way of paying must not charge them. A customer who leaves to look at the order may not expect that. */
 function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
-  const hasCards = select.payment.giftCards(state).length > 0;
+  const cards = select.payment.giftCards(state);
   // Once an order has gone out with them, only its outcome tells whether they were charged.
-  if (hasCards && select.tally.isPayable(state) && select.order.paymentStage(state) === 'none') {
+  const mayBeCharged = cards.some(({ isSent }) => isSent) && select.order.paymentStage(state) === 'unknown';
+  if (cards.length > 0 && select.tally.isPayable(state) && !select.order.isBeingPaid(state) && !mayBeCharged) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
   }
   dispatch(slices.payment.actions.resetPaymentData());

@@ -1,11 +1,16 @@
-import type { CoreDispatch } from '@corvane/core';
+import type { CoreDispatch, RootState } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { t } from '../../../../locales/t';
 import { becomeGuest } from '../../../../store/becomeGuest';
+import { withReload } from '../../describeOrderFailure';
 
 /** After an order that was not sent because the customer's sign-in can't be confirmed. It never goes out as a guest's by itself. */
-export const offerToOrderAsGuest = () => (dispatch: CoreDispatch) =>
-  showAlert(t('auth.unconfirmed.title'), t('auth.unconfirmed.message'), [
-    { text: t('common.ok'), style: 'cancel' },
-    { text: t('account.logoutTitle'), onPress: () => void dispatch(becomeGuest()) },
-  ]);
+export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) =>
+  showAlert(
+    t('auth.unconfirmed.title'),
+    withReload(t('auth.unconfirmed.message'), getState().payment.reloadedBalance),
+    [
+      { text: t('common.ok'), style: 'cancel' },
+      { text: t('account.logoutTitle'), onPress: () => void dispatch(becomeGuest()) },
+    ],
+  );

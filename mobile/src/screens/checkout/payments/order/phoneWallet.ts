@@ -52,9 +52,9 @@ export const startWalletPayment =
             { fixedCacheKey: ENativePaymentFixedCacheKey.DEFAULT },
           ),
         );
-    if (fieldAt(error, 'isSignInUnconfirmed')) dispatch(offerToOrderAsGuest());
+    const hasOpenOrder = dispatch((_, getState) => !!getState().order.pending);
+    if (fieldAt(error, 'isSignInUnconfirmed') && !hasOpenOrder) dispatch(offerToOrderAsGuest());
     else if (error) {
-      const hasOpenOrder = dispatch((_, getState) => !!getState().order.pending);
       const reason = isUnanswered(error) ? unsentOrderText(hasOpenOrder) : t('checkout.genericError');
       showToast(isGivenUp(error) ? t('checkout.signedOut') : reason, EToastTypes.ERROR);
     }

@@ -86,7 +86,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     phone.isOnline = false;
     await app.press('Pay with Google Pay');
     await agreeToWalletSheet(app);
-    const notice = /no connection.+ your order was not placed, and you were not charged/;
+    const notice = /could not connect.+ your order was not placed, and you were not charged/;
     if (brand === 'Nobix') expect(screen.getByText(notice)).toBeVisible();
     else expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
     expect(app.sandbox.requests(SUBMIT)).toEqual([]);

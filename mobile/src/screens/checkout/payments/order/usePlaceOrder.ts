@@ -74,11 +74,14 @@ export function usePlaceOrder() {
   function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
-    if (paymentError?.isSignInUnconfirmed) return dispatch(offerToOrderAsGuest());
     const state = dispatch((_, getState) => getState());
     const { reloadedBalance } = state.payment;
     const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
     const isRemembered = select.order.paymentStage(state) === 'unknown';
+    if (paymentError?.isSignInUnconfirmed && !isRemembered) {
+      if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
+      return dispatch(offerToOrderAsGuest());
+    }
     const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
     if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 
