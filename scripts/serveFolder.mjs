@@ -20,6 +20,17 @@ const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 /** The sandbox takes the place of every https server. It may have the network's address for this computer. */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
+const compressed = new Map();
+
+/** The browser tests load the same files hundreds of times. A new build has other contents. */
+async function compress(file, content) {
+  const known = compressed.get(file);
+  if (known?.content.equals(content)) return known.result;
+  const result = await promisify(gzip)(content);
+  compressed.set(file, { content, result });
+  return result;
+}
+
 /** Serves a built app until this process ends, and gives its address. Port 0 takes a free one. */
 export async function serveFolder(folder, port = 0) {
   const server = createServer(async (request, response) => {
@@ -34,7 +45,7 @@ export async function serveFolder(folder, port = 0) {
       'content-type': TYPES[path.extname(file)] ?? 'application/octet-stream',
       ...(isCompressed && { 'content-encoding': 'gzip' }),
     });
-    response.end(isCompressed ? await promisify(gzip)(content) : content);
+    response.end(isCompressed ? await compress(file, content) : content);
   });
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;
