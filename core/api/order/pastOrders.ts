@@ -11,9 +11,9 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /** What the phone has noted when the order was placed. The history need not repeat it. */
-function withNotedPart(order: OrderRecord, noted?: OrderRecord): OrderRecord {
-  if (!noted) return order;
-  const { idempotentId, created, email, storeData, discounts, multiplePayments, fulfillment } = noted;
+function withNotedPart(order: OrderRecord, noted: Partial<OrderRecord> = {}): OrderRecord {
+  const { idempotentId, created, email, storeData, discounts, multiplePayments } = noted;
+  const fulfillmentSubType = noted.fulfillment?.fulfillmentSubType;
   return {
     idempotentId,
     created,
@@ -23,7 +23,7 @@ function withNotedPart(order: OrderRecord, noted?: OrderRecord): OrderRecord {
     multiplePayments,
     ...order,
     // Who drives through must not be told to park in a stall. The times may have changed since, and are the history's.
-    fulfillment: { fulfillmentSubType: fulfillment?.fulfillmentSubType, ...order.fulfillment },
+    ...(fulfillmentSubType && { fulfillment: { fulfillmentSubType, ...order.fulfillment } }),
   };
 }
 
