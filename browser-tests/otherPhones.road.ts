@@ -1,4 +1,3 @@
-import { existsSync } from 'node:fs';
 import { expect, type Page, test as plainTest } from '@playwright/test';
 import { brand, fillInGuestDetails } from './checkoutSteps';
 import { test } from './fixtures';
@@ -73,7 +72,7 @@ test('a member who refuses the camera is back on the profile, and reads why', as
 });
 
 test('on a slow line, pictures out of sight wait for the screens behind the tabs', async ({ page, sandbox }) => {
-  plainTest.skip(!existsSync('dist/browser-tests'), 'A running app has all screens in one script.');
+  plainTest.skip(!process.env.APP_FOLDER, 'A running app has all screens in one script.');
   const pictures = (kind: string) => sandbox.requests(`GET /pictures/${kind}`).length;
   let letGo = () => {};
   const isHeld = new Promise<void>((resolve) => (letGo = resolve));

@@ -1,5 +1,5 @@
 import { spawn } from 'node:child_process';
-import { cpSync, existsSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
+import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect, test } from '@playwright/test';
@@ -7,14 +7,14 @@ import { parse } from 'acorn';
 import { press } from './pressing';
 import { consentAlert, openApp, skipOnboarding, tab } from './steps';
 
-const BUILD = 'dist/browser-tests';
+const BUILD = process.env.APP_FOLDER ?? '';
 
 // One after the other, because each command would start a sandbox on the same port.
 test.describe.configure({ mode: 'default' });
 
 test.beforeEach(() => {
   test.skip(test.info().project.name !== 'Mervos', 'Only the brand differs.');
-  test.skip(!existsSync(BUILD), 'Nothing was built, because APP_URL names a running app.');
+  test.skip(!BUILD, 'There is no build, because APP_URL names a running app.');
 });
 
 test('the oldest browsers that mobile/package.json names can read every script', () => {

@@ -87,16 +87,18 @@ export async function openFilledBag(page: Page, brand: string, others: { product
     quantity: 1,
   }));
 
-  await openApp(page);
-  await page.waitForFunction((key) => localStorage.getItem(key), STORED_STATE);
-  await page.goto('about:blank');
+  const sections = {
+    app: JSON.stringify({ isOnboardingShown: true }),
+    // An older record's bag would be emptied.
+    _persist: JSON.stringify({ version: 1000 }),
+  };
   await page.addInitScript(
-    ({ key, bag }) => {
-      // The script also runs in the frames of a card form, which have no storage.
-      if (window !== top) return;
-      localStorage.setItem(key, JSON.stringify({ ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
+    ({ key, sections, bag }) => {
+      // The script also runs in frames and blank pages, which have no storage.
+      if (window !== top || location.protocol === 'about:') return;
+      localStorage.setItem(key, JSON.stringify({ ...sections, ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
     },
-    { key: STORED_STATE, bag: JSON.stringify({ items }) },
+    { key: STORED_STATE, sections, bag: JSON.stringify({ items }) },
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');

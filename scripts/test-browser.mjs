@@ -7,11 +7,9 @@ import { exportApp } from './exportApp.mjs';
 import { launch } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
-const { APP_URL, APP_FOLDER } = process.env;
-const env = {
-  CHROMIUM: findChromium(),
-  APP_URL: APP_URL ?? (await serveFolder(APP_FOLDER ?? (await exportApp('browser-tests', 'web', {})))),
-};
+const { APP_URL } = process.env;
+const folder = APP_URL ? undefined : (process.env.APP_FOLDER ?? (await exportApp('browser-tests', 'web', {})));
+const env = { CHROMIUM: findChromium(), APP_FOLDER: folder, APP_URL: APP_URL ?? (await serveFolder(folder)) };
 
 const [code] = await once(launch('playwright', ['test', ...process.argv.slice(2)], { env, stdio: 'inherit' }), 'exit');
 process.exit(code ?? 1);

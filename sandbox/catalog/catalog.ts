@@ -1,6 +1,7 @@
 import { type Coordinates, EFacilityStatus, type MenuProduct, type StoreInfo } from '@corvane/core/domain';
 import { BRANDS, type Brand } from '../brand';
 import type { Clock } from '../clock';
+import { HOUR } from '../durations';
 import { Refusal } from '../http/Refusal';
 import { picturesAt } from '../pictures/pictureUrl';
 import { buildMenu } from './menu/buildMenu';
@@ -21,6 +22,7 @@ export const DELIVERY_RADIUS_MILES = 4;
 export function createCatalog(url: string, clock: Clock) {
   const picture = picturesAt(url);
   const samples: Partial<Record<Brand, ReturnType<typeof buildMenu>>> = {};
+  const sampleStores: Partial<Record<Brand, { hour: number; stores: ReturnType<typeof buildStores> }>> = {};
   const productChanges: { productId: string; storeId?: string; change: Partial<MenuProduct> }[] = [];
   const storeChanges = new Map<string, Partial<StoreInfo>>();
   const unlistedStores = new Set<string>();
@@ -28,8 +30,16 @@ export function createCatalog(url: string, clock: Clock) {
 
   const sampleOf = (brand: Brand) => (samples[brand] ??= buildMenu(TABLES[brand], picture));
 
+  /** Nearly every request looks at a restaurant. Their holidays and closures change at midnight, which is a full hour. */
+  function sampleStoresOf(brand: Brand) {
+    const hour = Math.floor(clock.now() / HOUR);
+    if (sampleStores[brand]?.hour !== hour)
+      sampleStores[brand] = { hour, stores: buildStores(brand, clock.now(), url) };
+    return sampleStores[brand].stores;
+  }
+
   const sitesOf = (brand: Brand) =>
-    buildStores(brand, clock.now(), url)
+    sampleStoresOf(brand)
       .filter(({ store }) => !unlistedStores.has(store.storeId))
       .map(({ store, ...site }) => ({ ...site, store: { ...store, ...storeChanges.get(store.storeId) } }));
 
