@@ -12,7 +12,7 @@ test.use({
 });
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
-  // The app starts three times on this road.
+  // The app starts twice on this road.
   test.slow();
   let page = firstRun;
   const total = `$${TOTALS[brand()].toFixed(2)}`;

@@ -1,4 +1,5 @@
 import { spawn } from 'node:child_process';
+import { once } from 'node:events';
 import { cpSync, mkdtempSync, readdirSync, readFileSync, renameSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
@@ -29,6 +30,7 @@ test('the oldest browsers that mobile/package.json names can read every script',
 /** Serves the folder by the command for it, and gives its address. */
 async function withServed(folder: string, visit: (address: string) => Promise<void>) {
   const command = spawn('node', ['scripts/serve.mjs', folder]);
+  const ended = once(command, 'exit');
   try {
     const [output] = await command.stdout.take(1).toArray();
     const [address = ''] = /http\S+\d/.exec(output) ?? [];
@@ -36,6 +38,7 @@ async function withServed(folder: string, visit: (address: string) => Promise<vo
     await visit(address);
   } finally {
     command.kill();
+    await ended;
   }
 }
 

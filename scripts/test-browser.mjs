@@ -2,13 +2,16 @@
 // With APP_URL set to the address of `npm start`, or APP_FOLDER to a built app, nothing is built.
 import './install.mjs';
 import { once } from 'node:events';
+import path from 'node:path';
 import { findChromium } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { launch } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
 const { APP_URL } = process.env;
-const folder = APP_URL ? undefined : (process.env.APP_FOLDER ?? (await exportApp('browser-tests', 'web', {})));
+const folder = APP_URL
+  ? undefined
+  : path.resolve(process.env.APP_FOLDER ?? (await exportApp('browser-tests', 'web', {})));
 const env = { CHROMIUM: findChromium(), APP_FOLDER: folder, APP_URL: APP_URL ?? (await serveFolder(folder)) };
 
 const [code] = await once(launch('playwright', ['test', ...process.argv.slice(2)], { env, stdio: 'inherit' }), 'exit');
