@@ -283,7 +283,13 @@ const SHAPES: Record<string, Shape> = {
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
-  'GET /stores': partial({ locations: listOf(store), metadata: record() }, 'locations'),
+  'GET /stores': unified(
+    (page) => {
+      // Some servers leave out an empty list.
+      if (page.metadata) page.locations ??= [];
+    },
+    partial({ locations: listOf(store), metadata: record() }, 'locations'),
+  ),
   'GET /stores/*/details': store,
   'POST /stores/location/search': either(nothing, listOf(store)),
 

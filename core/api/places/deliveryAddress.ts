@@ -16,6 +16,8 @@ import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/failureReasons';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import { type Call, CallFailure } from '../client/inSteps';
+import type { ApiRequest } from '../client/request';
+import { findAny } from '../stores/findStores';
 import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
 import { mapsRequest } from './mapsRequest';
@@ -48,11 +50,10 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
     time: DateTime.utc().plus({ days: 1 }).toISO(),
     locationDetails: { coordinates: { lat, lon: lng }, address },
   };
-  return call.request<DeliveryLocation | null>(
-    config.isV2ValidateDelivery
-      ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
-      : { url, params: { latitude: lat, longitude: lng } },
-  );
+  const request: ApiRequest = config.isV2ValidateDelivery
+    ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
+    : { url, params: { latitude: lat, longitude: lng } };
+  return findAny<DeliveryLocation | null>(request, call);
 }
 
 export async function describeDeliveryPlace(
