@@ -112,7 +112,7 @@ const product = both(
   record(
     {
       id: text,
-      ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
+      defaultPrice: number,
       ...all(modifierGroups, 'modifiers', 'condiments'),
       childProducts: comboPlaces,
     },
@@ -122,7 +122,7 @@ const product = both(
     ...all(text, 'displayName', 'parentName', 'description', 'size', 'heatIndexName'),
     ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
     relatedItems: partial(all(text, 'reg', 'onSide', 'extra')),
-    heatIndex: number,
+    ...all(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
     nutritionData: partial({
       calories: text,
       calorieRange: partial(all(number, 'min', 'max')),
@@ -175,7 +175,7 @@ const offers = listOf(
 );
 
 /** The calorie statement of the menu may be a plain text. */
-const richText: Shape = (value) => {
+const calorieStatement: Shape = (value) => {
   if (typeof value !== 'string') return value;
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }];
   return { nodeType: 'document', content };
@@ -188,7 +188,7 @@ const menuFields = {
   sizeGroups: mapOf(partial({ name: text, sequence: number })),
   productSizeIcons: mapOf(record()),
   badges: listOf(record({ itemIds: texts }, 'itemIds')),
-  caloriesLegal: richText,
+  caloriesLegal: calorieStatement,
   autoDiscounts: offers,
 };
 
@@ -305,8 +305,10 @@ const pointsActivity = listOf(
 
 const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-const tip = partial({ ...all(text, 'id', 'text'), ...all(number, 'amount', 'percent') }, 'id');
-const FAVORITES = 'GET /customer/account/preferences/favorite';
+const tipFields = { ...all(text, 'id', 'text'), ...all(number, 'amount', 'percent') };
+const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
+const favoriteItem = partial({ favItemUuid: text });
+const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
@@ -318,7 +320,8 @@ const SHAPES: Record<string, Shape> = {
     UPDATE_REQUIRED: boolean,
     appLink: text,
     config: partial({
-      ...all(number, 'minReloadAmount', 'maxReloadAmount'),
+      ...all(number, 'minReloadAmount', 'maxReloadAmount', 'configurationRefreshFrequency'),
+      ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
       suggestReloadAmountOptions: mapOf(number),
       ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
       pickUpInstructions: listOf(partial(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
@@ -332,9 +335,13 @@ const SHAPES: Record<string, Shape> = {
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
-  'GET /stores': partial({ locations: listOf(store), metadata: record() }, 'locations'),
+  'GET /stores': partial(
+    { locations: listOf(store), metadata: partial(all(number, 'pageNumber', 'totalElements')) },
+    'locations',
+  ),
   'GET /stores/*/details': store,
   'POST /stores/location/search': either(nothing, listOf(store)),
+  ...all(deliveryCheck, 'GET /delivery-location', 'POST /delivery-location'),
 
   'GET /menu/products': partial({ ...menuFields, mappedCategories: partial(menuFields) }, 'products'),
   'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
@@ -350,15 +357,26 @@ const SHAPES: Record<string, Shape> = {
 
   'GET /retrieveCustomerinfo': profile,
   'GET /customer/account/survey': record({
-    questions: listOf(partial({ text, answers: listOf(partial({ text })) }, 'answers')),
-    replies: listOf(partial(all(text, 'text', 'questionText'))),
+    id: text,
+    questions: listOf(
+      partial({ ...all(text, 'id', 'text'), answers: listOf(partial(all(text, 'id', 'text'))) }, 'answers'),
+    ),
+    replies: listOf(partial(all(text, 'id', 'questionId', 'text', 'questionText'))),
   }),
   'GET /wallet/cards': record({
     cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
     giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) })),
   }),
-  [`${FAVORITES}/items`]: either(nothing, lines),
-  [`${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
+  'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
+  'POST /gift-card/balance': either(nothing, record({ balance: number })),
+  'POST /gift-card/reload': partial({
+    response: partial({ cardNumber: text, balance: partial({ value: number }) }),
+  }),
+
+  [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
+  ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
+  [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
+  'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
   [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
   [`GET ${REWARDS}/catalog`]: either(
@@ -371,6 +389,8 @@ const SHAPES: Record<string, Shape> = {
     { ...all(text, 'offerCode', 'offerCustomCode'), expirationDateTime: time },
     'expirationDateTime',
   ),
+  [`POST ${REWARDS}/*`]: partial(all(text, 'certificateNumber', 'rewardCode')),
+  'POST /customer/activities/claimpoints': partial({ pointsInfo: partial({ balanceAmount: number }) }),
   'GET /customer/account/loyalty': loyaltyProfile,
   [`GET ${REWARDS}/loyaltyProfile`]: loyaltyProfile,
   'GET /customer/account/loyalty/pointsactivity': pointsActivity,
@@ -379,7 +399,15 @@ const SHAPES: Record<string, Shape> = {
   'POST /guest/discount': discount,
   'POST /bag/tally': both(
     bill,
-    partial({ tips: listOf(tip), fulfillment: partial({ pickupTime: time, storeLocation }) }, 'total'),
+    partial(
+      {
+        tips: listOf(partial(tipFields, 'id')),
+        preselectedTip: partial(tipFields),
+        maxTip: partial({ amount: number }),
+        fulfillment: partial({ pickupTime: time, storeLocation }),
+      },
+      'total',
+    ),
   ),
   'GET /order/*/timeslots': timeSlots,
   'GET /order/next-available-timeslot': either(nothing, record({ time })),
@@ -387,7 +415,10 @@ const SHAPES: Record<string, Shape> = {
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
   'POST /order/status': record({ isOrderExists: boolean, ...all(text, 'orderStatus', 'orderId', 'idempotentId') }),
-  'GET /order/history': either(orders, record({ orders })),
+  'GET /order/history': either(
+    orders,
+    both(record({ orders }), partial(all(number, 'page', 'totalPages', 'totalElements'))),
+  ),
   'GET /orderinfo': record({ id: text, items: lines, orderStatus: text }),
 };
 
