@@ -83,7 +83,7 @@ export async function describeDeliveryPlace(
 
 /** The listener that picks the delivering store looks for it in the store list. */
 async function listDeliveringStore({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
-  const storeId = String(storePickUpLocation?.id ?? '');
+  const storeId = storePickUpLocation?.id;
   // Without a store the address would be kept, and the order go to the restaurant chosen before.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
