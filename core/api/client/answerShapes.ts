@@ -61,7 +61,7 @@ const storeFields = {
   additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
   orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: number }),
+  legalSodiumWarning: partial({ sodiumThreshold: text }),
 };
 const store = partial(storeFields, 'storeId');
 
