@@ -365,7 +365,7 @@ const SHAPES: Record<string, Shape> = {
   }),
   'GET /wallet/cards': record({
     cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
-    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) })),
+    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) }, 'number')),
   }),
   'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
   'POST /gift-card/balance': either(nothing, record({ balance: number })),
