@@ -61,7 +61,7 @@ const storeFields = {
   additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
   orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: number }),
+  legalSodiumWarning: partial({ sodiumThreshold: text }),
 };
 const store = partial(storeFields, 'storeId');
 
@@ -366,7 +366,7 @@ const SHAPES: Record<string, Shape> = {
   }),
   'GET /wallet/cards': record({
     cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
-    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) })),
+    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) }, 'number')),
   }),
   'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
   'POST /gift-card/balance': either(nothing, record({ balance: number })),

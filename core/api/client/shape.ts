@@ -25,7 +25,7 @@ export const number: Shape = (value) => {
   return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
 };
 
-/** A date, a weekday or a time of day. A number could mean any of several. */
+/** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */
 export const time: Shape = (value) => (typeof value === 'string' ? value : undefined);
 
 export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
@@ -86,10 +86,12 @@ function readFields(value: Fields, fields: Field[], leaveOut: LeaveOut): Fields 
     const field = sent === undefined ? undefined : shape(sent, leaveOut);
     if (field === sent) continue;
     if (read === value) read = { ...value };
-    read[name] = field;
-    if (field !== undefined) continue;
-    delete read[name];
-    leaveOut(name);
+    if (field === undefined) {
+      delete read[name];
+      leaveOut(name);
+    } else {
+      read[name] = field;
+    }
   }
   return read;
 }
@@ -122,8 +124,9 @@ export function record(shapes: Record<string, Shape> = {}, ...required: string[]
   const readPart = partial(shapes, ...required);
   return (value, leaveOut) => {
     const read = readPart(value, leaveOut);
-    if (read === value || !isFields(read) || !isFields(value)) return read;
-    return names.some((name) => name in value && !(name in read)) ? undefined : read;
+    if (read === value || !isFields(value) || !isFields(read)) return read;
+    const hasLostField = names.some((name) => name in value && !(name in read));
+    return hasLostField ? undefined : read;
   };
 }
 

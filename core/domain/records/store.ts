@@ -60,7 +60,7 @@ export type DeliveryProvider = { name: string; url?: string };
 export type LegalSodiumWarning = {
   area?: SodiumWarningAreaEnum;
   isSodiumWarning?: boolean;
-  sodiumThreshold?: number;
+  sodiumThreshold?: number | string;
 };
 
 export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };

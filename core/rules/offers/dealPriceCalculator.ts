@@ -13,18 +13,20 @@ type Deal = {
 
 /** The price of one item bought under the deal. */
 export function dealPriceCalculator(deal: Deal): number {
-  const { regularPrice, priceDiscount, percentDiscount = 0, buyCount = 1 } = deal;
+  const { regularPrice, buyCount = 1 } = deal;
+  // Without a price, or with a count of 0, this is no number.
+  const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {
     case EOfferType.SET_PRICE:
     case EOfferType.BUY_X_GET_Y_SET_PRICE:
-      return priceDiscount === undefined ? regularPrice : priceDiscount / buyCount;
+      return Number.isNaN(amount) ? regularPrice : amount;
     case EOfferType.FIXED_AMOUNT:
     case EOfferType.BUY_X_GET_Y_FIXED:
-      return Math.max(0, regularPrice - (priceDiscount ?? 0) / buyCount);
+      return Math.max(0, regularPrice - (amount || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
-      const cents = regularPrice * (100 - percentDiscount);
+      const cents = regularPrice * (100 - (deal.percentDiscount ?? 0));
       return (deal.locationDiscountDown ? Math.trunc(cents) : Math.round(cents)) / 100;
     }
     default:
