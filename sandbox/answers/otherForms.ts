@@ -14,6 +14,7 @@ const asPlainText: Write = (value) =>
   JSON.stringify(value)
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
+const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
  * What servers are likely to write otherwise than the sandbox does. A row has the start of the routes, the members' names,
@@ -23,6 +24,12 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['GET /customer/account/rewards', 'certificateNumber number', asNumber],
   ['GET /menu/products', 'caloriesLegal', asPlainText],
   ['', 'dayOfWeek', inCapitals],
+
+  // The discount of a bag has the lines alone, and the tills have a code of their own for an automatic one.
+  ['POST /customer/account/discount', '', linesAlone],
+  ['POST /guest/discount', '', linesAlone],
+  ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
+
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', String],
