@@ -17,7 +17,7 @@ import { ALERT_BANNER_ENABLED, PROMOTION_BANNER_ENABLED } from '../../config/fea
 import { FETCH_USER_REWARDS_ON_STARTUP } from '../../config/features/offers';
 import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { queryApi, slices } from '../../store/appStore';
-import { useAppDispatch } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
@@ -95,14 +95,17 @@ export function useAppInit() {
     return true;
   });
 
+  // Back ends may have no menu without a restaurant, and nobody who is new has chosen one yet.
+  const needed = useAppSelector(select.user.storeId) ? [content, menu] : [content];
+
   // The root navigator runs this from an effect and relies on its identity.
   const initApp = useEventCallback(() => loadEverything().catch(reportFailedStart));
 
   return {
     initApp,
     retryFailed,
-    isLoading: awaitsFirstData(content) || awaitsFirstData(menu) || favorites.isLoading,
-    error: [content, menu].find(({ isError }) => isError)?.error,
+    isLoading: needed.some(awaitsFirstData) || favorites.isLoading,
+    error: needed.find(({ isError }) => isError)?.error,
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
   };
 }
