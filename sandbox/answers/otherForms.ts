@@ -44,6 +44,8 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   // Amounts are texts.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
+  // A dish is among its own sizes.
+  ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
   ['GET /menu/products', 'caloriesLegal', asPlainText],
 
   // Only the happy hours of a restaurant are not its opening hours.
@@ -54,6 +56,9 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
+
+  // A pickup option has nothing but its kind.
+  ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
