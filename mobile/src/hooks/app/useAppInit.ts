@@ -62,18 +62,17 @@ export function useAppInit() {
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
   async function loadEverything() {
+    const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
     dispatch(getFirebaseConfig());
 
     if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
-    const hasFavorites =
-      isLoggedIn() && select.applicationConfig.configSelector(appStore.getState()).enableFavoriteItems;
     void loadContent();
     void loadMenu();
     await loadRewardsAndBanners(dispatch);
     void dispatch(endpoints.checkAuth.initiate());
-    if (hasFavorites) void getFavoriteItems();
+    if (hasFavorites && isLoggedIn()) void getFavoriteItems();
   }
 
   /** Loads again what has failed, other than what the screens that show it load by themselves. */
