@@ -36,6 +36,7 @@ test.each`
   what                            | sent                                       | read
   ${'an id as a number'}          | ${{ id: 4711 }}                            | ${{ id: '4711' }}
   ${'an id that looks like one'}  | ${{ id: '0815', size: '' }}                | ${{ id: '0815', size: '' }}
+  ${'itself among its sizes'}     | ${{ id: 7, relatedProducts: [7, '8'] }}    | ${{ id: '7', relatedProducts: ['8'] }}
   ${'ids in lists'}               | ${{ categoryIds: [7, '8', null] }}         | ${{ categoryIds: ['7', '8'] }}
   ${'an amount as a text'}        | ${{ defaultPrice: '4.99' }}                | ${{ defaultPrice: 4.99 }}
   ${'a count in a nested record'} | ${{ modifiers: [{ maxQuantity: '2' }] }}   | ${{ modifiers: [{ maxQuantity: 2 }] }}

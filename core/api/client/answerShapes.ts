@@ -108,7 +108,14 @@ const comboPlaces = wholeListOf(
   both(record({ products: wholeListOf(comboChoice) }, 'products'), partial({ defaultProductId: text })),
 );
 
-const product = both(
+/** Some servers name a dish among its own sizes. */
+function withOtherSizes(product: Record<string, unknown>) {
+  const { id, relatedProducts } = product;
+  if (!Array.isArray(relatedProducts)) return product;
+  return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
+}
+
+const productFields = both(
   record(
     {
       id: text,
@@ -131,6 +138,7 @@ const product = both(
     validityIntervals,
   }),
 );
+const product = unified(withOtherSizes, productFields);
 
 const categoryProducts = listOf(
   // Only a false hides it.
