@@ -34,6 +34,7 @@ export * from './identity/createIdentityClient';
 export type { Credentials } from './identity/credentialStore';
 export * from './identity/decodeToken';
 export * from './identity/IdentityError';
+export { linkHosts } from './links/linkHosts';
 export * from './links/links';
 export * from './locale/locale';
 export * from './map/MapView';
