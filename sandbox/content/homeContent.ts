@@ -183,9 +183,7 @@ export function homeContent(
     descriptionDetails: `${description.replace('<br>', ' ')} Order in the app for pickup or delivery.`,
     legalText: 'At participating restaurants, while supplies last. Prices may vary. Tax not included.',
     primaryCTAText: actionText,
-    primaryCTAAction: category
-      ? { ...MENU, additionalData: { nameInUrl: appLink(url, `menu/${category}`) } }
-      : action,
+    primaryCTAAction: category ? { ...MENU, additionalData: { nameInUrl: appLink(url, `menu/${category}`) } } : action,
     showOnlyForAuthenticatedUsers: '',
     ...changes,
   });

@@ -141,12 +141,13 @@ test('an address that is none of the app’s places opens outside, if it can', a
   expect([phone.openedUrls, read(select.deepLink.getDeeplinkEmpty)]).toEqual([outside, true]);
 });
 
-test.each(['https://nobix.corvane.example/rewards/123', 'http://Nobix.example/rewards/123/', 'nobix://open/rewards/123'])(
-  '%s becomes a waiting link',
-  async (address) => {
-    const { press, read, select } = await openApp();
-    expect(await press(toAddress(address))).toBe(HOME);
-    expect(read(select.deepLink.getDeeplinkEmpty)).toBe(false);
-    expect(read(select.deepLink.getDeeplinkParams)).toMatchObject({ $deeplink_path: 'rewards/123' });
-  },
-);
+test.each([
+  'https://nobix.corvane.example/rewards/123',
+  'http://Nobix.example/rewards/123/',
+  'nobix://open/rewards/123',
+])('%s becomes a waiting link', async (address) => {
+  const { press, read, select } = await openApp();
+  expect(await press(toAddress(address))).toBe(HOME);
+  expect(read(select.deepLink.getDeeplinkEmpty)).toBe(false);
+  expect(read(select.deepLink.getDeeplinkParams)).toMatchObject({ $deeplink_path: 'rewards/123' });
+});

@@ -16,7 +16,8 @@ export function ProductListFooter({ sections }: { sections: ProductListSection[]
   const sodiumFacts = useAppSelector(select.product.categoryProductsSodiumContent(sections));
   if (isBrandIn(BRAND_IDS.Nobix)) return null;
 
-  const warns = isBrandIn(BRAND_IDS.ZAQ) && sodiumFacts.some((fact) => isAreaWarningDue(area, milligramsIn(fact?.value)));
+  const warns =
+    isBrandIn(BRAND_IDS.ZAQ) && sodiumFacts.some((fact) => isAreaWarningDue(area, milligramsIn(fact?.value)));
   return (
     <>
       {warns ? (
