@@ -46,7 +46,10 @@ test('the keyboard brings each top pick into sight', async ({ page }) => {
   test.skip(test.info().project.name !== 'ZAQ', 'Only its tiles stand half beyond the edge.');
   await openApp(page);
   await tab(page, 'home').click();
-  await page.getByRole('button', { name: /^View Item/ }).first().focus();
+  await page
+    .getByRole('button', { name: /^View Item/ })
+    .first()
+    .focus();
   for (let controls = 0; controls < 6; controls++) {
     await page.keyboard.press('Tab');
     await expect(page.locator(':focus')).toBeInViewport({ ratio: 1 });

@@ -10,6 +10,7 @@ const asNumber = (value: unknown): unknown => {
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
 const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
+const asHtml: Write = (value) => (typeof value === 'string' ? `<p>${value.replaceAll('&', '&amp;')}</p>` : value);
 const asPlainText: Write = (value) =>
   JSON.stringify(value)
     .match(/(?<="value":")[^"]+/g)
@@ -22,6 +23,9 @@ const asPlainText: Write = (value) =>
 export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = [
   ['GET /customer/account/rewards', 'certificateNumber number', asNumber],
   ['GET /menu/products', 'caloriesLegal', asPlainText],
+  ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
+  ['GET /stores', 'displayName addressLine1', asHtml],
+  ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
