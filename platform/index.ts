@@ -19,6 +19,7 @@ export * from './crypto/fillInCrypto';
 export * from './crypto/randomUuid';
 export * from './crypto/sha256Hex';
 export * from './customerData/customerData';
+export * from './device/colors';
 export * from './device/deviceInfo';
 export * from './device/os';
 export * from './experiments/createExperimentClient';

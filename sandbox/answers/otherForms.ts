@@ -7,6 +7,10 @@ const asNumber = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(asNumber);
   return typeof value === 'string' ? numberOf(value) : value;
 };
+const withUnit =
+  (unit: string): Write =>
+  (amount) =>
+    `${Number(amount).toLocaleString('en-US')} ${unit}`;
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
 const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
@@ -24,6 +28,7 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['GET /customer/account/rewards', 'certificateNumber number', asNumber],
   ['GET /menu/products', 'caloriesLegal', asPlainText],
   ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
+  ['GET /menu/products', 'calories', withUnit('Cal')],
   ['GET /stores', 'displayName addressLine1', asHtml],
   ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],

@@ -15,21 +15,18 @@ const document = (value: string) => ({
 });
 
 test.each`
-  what                            | url                            | answer                                                           | read
-  ${'a weekday in capitals'}      | ${'/stores/1/details'}         | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
-  ${'limits in another form'}     | ${'/stores/1/details'}         | ${store({ orderLimits: 'none' })}                                | ${store({})}
-  ${'dates in another form'}      | ${'/retrieveCustomerinfo'}     | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
-  ${'a description in two parts'} | ${'/menu/products'}            | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}      | ${menu({ defaultPrice: 5 })}
-  ${'a price in words'}           | ${'/menu/products'}            | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
-  ${'a group without an id'}      | ${'/menu/products'}            | ${combo({ groupId: 'sides' })}                                   | ${combo({ id: 'sides', groupId: 'sides' })}
-  ${'a group with only an id'}    | ${'/menu/products'}            | ${combo({ id: 'sides' })}                                        | ${combo({ id: 'sides', groupId: 'sides' })}
-  ${'a dish that is not hidden'}  | ${'/menu/products'}            | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                 | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
-  ${'a plain calorie statement'}  | ${'/menu/products'}            | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
-  ${'a dish written with HTML'}   | ${'/menu/products'}            | ${menu({ displayName: 'Mac &amp; Cheese<sup>&reg;</sup>' })}     | ${menu({ displayName: 'Mac & Cheese®' })}
-  ${'a deal written with HTML'}   | ${'/customer/account/rewards'} | ${{ offers: [{ name: '<b>2</b> for 1' }] }}                      | ${{ offers: [{ name: '2 for 1', writtenName: '<b>2</b> for 1' }] }}
-  ${'a count with its unit'}      | ${'/menu/products'}            | ${menu({ nutritionData: { calories: '1,250 Cal' } })}            | ${menu({ nutritionData: { calories: '1250' } })}
-  ${'an order of another number'} | ${'/order/history'}            | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
-  ${'an order without a number'}  | ${'/order/history'}            | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
+  what                            | url                        | answer                                                           | read
+  ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
+  ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
+  ${'a description in two parts'} | ${'/menu/products'}        | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}      | ${menu({ defaultPrice: 5 })}
+  ${'a price in words'}           | ${'/menu/products'}        | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
+  ${'a group without an id'}      | ${'/menu/products'}        | ${combo({ groupId: 'sides' })}                                   | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a group with only an id'}    | ${'/menu/products'}        | ${combo({ id: 'sides' })}                                        | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a dish that is not hidden'}  | ${'/menu/products'}        | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                 | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
+  ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
+  ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
+  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });
@@ -63,4 +60,31 @@ test('what a refused pricing call says of dishes has the form of the menu', () =
     code: 7,
     data: { errors: [{ productId: '5', products: [{ productId: '6', actualPrice: 5.49 }] }] },
   });
+});
+
+const WRITTEN = 'Mac &amp; Cheese<sup>&reg;</sup>';
+const SHOWN = 'Mac & Cheese®';
+
+test.each<[url: string, answer: object, read: object]>([
+  ['/menu/products', menu({ displayName: WRITTEN }), menu({ displayName: SHOWN })],
+  ['/menu/products', listed({}, { id: 'dish', displayName: WRITTEN }), listed({}, { id: 'dish', displayName: SHOWN })],
+  ['/menu/products', { ...menu(), caloriesLegal: WRITTEN }, { ...menu(), caloriesLegal: document(SHOWN) }],
+  ['/stores/1/details', store({ displayName: WRITTEN }), store({ displayName: SHOWN })],
+  ['/order/history', [{ items: [{ description: WRITTEN }] }], [{ items: [{ description: SHOWN }] }]],
+  [
+    '/customer/account/rewards',
+    { offers: [{ name: WRITTEN, terms: '<p>Valid Mon</p>' }] },
+    { offers: [{ name: SHOWN, writtenName: WRITTEN, terms: 'Valid Mon' }] },
+  ],
+])('%s: %j is shown without HTML', (url, answer, read) => {
+  expect(inExpectedShape({ url }, answer)).toMatchObject(read);
+});
+
+test.each([
+  ['1,250 Cal', '1250'],
+  ['540', '540'],
+  ['540-620', '540-620'],
+])('a dish of %s has %s calories', (calories, read) => {
+  const dish = menu({ nutritionData: { calories } });
+  expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
 });

@@ -117,7 +117,7 @@ const comboPlaces = wholeListOf(
 /** "1,250 Cal" is "1250". */
 const calories: Shape = (value, leaveOut) => {
   const written = text(value, leaveOut);
-  return typeof written === 'string' ? written.replace(/,|\s*k?cal(orie)?s?\.?$/gi, '') : undefined;
+  return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
 };
 
 const product = both(
