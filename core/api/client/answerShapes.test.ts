@@ -69,6 +69,7 @@ test.each<[url: string, answer: object, read: object]>([
   ['/menu/products', menu({ displayName: WRITTEN }), menu({ displayName: SHOWN })],
   ['/menu/products', listed({}, { id: 'dish', displayName: WRITTEN }), listed({}, { id: 'dish', displayName: SHOWN })],
   ['/menu/products', { ...menu(), caloriesLegal: WRITTEN }, { ...menu(), caloriesLegal: document(SHOWN) }],
+  ['/menu/products', { ...menu(), topPicks: [{ title: WRITTEN }] }, { topPicks: [{ categoryName: SHOWN }] }],
   ['/stores/1/details', store({ displayName: WRITTEN }), store({ displayName: SHOWN })],
   ['/order/history', [{ items: [{ description: WRITTEN }] }], [{ items: [{ description: SHOWN }] }]],
   [

@@ -93,7 +93,7 @@ const modifierItemFields = both(
   partial(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
 );
 
-/** Some servers name an id by one of these, and some by both. */
+/** Some servers send a value under one of these names, and some under both. */
 const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
   ...fields,
   [one]: fields[one] ?? fields[other],
@@ -152,7 +152,8 @@ const categoryProducts = listOf(
 );
 const categories = listOf(
   unified(
-    (category) => underBothNames(category, 'id', 'categoryId'),
+    // The top picks may have a title in place of a category's name.
+    (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     partial({
       ...all(text, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
       ...all(shownText, 'categoryName', 'title', 'taglineHeading', 'taglineDescription'),
@@ -171,6 +172,7 @@ const applicability = both(
   record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
   partial(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
 );
+
 /** Pricing gets the names of offers back as they were written. */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;

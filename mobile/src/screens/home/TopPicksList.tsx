@@ -53,7 +53,7 @@ export function TopPicksList({ topPicks, isLoading }: Props) {
   return (
     <View style={styles.block}>
       <View style={styles.band} />
-      <Caption groupName={topPicks?.categoryName || topPicks?.title} />
+      <Caption groupName={topPicks?.categoryName} />
       <Carousel
         data={picks.length > 0 ? picks : PLACEHOLDERS}
         isLoading={isLoading}
