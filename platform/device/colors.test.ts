@@ -7,6 +7,7 @@ test.each([
   ['White ', 'white', true],
   ['#FFFFFF80', '#FFFFFF80', true],
   ['rgba(228, 0, 70, 0.5)', 'rgba(228, 0, 70, 0.5)', false],
+  ['transparent', 'transparent', true],
 ])('%j is the colour %s, near white: %s', (written, color, isLight) => {
   expect(toColor(written)).toBe(color);
   expect(isNearWhite(color)).toBe(isLight);

@@ -64,7 +64,7 @@ const storeFields = {
   additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
   orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: text }),
+  legalSodiumWarning: partial({ isSodiumWarning: boolean, sodiumThreshold: text }),
 };
 const store = partial(storeFields, 'storeId');
 
