@@ -64,7 +64,7 @@ const storeFields = {
   additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
   orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ isSodiumWarning: boolean, sodiumThreshold: text }),
+  legalSodiumWarning: partial({ sodiumThreshold: text }),
 };
 const store = partial(storeFields, 'storeId');
 
@@ -356,9 +356,8 @@ const SHAPES: Record<string, Shape> = {
       ...all(number, 'minReloadAmount', 'maxReloadAmount'),
       suggestReloadAmountOptions: mapOf(number),
       ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
-      pickUpInstructions: listOf(
-        partial({ instruction: shownText, ...all(text, 'type', 'serviceType') }, 'instruction'),
-      ),
+      // An order carries them back, so they stay as they are.
+      pickUpInstructions: listOf(partial(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
     }),
   }),
   'GET /contentful/get-mobile-content-data': assembledContent,

@@ -6,6 +6,10 @@ import { all, boolean, either, listOf, nothing, number, partial, record, type Sh
 
 const texts = (...names: string[]) => partial(all(text, ...names));
 
+/** A switch, which may come as a text. */
+const flag: Shape = (value, leaveOut) =>
+  boolean(value === 'true' || value === 'false' ? value === 'true' : value, leaveOut);
+
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
 const address: Shape = (value, leaveOut) => {
   const written = text(value, leaveOut);
@@ -24,6 +28,7 @@ const pictureWith =
     const address = picture(value, leaveOut);
     return address === undefined ? undefined : { [name]: address };
   };
+
 const items = (entry: Shape) => partial({ items: listOf(entry) });
 
 const richText: Shape = (...args) => richTextFields(...args);
@@ -93,7 +98,7 @@ export const assembledContent = partial({
   defaultAvatarImage: picture,
   ...all(partial({ message: richText }), 'pickupInfo', 'deliveryInfo'),
   pickupOptions: items(
-    partial({ enabled: boolean, ...all(text, 'serviceType', 'title', 'description'), image: pictureWith('url') }),
+    partial({ enabled: flag, ...all(text, 'serviceType', 'title', 'description'), image: pictureWith('url') }),
   ),
   tierMemberStatus: items(
     partial({
@@ -124,7 +129,7 @@ export const promoCards = listOf(
 export const alertBanner = partial({
   text,
   ...all(color, 'backgroundColor', 'textColor'),
-  ...all(boolean, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
+  ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
 export const serviceDetails = texts(

@@ -35,11 +35,7 @@ export const number: Shape = (value) => {
 /** A date, a weekday or a time of day. A number could mean any of several. */
 export const time: Shape = (value) => (typeof value === 'string' ? value : undefined);
 
-/** A switch. Some servers send it as a text. */
-export const boolean: Shape = (value) => {
-  if (typeof value === 'boolean') return value;
-  return value === 'true' || value === 'false' ? value === 'true' : undefined;
-};
+export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
 
 /** For an answer without a body. */
 export const nothing: Shape = (value) => (value === null ? value : undefined);
