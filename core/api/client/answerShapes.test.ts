@@ -81,6 +81,14 @@ test.each<[url: string, answer: object, read: object]>([
   expect(inExpectedShape({ url }, answer)).toMatchObject(read);
 });
 
+test('a restaurant warns of sodium from a number of milligrams on, however that is written', () => {
+  const read = inExpectedShape(
+    { url: '/stores/1/details' },
+    store({ legalSodiumWarning: { sodiumThreshold: '2,300 mg' } }),
+  );
+  expect(read).toEqual(store({ legalSodiumWarning: { sodiumThreshold: 2300 } }));
+});
+
 test.each([
   ['1,250 Cal', '1250'],
   ['540', '540'],

@@ -1,5 +1,6 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
+import { milligramsIn } from '../../rules/menu/nutrition';
 import { htmlToText } from '../../rules/values/htmlToText';
 import { loggedAddress } from './address';
 import {
@@ -46,6 +47,12 @@ const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUp
 
 const hours = listOf(record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'));
 
+/** "2,300 mg" is 2300. */
+const milligrams: Shape = (value) => {
+  const amount = milligramsIn(String(value));
+  return Number.isNaN(amount) ? undefined : amount;
+};
+
 const storeFields = {
   displayName: shownText,
   ...all(text, 'storeId', 'facilityStatus', 'storeTimezone'),
@@ -64,7 +71,7 @@ const storeFields = {
   additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
   orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: text }),
+  legalSodiumWarning: partial({ sodiumThreshold: milligrams }),
 };
 const store = partial(storeFields, 'storeId');
 
@@ -124,7 +131,7 @@ const product = both(
   record(
     {
       id: text,
-      ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
+      defaultPrice: number,
       ...all(modifierGroups, 'modifiers', 'condiments'),
       childProducts: comboPlaces,
     },
@@ -135,7 +142,7 @@ const product = both(
     size: text,
     ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
     relatedItems: partial(all(text, 'reg', 'onSide', 'extra')),
-    heatIndex: number,
+    ...all(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
     nutritionData: partial({
       calories,
       calorieRange: partial(all(number, 'min', 'max')),
@@ -201,7 +208,7 @@ const offer = unified(
 const offers = listOf(offer);
 
 /** The calorie statement of the menu may be a plain text. */
-const richText: Shape = (value) => {
+const calorieStatement: Shape = (value) => {
   if (typeof value !== 'string') return value;
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
   return { nodeType: 'document', content };
@@ -215,7 +222,7 @@ const menuFields = {
   productSizeIcons: mapOf(record()),
   badges: listOf(both(record({ itemIds: texts }, 'itemIds'), partial({ displayText: shownText }))),
   infoBanner: partial(all(shownText, 'title', 'header', 'description')),
-  caloriesLegal: richText,
+  caloriesLegal: calorieStatement,
   autoDiscounts: offers,
 };
 
@@ -340,8 +347,10 @@ const pointsActivity = listOf(
 
 const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-const tip = partial({ id: text, text: shownText, ...all(number, 'amount', 'percent') }, 'id');
-const FAVORITES = 'GET /customer/account/preferences/favorite';
+const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent') };
+const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
+const favoriteItem = partial({ favItemUuid: text });
+const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
@@ -353,7 +362,8 @@ const SHAPES: Record<string, Shape> = {
     UPDATE_REQUIRED: boolean,
     appLink: text,
     config: partial({
-      ...all(number, 'minReloadAmount', 'maxReloadAmount'),
+      ...all(number, 'minReloadAmount', 'maxReloadAmount', 'configurationRefreshFrequency'),
+      ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
       suggestReloadAmountOptions: mapOf(number),
       ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
       // An order carries them back, so they stay as they are.
@@ -368,9 +378,14 @@ const SHAPES: Record<string, Shape> = {
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
-  'GET /stores': partial({ locations: listOf(store), metadata: record() }, 'locations'),
+  'GET /stores': unified(
+    // Some servers leave out an empty list.
+    (page) => (page.metadata ? { ...page, locations: page.locations ?? [] } : page),
+    partial({ locations: listOf(store), metadata: partial(all(number, 'pageNumber', 'totalElements')) }, 'locations'),
+  ),
   'GET /stores/*/details': store,
   'POST /stores/location/search': either(nothing, listOf(store)),
+  ...all(deliveryCheck, 'GET /delivery-location', 'POST /delivery-location'),
 
   'GET /menu/products': partial({ ...menuFields, mappedCategories: partial(menuFields) }, 'products'),
   'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
@@ -386,15 +401,26 @@ const SHAPES: Record<string, Shape> = {
 
   'GET /retrieveCustomerinfo': profile,
   'GET /customer/account/survey': record({
-    questions: listOf(partial({ text: shownText, answers: listOf(partial({ text: shownText })) }, 'answers')),
-    replies: listOf(partial(all(shownText, 'text', 'questionText'))),
+    id: text,
+    questions: listOf(
+      partial({ id: text, text: shownText, answers: listOf(partial({ id: text, text: shownText })) }, 'answers'),
+    ),
+    replies: listOf(partial({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
   }),
   'GET /wallet/cards': record({
     cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
     giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) })),
   }),
-  [`${FAVORITES}/items`]: either(nothing, lines),
-  [`${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
+  'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
+  'POST /gift-card/balance': either(nothing, record({ balance: number })),
+  'POST /gift-card/reload': partial({
+    response: partial({ cardNumber: text, balance: partial({ value: number }) }),
+  }),
+
+  [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
+  ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
+  [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
+  'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
   [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
   [`GET ${REWARDS}/catalog`]: either(
@@ -407,6 +433,8 @@ const SHAPES: Record<string, Shape> = {
     { ...all(text, 'offerCode', 'offerCustomCode'), expirationDateTime: time },
     'expirationDateTime',
   ),
+  [`POST ${REWARDS}/*`]: partial(all(text, 'certificateNumber', 'rewardCode')),
+  'POST /customer/activities/claimpoints': partial({ pointsInfo: partial({ balanceAmount: number }) }),
   'GET /customer/account/loyalty': loyaltyProfile,
   [`GET ${REWARDS}/loyaltyProfile`]: loyaltyProfile,
   'GET /customer/account/loyalty/pointsactivity': pointsActivity,
@@ -415,7 +443,15 @@ const SHAPES: Record<string, Shape> = {
   'POST /guest/discount': discount,
   'POST /bag/tally': both(
     bill,
-    partial({ tips: listOf(tip), fulfillment: partial({ pickupTime: time, storeLocation }) }, 'total'),
+    partial(
+      {
+        tips: listOf(partial(tipFields, 'id')),
+        preselectedTip: partial(tipFields),
+        maxTip: partial({ amount: number }),
+        fulfillment: partial({ pickupTime: time, storeLocation }),
+      },
+      'total',
+    ),
   ),
   'GET /order/*/timeslots': timeSlots,
   'GET /order/next-available-timeslot': either(nothing, record({ time })),
@@ -423,7 +459,10 @@ const SHAPES: Record<string, Shape> = {
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
   'POST /order/status': record({ isOrderExists: boolean, ...all(text, 'orderStatus', 'orderId', 'idempotentId') }),
-  'GET /order/history': either(orders, record({ orders })),
+  'GET /order/history': either(
+    orders,
+    both(record({ orders }), partial(all(number, 'page', 'totalPages', 'totalElements'))),
+  ),
   'GET /orderinfo': record({ id: text, items: lines, orderStatus: text }),
 };
 

@@ -67,7 +67,7 @@ function useWarnsOfSodium(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const fact = useAppSelector(select.product.sodiumDataById(productId));
   if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !fact) return false;
-  return milligramsIn(fact.value) >= milligramsIn(rule.sodiumThreshold);
+  return milligramsIn(fact.value) >= rule.sodiumThreshold;
 }
 
 const styles = StyleSheet.create({

@@ -1,4 +1,4 @@
-import { type MenuProduct, milligramsIn, SodiumWarningIconEnum } from '@corvane/core';
+import { type MenuProduct, SodiumWarningIconEnum } from '@corvane/core';
 import { CaloriesLegal, SodiumWarningMessage } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -40,7 +40,7 @@ export function ZaqPageLayout(props: Props) {
   const statement = useAppSelector(select.menu.caloriesLegal);
 
   const storeRule = store?.legalSodiumWarning;
-  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= milligramsIn(storeRule.sodiumThreshold ?? 0);
+  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= (storeRule.sodiumThreshold ?? 0);
   const areaWarns = isAreaWarningDue(area, sodium);
   const sodiumMark = area.icon === SodiumWarningIconEnum.NYC ? 'symbol' : 'withText';
 
