@@ -1,7 +1,7 @@
 import { SODIUM_STRING } from '../../domain/constants/nutrition';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { MenuProduct } from '../../domain/records/menu';
-import { retrieveSelectedNutrientData } from '../../rules/menu/nutrition';
+import { retrieveSelectedNutrientData, sodiumOf } from '../../rules/menu/nutrition';
 import { createAllItemsCollection, isPredefinedModifier } from '../../rules/modifiers/collections';
 import { sumOf } from '../../rules/values/lists';
 import { derive, perArgument, perList } from '../derive';
@@ -13,8 +13,6 @@ type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductE
 
 const sodiumFactOf = (product?: Partial<MenuProduct>) =>
   retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
-
-const sodiumOf = (product?: Partial<MenuProduct>) => Number(sodiumFactOf(product)?.value) || 0;
 
 export const nutritionDataById = perArgument((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),

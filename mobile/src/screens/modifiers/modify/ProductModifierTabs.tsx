@@ -1,5 +1,5 @@
 import type { FilledModifierItem } from '@corvane/core';
-import { EActiveElement, Text, Touchable } from '@corvane/ui-kit';
+import { EActiveElement, focusInSight, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
@@ -100,6 +100,7 @@ type TabBarProps = { sections: GroupSection[]; shownTab: number; onPress: (index
 function ModifierTabBar({ sections, shownTab, onPress }: TabBarProps) {
   return (
     <ScrollView
+      {...focusInSight}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

@@ -40,7 +40,7 @@ export function ZaqPageLayout(props: Props) {
   const statement = useAppSelector(select.menu.caloriesLegal);
 
   const storeRule = store?.legalSodiumWarning;
-  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= Number(storeRule.sodiumThreshold ?? 0);
+  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= (storeRule.sodiumThreshold ?? 0);
   const areaWarns = isAreaWarningDue(area, sodium);
   const sodiumMark = area.icon === SodiumWarningIconEnum.NYC ? 'symbol' : 'withText';
 

@@ -142,7 +142,7 @@ test('what is not for sale, or out of its hours, cannot be added', async () => {
 });
 
 test('a combo warns by the sodium of its items, is added as one, and keeps its quantity when edited', async () => {
-  const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: 2300 }] } };
+  const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: '2,450 mg' }] } };
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
     restaurant: '2041',
