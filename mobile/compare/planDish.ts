@@ -1,4 +1,10 @@
-import type { MenuProduct, MenuProducts, ModifierGroup, SelectedModifierGroup } from '@corvane/core';
+import {
+  type MenuProduct,
+  type MenuProducts,
+  type ModifierGroup,
+  type SelectedModifierGroup,
+  sumOf,
+} from '@corvane/core';
 import type { Chance } from '../../testing/chance';
 
 /** What a customer puts into the bag. The plain words are for whoever repeats it. */
@@ -7,6 +13,7 @@ export type PlannedDish = {
   quantity: number;
   /** Absent for a dish or a combo as it comes. */
   modifierGroups?: SelectedModifierGroup[];
+  childItems?: { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] }[];
   words: string;
 };
 
@@ -27,7 +34,8 @@ export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
 /** Everything that can be taken off or added, with the levels of an ingredient ("extra cheese") as they are sent. */
-function changesOf(products: MenuProducts, { productGroupId: groupId, modifierItems = [] }: ModifierGroup): Change[] {
+function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
+  const { productGroupId: groupId, minQuantity: needed = 0, modifierItems = [] } = group;
   return modifierItems.flatMap((item) => {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
@@ -44,38 +52,58 @@ function changesOf(products: MenuProducts, { productGroupId: groupId, modifierIt
       }));
     }
     if (defaultQuantity === 0) return [{ groupId, productId, quantity: 1, price, words: `with ${name}` }];
-    return minQuantity === 0 ? [{ groupId, productId, quantity: 0, price, words: `without ${name}` }] : [];
+    return minQuantity + needed === 0 ? [{ groupId, productId, quantity: 0, price, words: `without ${name}` }] : [];
   });
 }
 
-/** The dish's own choices with a few changes. Each group is changed once at most, so no limit is passed. */
+/** One change to a group, or as many choices as it asks for: two of five sides, or six doughnuts of three kinds. */
+function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance): Change[] {
+  const choices = changesOf(products, group);
+  const { minQuantity = 0, modifierItems = [] } = group;
+  if (choices.length === 0 || (minQuantity === 0 && chance.happens(0.5))) return [];
+  const units = Math.max(1, minQuantity - sumOf(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity));
+  const first = choices.indexOf(chance.oneOf(choices));
+  const inTurn = [...choices.slice(first), ...choices.slice(0, first)].slice(0, units);
+  return inTurn.map((choice, index) => ({
+    ...choice,
+    quantity: choice.quantity * Math.ceil((units - index) / choices.length),
+  }));
+}
+
+/** The dish's own choices with a few changes. What comes with it makes room for them where a group is full. */
 function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance) {
-  // Extras are saved as dishes of their own.
-  const groups = (product.modifiers ?? []).filter(({ modifierGroupType }) => modifierGroupType !== 'Extras');
-  const changes = groups.flatMap((group) => {
-    const isNeeded = (group.minQuantity ?? 0) > 0;
-    const choices = changesOf(products, group);
-    const isChanged = choices.length > 0 && (isNeeded || chance.happens(0.5));
-    return isChanged ? [chance.oneOf(choices)] : [];
-  });
-  const modifierGroups = groups.map(({ productGroupId, maxQuantity, modifierItems = [] }) => {
-    const change = changes.find(({ groupId }) => groupId === productGroupId);
+  // Extras are saved as dishes of their own, unless the dish needs them.
+  const groups = (product.modifiers ?? []).filter(
+    ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
+  );
+  const changes = groups.flatMap((group) => chooseIn(products, group, chance));
+  const modifierGroups = groups.map(({ productGroupId, maxQuantity = Infinity, modifierItems = [] }) => {
+    const changed = changes
+      .filter(({ groupId }) => groupId === productGroupId)
+      .map(({ productId, quantity, price }) => ({ productId, quantity, price }));
     const preset = modifierItems
       .filter(({ defaultQuantity = 0 }) => defaultQuantity > 0)
-      .filter(({ modifierProductId }) => modifierProductId !== change?.productId && !(change && maxQuantity === 1))
+      .filter(({ modifierProductId }) => changed.every(({ productId }) => productId !== modifierProductId))
       .map(({ modifierProductId, defaultQuantity = 0, price = 0 }) => ({
         productId: modifierProductId,
         quantity: defaultQuantity,
         price,
       }));
-    const changed = change ? [{ productId: change.productId, quantity: change.quantity, price: change.price }] : [];
-    return { productId: productGroupId, modifiers: [...preset, ...changed] };
+    const room = Math.max(0, maxQuantity - sumOf(changed, ({ quantity }) => quantity));
+    return { productId: productGroupId, modifiers: [...preset.slice(0, room), ...changed] };
   });
   return {
     modifierGroups: modifierGroups.filter(({ modifiers }) => modifiers.length > 0),
     words: changes.map(({ words }) => words),
   };
 }
+
+/** What the restaurant would take for a combo's entries, each with the choices that it asks for. */
+const planChildren = (products: MenuProducts, { childProducts }: MenuProduct, chance: Chance) =>
+  childProducts?.map(({ defaultProductId: productId = '' }) => {
+    const child = products[productId];
+    return { productId, quantity: 1, modifierGroups: child && changeDish(products, child, chance).modifierGroups };
+  });
 
 /** One of these dishes, or of the whole menu. */
 export function planDish(products: MenuProducts, time: string, chance: Chance, wanted: string[] = []): PlannedDish {
@@ -88,6 +116,7 @@ export function planDish(products: MenuProducts, time: string, chance: Chance, w
     productId: product.id,
     quantity,
     ...(words.length > 0 && { modifierGroups }),
+    childItems: planChildren(products, product, chance),
     words: [`${quantity} ${nameOf(product)}`, ...words].join(', '),
   };
 }
