@@ -1,12 +1,13 @@
 import type { MenuCategory, MenuProduct, MenuProducts } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
-import { nameOf, type PlannedDish } from './planDish';
+import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
 import { choicesIn, finishPages, isOnPage } from './productPages';
 import type { Protocol } from './protocol';
 import { readScreen, showWholeLists } from './readScreen';
 import { isIn, type Visitor } from './visitor';
+import { canBeHad, nameDeadEnd } from './wishes';
 
 const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&')}$`, 'i');
 
@@ -64,10 +65,9 @@ async function pressTile(app: Visitor, { id, displayName = '', childProducts }: 
 export async function addFromMenu(
   app: Visitor,
   protocol: Protocol,
-  dish: PlannedDish,
+  product: MenuProduct,
   { menu, hasPage, taste }: { menu: Menu; hasPage: boolean; taste: number },
 ) {
-  const product = menu.products[dish.productId] ?? { id: dish.productId };
   const before = unitsInBag(app);
   const hasAdded = () => unitsInBag(app) > before;
   if (await openList(app, categoriesOf(app, menu, product))) {
@@ -77,7 +77,13 @@ export async function addFromMenu(
 
   if (!hasAdded()) {
     protocol.look(app, 'It cannot be added here');
-    app.wishes.push({ ...dish, quantity: 1, name: nameOf(product) });
+    const childItems = product.childProducts?.map(({ defaultProductId = '' }) => ({
+      productId: defaultProductId,
+      quantity: 1,
+    }));
+    const wish = { productId: product.id, quantity: 1, childItems, name: nameOf(product) };
+    if (await canBeHad(app, [wish])) nameDeadEnd(app, protocol, 'a dish that cannot be added', [wish]);
+    else app.wishes.push(wish);
   }
   await app.open('BAG_SCREEN', undefined);
 }

@@ -2,10 +2,19 @@ import {
   type MenuProduct,
   type MenuProducts,
   type ModifierGroup,
+  type SelectedModifier,
   type SelectedModifierGroup,
   sumOf,
 } from '@corvane/core';
-import type { Chance } from '../../testing/chance';
+import { type Chance, chanceFrom } from '../../testing/chance';
+
+/** A dish, a combo or one of its entries, as the back end is told of it. */
+export type Food = {
+  productId: string;
+  quantity: number;
+  modifierGroups?: SelectedModifierGroup[];
+  childItems?: Food[];
+};
 
 /** What a customer puts into the bag. The plain words are for whoever repeats it. */
 export type PlannedDish = {
@@ -13,7 +22,6 @@ export type PlannedDish = {
   quantity: number;
   /** Absent for a dish or a combo as it comes. */
   modifierGroups?: SelectedModifierGroup[];
-  childItems?: { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[] }[];
   words: string;
 };
 
@@ -40,7 +48,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
     // An ingredient with choices of its own would need them.
-    if (!product || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
+    if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
       return modifierItems.map((level) => ({
@@ -89,7 +97,7 @@ function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance
         quantity: defaultQuantity,
         price,
       }));
-    const room = Math.max(0, maxQuantity - sumOf(changed, ({ quantity }) => quantity));
+    const room = Math.max(0, maxQuantity - unitsOf(changed));
     return { productId: productGroupId, modifiers: [...preset.slice(0, room), ...changed] };
   });
   return {
@@ -98,12 +106,28 @@ function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance
   };
 }
 
-/** What the restaurant would take for a combo's entries, each with the choices that it asks for. */
-const planChildren = (products: MenuProducts, { childProducts }: MenuProduct, chance: Chance) =>
-  childProducts?.map(({ defaultProductId: productId = '' }) => {
-    const child = products[productId];
-    return { productId, quantity: 1, modifierGroups: child && changeDish(products, child, chance).modifierGroups };
+const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
+
+/** The same food with whatever it still needs, as its customer would gladly choose. */
+export function completed(products: MenuProducts, food: Food): Food {
+  const product = products[food.productId];
+  if (!product) return food;
+  const { modifierGroups = [], childItems } = food;
+  const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
+    const chosen = modifierGroups.find(({ productId }) => productId === productGroupId)?.modifiers;
+    const units = chosen ? unitsOf(chosen) : sumOf(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
+    return units < minQuantity ? [productGroupId] : [];
   });
+  const wholeGroups = changeDish(products, product, chanceFrom(1)).modifierGroups;
+  return {
+    ...food,
+    modifierGroups: [
+      ...modifierGroups.filter(({ productId }) => !lacking.includes(productId)),
+      ...wholeGroups.filter(({ productId }) => lacking.includes(productId)),
+    ],
+    childItems: childItems?.map((child) => completed(products, child)),
+  };
+}
 
 /** One of these dishes, or of the whole menu. */
 export function planDish(products: MenuProducts, time: string, chance: Chance, wanted: string[] = []): PlannedDish {
@@ -116,7 +140,6 @@ export function planDish(products: MenuProducts, time: string, chance: Chance, w
     productId: product.id,
     quantity,
     ...(words.length > 0 && { modifierGroups }),
-    childItems: planChildren(products, product, chance),
     words: [`${quantity} ${nameOf(product)}`, ...words].join(', '),
   };
 }

@@ -82,8 +82,7 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  function add(dish: PlannedDish): Step {
-    const { productId, quantity, modifierGroups, words } = dish;
+  function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
     const product = products[productId];
     const place = chance.oneOf(['', '', 'menu', 'page']);
     const taste = chance.oneOf([0, 1, 2, 3, 4]);
@@ -91,7 +90,7 @@ export function planVisit(
       const hasPage = place === 'page';
       return {
         words: `Adds ${nameOf(product)} ${hasPage ? 'on its page' : 'from the menu'}`,
-        run: (app, protocol) => addFromMenu(app, protocol, dish, { menu, hasPage, taste }),
+        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage, taste }),
       };
     }
     return step(`Adds ${words}`, (app) => app.add(productId, { quantity, ...(modifierGroups && { modifierGroups }) }));
