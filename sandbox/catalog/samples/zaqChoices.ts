@@ -69,7 +69,7 @@ export const ingredients: MenuTable['ingredients'] = {
   'Garlic Toast': ['🍞', 0, 150, 'Wheat, Milk'],
   'Glazed Doughnut': ['🍩', 0, 0, 'Wheat, Milk'],
   'Chocolate Doughnut': ['🍫', 0, 20, 'Wheat, Milk'],
-  'Sprinkled Doughnut': ['🎉', 0, 10, 'Wheat, Milk'],
+  'Sprinkled Doughnut': ['🍬', 0, 10, 'Wheat, Milk'],
   Milk: ['🥛', 0, 110, 'Milk'],
   'Apple Juice': ['🧃', 0, 90],
   Water: ['💧', 0, 0],

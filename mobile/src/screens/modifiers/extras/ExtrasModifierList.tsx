@@ -22,7 +22,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { listPress, quantityOf } from '../../../utils/product/modifierPress';
+import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
 import { lacksChoice } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
@@ -65,6 +65,9 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     applyPress(handler, outcome, group, item);
   });
 
+  const takeMore = useEventCallback((item: FilledModifierItem) => handler.increment(createModifierItem(item, group)));
+  const takeFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(createModifierItem(item, group)));
+
   /** Saving an extra's options chooses it, in the size that was picked there. */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
@@ -75,7 +78,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
           ? createModifierItem(item, group)
           : { modifierGroupId: groupId, productId, price: priceOnDish(params.productId, groupId, productId, products) };
 
-      if (isChosen(item)) handler.replace({ ...target, oldProductId, newProductId: productId, quantity: 1 });
+      const quantity = quantityOf(selection, group, item);
+      if (quantity > 0) handler.replace({ ...target, oldProductId, newProductId: productId, quantity });
       else if (isMultiple) handler.increment(target);
       else handler.singleSelect(target);
       handler.setModifiersOfModifier(groupId, productId, ownChoices);
@@ -105,12 +109,15 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
         renderRow={(item) => (
           <ModifierListItem
             item={item}
-            selected={isChosen(item)}
+            quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
             isFree={comesFree(group.freeQuantity) && !isExtras}
             price={isExtras ? undefined : item.defaultPrice}
+            {...((item.maxQuantity ?? 0) > 1 && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
+            onDecrement={takeFewer}
+            onIncrement={takeMore}
             onOptionsSaved={saveOptions}
           />
         )}
