@@ -15,8 +15,9 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { isWhole } from '../../../utils/product/availability';
 import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { lacksChoice } from '../../../utils/product/selectionRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
@@ -71,9 +72,11 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);
+    const products = select.menu.products(appStore.getState());
     const lacksChoices =
       !!setModifiersOfModifier &&
-      getMissingRequiredModifierGroups(ownGroupsOf(id), ownChoices).missingGroups.length > 0;
+      isWhole(products[id], products) &&
+      lacksChoice({ productId: id, quantity: 1, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
     applyPress(handler, outcome, group, item);
