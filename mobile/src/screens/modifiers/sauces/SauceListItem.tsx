@@ -1,10 +1,10 @@
 import { collectProductSelectedModifiers, type FilledModifierItem, type SelectedModifierGroup } from '@corvane/core';
 import { memo } from 'react';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useIsWhole } from '../../../hooks/product/useIsWhole';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isWhole } from '../../../utils/product/availability';
 import type { GroupLimits } from '../../../utils/product/modifierPress';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
@@ -24,11 +24,7 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
     selectedModifiers,
     price: item.defaultPrice,
   });
-  // Without any heat that it needs, a sauce can only be taken off.
-  const isThere = useAppSelector((state) => {
-    const products = select.menu.products(state);
-    return isWhole(products[item.modifierProductId], products);
-  });
+  const isThere = useIsWhole(item.modifierProductId);
 
   return (
     <ModifierRow

@@ -19,6 +19,8 @@ import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../../components/heat/HeatMeter';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
+import { useIsWhole } from '../../../../hooks/product/useIsWhole';
+import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -27,7 +29,6 @@ import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
 import { regularPriceOf } from '../../../../utils/product/modifierItems';
-import { getMissingRequiredModifierGroups } from '../../../../utils/product/pageRules';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { cardPicture } from '../../shared/cardStyles';
 import { TileStepper } from './TileStepper';
@@ -57,10 +58,8 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: regularPriceOf(item) });
 
   const isChosen = quantity > 0;
-  const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(
-    ownGroups,
-    selectedModifiers,
-  );
+  const isThere = useIsWhole(id);
+  const request = useChoiceRequest(id, selectedModifiers);
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
@@ -76,7 +75,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       selectedModifiers,
       onModifiersChange: (choices) => actions.onModified(item, choices),
     });
-  const press = () => (isRequiredSelectionIncomplete ? modify() : actions.onTap(item));
+  const press = () => (request && isThere ? modify() : actions.onTap(item));
   const Mark = isOneOfMany ? Checkbox : RadioButton;
 
   return (
@@ -85,7 +84,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         role={isOneOfMany ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         testID={`modifierProductContainer - ${name}`}
-        disabled={!isAvailable}
+        disabled={!isAvailable || (!isThere && !isChosen)}
         onPress={press}
         style={[tileFrame.card, isChosen && styles.chosen]}
       >
@@ -103,17 +102,13 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
             {summary.modifiersString.replaceAll(UNAVAILABLE_MARK, '')}
           </ParagraphHint>
         ) : null}
-        {isRequiredSelectionIncomplete ? (
-          <ParagraphHint style={styles.line}>
-            {t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
-          </ParagraphHint>
-        ) : null}
+        {request ? <ParagraphHint style={styles.line}>{request}</ParagraphHint> : null}
         {priceLine ? (
           <ParagraphHint testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
             {priceLine}
           </ParagraphHint>
         ) : null}
-        {isAvailable ? null : (
+        {isThere ? null : (
           <ParagraphHint style={[styles.line, styles.soldOut]}>
             {t('productDetails.temporaryUnavailable')}
           </ParagraphHint>
