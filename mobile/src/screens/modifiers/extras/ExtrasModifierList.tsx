@@ -1,7 +1,6 @@
 import {
   collectProductSelectedModifiers,
   comesFree,
-  EModifierGroupType,
   type FilledModifierItem,
   fillModifiers,
   isDeepEqual,
@@ -21,9 +20,9 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
+import { lacksChoice, listPress, quantityOf } from '../../../utils/product/groupRules';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { listPress, quantityOf } from '../../../utils/product/modifierPress';
-import { lacksChoice } from '../../../utils/product/selectionRules';
+import { isSoldBeside } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -44,13 +43,13 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity ?? 1, displayName });
   useModalPageHeader({ title, onClose: restore });
 
-  const isExtras = group.modifierGroupType === EModifierGroupType.EXTRAS;
+  const isExtras = isSoldBeside(group);
   const isMultiple = (maxQuantity ?? 1) > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
   const ownGroupsOf = (item: FilledModifierItem) => fillModifiers(products[item.modifierProductId], products);
   const isUnfinished = (item: FilledModifierItem) =>
-    lacksChoice({ productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item) }, products);
+    lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
   const press = useEventCallback((item: FilledModifierItem, openOptions: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);

@@ -29,13 +29,14 @@ import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { findModifier } from '../../../utils/product/changeSelection';
 import {
   type GroupLimits,
+  getMissingRequiredModifierGroups,
   hasRadioButtons,
+  lacksChoice,
   listPress,
   quantityOf,
   stepperState,
-} from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
-import { lacksChoice, withoutSoldOut } from '../../../utils/product/selectionRules';
+} from '../../../utils/product/groupRules';
+import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
@@ -123,7 +124,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   });
 
   const actions = useRowActions(handler, (item, group) => {
-    const asChosen = { productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item, group) };
+    const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
     // A sauce whose options have all run out can only be taken off.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group);

@@ -11,7 +11,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { font, upper } from '../../../theme/textStyle';
-import { type GroupLimits, quantityOf, togglePress } from '../../../utils/product/modifierPress';
+import { type GroupLimits, quantityOf, togglePress } from '../../../utils/product/groupRules';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { listContent, ModifierFrame } from '../list/ModifierFrame';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';

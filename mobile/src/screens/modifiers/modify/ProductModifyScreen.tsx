@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
-import { isGroupAtMinimum, quantityOf, stepperState, togglePress } from '../../../utils/product/modifierPress';
+import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupRules';
 import { namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -66,8 +66,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
           )
         }
         renderRow={(item, group) => {
-          const { canIncrease, canDecrease } = stepperState(selection, group, item);
-          const stepper = { canIncrease, canDecrease: canDecrease && !isGroupAtMinimum(selection, group) };
+          const hasStepper = canBeTakenTwice(group, item) && item.isAvailable;
           return (
             <ModifierRow
               item={item}
@@ -77,7 +76,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               isSoldOut={!item.isAvailable}
               checkmarkColors={checkmarkColors}
               activeActionItemStyle={activeActionItemStyle}
-              {...((item.maxQuantity ?? 0) > 1 && item.isAvailable ? stepper : undefined)}
+              {...(hasStepper ? stepperState(selection, group, item, { keepsMinimum: true }) : undefined)}
             />
           );
         }}

@@ -15,8 +15,12 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import {
+  getMissingRequiredModifierGroups,
+  listPress,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';

@@ -4,8 +4,7 @@ import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAnd
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { GroupLimits } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { type GroupLimits, getMissingRequiredModifierGroups } from '../../../utils/product/groupRules';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
 type Props = ModifierRowProps & {

@@ -2,7 +2,7 @@ import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
-import { quantityOf } from '../../../../utils/product/modifierPress';
+import { quantityOf } from '../../../../utils/product/groupRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
 import { ModifierTileNobix } from './ModifierTileNobix';

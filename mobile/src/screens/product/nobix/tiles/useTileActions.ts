@@ -4,7 +4,7 @@ import type { ComboNotices } from '../../../../config/navigation/params/product'
 import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
-import { togglePress } from '../../../../utils/product/modifierPress';
+import { togglePress } from '../../../../utils/product/groupRules';
 import { codeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
