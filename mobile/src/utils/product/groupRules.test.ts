@@ -58,7 +58,9 @@ describe('in the brands, a group', () => {
   });
 
   test('offers a salad only where its dressing can be chosen', () => {
-    const offering = Object.entries(rules).filter(([, { canBeCompleted }]) => canBeCompleted('salad', products));
+    const offering = Object.entries(rules).filter(([, { isOffered }]) =>
+      isOffered([], groupOf({}), anItem('salad'), products),
+    );
     expect(offering.map(([brand]) => brand)).toEqual(['ZAQ']);
   });
 });

@@ -103,15 +103,17 @@ export function getMissingRequiredModifierGroups(
   return { missingGroups, isRequiredSelectionIncomplete: missingGroups.length > 0 };
 }
 
-/** Whether an item can be chosen with all that it needs. Most brands have no page for the dressing of a salad. */
-export const canBeCompleted = (itemId: string, products: MenuProducts) =>
-  isBrandIn(BRANDS_WITH_CHOICES_OF_CHOICES) || !lacksChoice({ productId: itemId }, products);
-
 /** What a press on an item does. `replaceFirst` puts it in the place of what was chosen first; `refuse` means that its group is full. */
 export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'refuse' | 'nothing';
 
 export const quantityOf = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
   findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
+
+/** Most brands have no page for the dressing of a salad, so there it can't be chosen, only taken off. */
+export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
+  isBrandIn(BRANDS_WITH_CHOICES_OF_CHOICES) ||
+  quantityOf(selection, group, item) > 0 ||
+  !lacksChoice({ productId: item.modifierProductId }, products);
 
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
   unitsOf(placesTaken(selection, group)) >= (group.maxQuantity ?? Infinity);
