@@ -25,11 +25,10 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { findModifier } from '../../../utils/product/changeSelection';
 import {
   type GroupLimits,
-  getMissingRequiredModifierGroups,
+  groupsToChoose,
   hasRadioButtons,
   lacksChoice,
   listPress,
@@ -93,9 +92,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   // An extra with sizes can be saved as it is: that confirms its size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
-  const isIncomplete =
-    getMissingRequiredModifierGroups(groups, selection).isRequiredSelectionIncomplete ||
-    getFlatModifiers(selection).some((modifier) => lacksChoice(modifier, products));
+  const isIncomplete = groupsToChoose(groups, selection, products).length > 0;
 
   const ownChoicesOf = (item: FilledModifierItem, group: GroupLimits) =>
     handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
