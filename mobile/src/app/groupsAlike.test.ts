@@ -1,152 +1,100 @@
-import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type MenuProduct, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { priceBag } from '../../testing/checkout';
 import { aChoice, aGroup, anItem, chosen } from '../../testing/menuBuilders';
-import { startApp } from '../../testing/startApp';
+import { type App, startApp } from '../../testing/startApp';
 import { BRAND_IDS } from '../config/brandIds';
 
-const { WINGTYPE, EXTRAS, RECIPE } = EModifierGroupType;
+const { CRISPYTYPE, EXTRAS, RECIPE, WINGTYPE } = EModifierGroupType;
 
-/** Three ingredients of the brand, which each row puts into groups of its own. */
-type Ingredients = [a: string, b: string, c: string];
+// Ingredients that every brand has.
+const [BACON, LETTUCE, TOMATO] = ['with-bacon', 'with-lettuce', 'with-tomato'] as const;
+const ITEMS = [BACON, LETTUCE, TOMATO].map((id) => anItem(id, { price: 0 }));
+const WITH_DEFAULTS = ITEMS.map((item) => ({ ...item, defaultQuantity: item.modifierProductId === TOMATO ? 0 : 1 }));
 
-type Row = {
-  dish: string;
-  groups: (...ingredients: Ingredients) => ModifierGroup[];
-  selection: (...ingredients: Ingredients) => SelectedModifierGroup[];
-  asks: boolean;
-};
-
-const sides =
-  (fields: Partial<ModifierGroup>) =>
-  (...ids: Ingredients) => [
-    aGroup(
-      'sides',
-      ids.map((id) => anItem(id, { price: 0 })),
-      fields,
-    ),
-  ];
-const EXACTLY_TWO = sides({ minQuantity: 2, maxQuantity: 2 });
 const ONE = { minQuantity: 1, maxQuantity: 1 };
-const withMore = (...ids: Ingredients) => [
-  ...sides(ONE)(...ids),
-  ...sides({})(...ids).map((group) => ({ ...group, productGroupId: 'more' })),
-];
-const withDefaults = (a: string, b: string, c: string) => [
-  aGroup('sides', [anItem(a, { defaultQuantity: 1 }), anItem(b, { defaultQuantity: 1 }), anItem(c)], {
-    minQuantity: 2,
-    maxQuantity: 2,
+const TWO = { minQuantity: 2, maxQuantity: 2 };
+const twoSides = [aGroup('sides', ITEMS, TWO)];
+const twoThatComeWithIt = [aGroup('sides', WITH_DEFAULTS, TWO)];
+const dipAndMoreDips = [aGroup('dip', ITEMS, ONE), aGroup('more-dips', ITEMS)];
+const withoutQuantities = [aGroup('sides', [{ modifierProductId: BACON }, { modifierProductId: LETTUCE }])];
+
+type Row = [dish: string, groups: ModifierGroup[], selection: SelectedModifierGroup[], asks: boolean];
+
+const ROWS: Row[] = [
+  ['two sides: none', twoSides, [], true],
+  ['two sides: one', twoSides, chosen('sides', BACON), true],
+  ['two sides: both', twoSides, chosen('sides', BACON, LETTUCE), false],
+  ['two sides: the same twice', twoSides, chosen('sides', aChoice(BACON, { quantity: 2 })), false],
+  ['two sides: all three', twoSides, chosen('sides', BACON, LETTUCE, TOMATO), true],
+  ['two that come with it', twoThatComeWithIt, [], false],
+  ['one of them taken off', twoThatComeWithIt, chosen('sides', aChoice(BACON, { quantity: 0 }), LETTUCE), true],
+  ['one of them replaced', twoThatComeWithIt, chosen('sides', LETTUCE, TOMATO), false],
+  ['a dip, taken as one more', dipAndMoreDips, chosen('more-dips', BACON), true],
+  ['the same dip twice', dipAndMoreDips, [...chosen('dip', BACON), ...chosen('more-dips', BACON)], false],
+  ['a group without items', [aGroup('relish', [], ONE)], [], false],
+  ['a menu without quantities', withoutQuantities, chosen('sides', BACON, LETTUCE), false],
+  ...[WINGTYPE, CRISPYTYPE, EXTRAS, RECIPE, undefined].flatMap((modifierGroupType): Row[] => {
+    const groups = [aGroup('kind', ITEMS, { ...ONE, modifierGroupType })];
+    return [
+      [`a required ${modifierGroupType}: none`, groups, [], true],
+      [`a required ${modifierGroupType}: one`, groups, chosen('kind', BACON), false],
+    ];
   }),
 ];
 
-const ROWS: Row[] = [
-  { dish: 'two sides, none chosen', groups: EXACTLY_TWO, selection: () => [], asks: true },
-  { dish: 'two sides, one chosen', groups: EXACTLY_TWO, selection: (a) => chosen('sides', a), asks: true },
-  { dish: 'two sides, both chosen', groups: EXACTLY_TWO, selection: (a, b) => chosen('sides', a, b), asks: false },
-  {
-    dish: 'two sides, the same twice',
-    groups: EXACTLY_TWO,
-    selection: (a) => chosen('sides', aChoice(a, { quantity: 2 })),
-    asks: false,
-  },
-  { dish: 'a dip from the wrong group', groups: withMore, selection: (a) => chosen('more', a), asks: true },
-  {
-    dish: 'the same dip from both groups',
-    groups: withMore,
-    selection: (a) => [...chosen('sides', a), ...chosen('more', a)],
-    asks: false,
-  },
-  { dish: 'two that come with it', groups: withDefaults, selection: () => [], asks: false },
-  {
-    dish: 'another in place of one that comes with it',
-    groups: withDefaults,
-    selection: (a, b, c) => chosen('sides', aChoice(a, { quantity: 0 }), b, c),
-    asks: false,
-  },
-  {
-    dish: 'at least one',
-    groups: sides({ minQuantity: 1 }),
-    selection: (a, b, c) => chosen('sides', a, b, c),
-    asks: false,
-  },
-  { dish: 'no limits', groups: sides({}), selection: (a, b, c) => chosen('sides', a, b, c), asks: false },
-  ...[WINGTYPE, EXTRAS, RECIPE, undefined].flatMap((modifierGroupType) => [
-    {
-      dish: `a required ${modifierGroupType}`,
-      groups: sides({ ...ONE, modifierGroupType }),
-      selection: () => [],
-      asks: true,
-    },
-    {
-      dish: `a chosen ${modifierGroupType}`,
-      groups: sides({ ...ONE, modifierGroupType }),
-      selection: (a: string) => chosen('sides', a),
-      asks: false,
-    },
-  ]),
-];
+const isPlainDish = ({ id, isAvailable, hasChildItems, modifiers, validityIntervals }: MenuProduct) =>
+  isAvailable && !hasChildItems && !!modifiers?.length && !validityIntervals?.length && !id.startsWith('with-');
+
+/** What each place says of the only line in the bag. */
+async function placesOf(app: App) {
+  const { groupsToChoose } =
+    jest.requireActual<typeof import('../utils/product/groupRules')>('../utils/product/groupRules');
+  const { unavailableLines } =
+    jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
+  const { collectSingleItemsBagChanges } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
+    '../screens/bag/changes/bagChanges',
+  );
+  const { read, select } = app;
+  const products = read(select.menu.products);
+  const lines = read(select.bag.items);
+  const [{ productId = '', modifierGroups } = {}] = lines;
+  const groups = read(select.product.filledModifiers(productId));
+  const { error } = await priceBag(app);
+  const [change] = collectSingleItemsBagChanges(lines, { products, unavailableIds: error ? [productId] : [] });
+
+  return {
+    page: groupsToChoose(groups, modifierGroups, products).length > 0,
+    bag: read(unavailableLines).size > 0,
+    server: !!error,
+    changesOverCheckout: !!change?.modifyingEnabled && !!change.missingChoices?.length,
+  };
+}
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s asks for the same choices on a page, in the bag and over checkout',
+  '%s asks for the same choices on a page, in the bag and over checkout as the server does',
   async (brand) => {
     const dishes: string[] = [];
-    const ingredients: string[] = [];
     const app = await startApp({
       brand,
       restaurant: true,
       before({ catalog }) {
-        const products = Object.values(catalog.menuOf(BRAND_IDS[brand]).products);
-        ingredients.push(
-          ...products
-            .filter(({ id, isAvailable, modifiers }) => id.startsWith('with-') && isAvailable && !modifiers?.length)
+        dishes.push(
+          ...Object.values(catalog.menuOf(BRAND_IDS[brand]).products)
+            .filter(isPlainDish)
             .map(({ id }) => id),
         );
-        const plain = products.filter(
-          (product) =>
-            product.modifiers?.length &&
-            product.isAvailable &&
-            !product.hasChildItems &&
-            !product.validityIntervals?.length &&
-            !product.id.startsWith('with-'),
-        );
-        dishes.push(...plain.map(({ id }) => id));
-        ROWS.forEach(({ groups }, index) =>
-          catalog.changeProduct(dishes[index] ?? '', { modifiers: groups(...(ingredients as Ingredients)) }),
-        );
+        for (const [index, [, modifiers]] of ROWS.entries()) catalog.changeProduct(dishes[index] ?? '', { modifiers });
       },
     });
-    const { select, read } = app;
-    const { groupsToChoose } =
-      jest.requireActual<typeof import('../utils/product/groupRules')>('../utils/product/groupRules');
-    const { unavailableLines } =
-      jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
-    const { collectSingleItemsBagChanges } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
-      '../screens/bag/changes/bagChanges',
-    );
 
     const answers = [];
-    for (const [index, { dish, selection }] of ROWS.entries()) {
-      const id = dishes[index] ?? '';
-      const modifierGroups = selection(...(ingredients as Ingredients));
+    for (const [index, [dish, , modifierGroups]] of ROWS.entries()) {
       app.dispatch(app.slices.bag.actions.clearBag());
-      app.add(id, { modifierGroups });
-      const products = read(select.menu.products);
-      const page = groupsToChoose(read(select.product.filledModifiers(id)), modifierGroups, products).length > 0;
-      const bag = read(unavailableLines).size > 0;
-      const { error } = await priceBag(app);
-      const [change] = collectSingleItemsBagChanges(read(select.bag.items), {
-        products,
-        unavailableIds: error ? [id] : [],
-      });
-      answers.push({
-        dish,
-        page,
-        bag,
-        isRefused: !!error,
-        canBeMended: !!change?.missingChoices?.length && change.modifyingEnabled,
-      });
+      app.add(dishes[index] ?? '', { modifierGroups });
+      answers.push({ dish, ...(await placesOf(app)) });
     }
     expect(answers).toEqual(
-      ROWS.map(({ dish, asks }) => ({ dish, page: asks, bag: asks, isRefused: asks, canBeMended: asks })),
+      ROWS.map(([dish, , , asks]) => ({ dish, page: asks, bag: asks, server: asks, changesOverCheckout: asks })),
     );
   },
 );

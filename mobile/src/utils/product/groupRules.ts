@@ -1,4 +1,5 @@
 import {
+  ActionCodes,
   type AnyModifierGroup,
   collectDefaultProductModifiers,
   type FilledModifierItem,
@@ -13,6 +14,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT, BRANDS_WITH_CHOICES_OF_CHOICES } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
 import { changeModifier, findModifier, moveToEnd } from './changeSelection';
+import { getIntensityModifierByActionCode } from './modifierItems';
 
 // What a group of modifiers still asks for, and what a press on one of its items does. Pages, lists, deals, bag and
 // favourites all ask here. A minimum that the menu leaves out is 0, and such a maximum is no limit.
@@ -48,6 +50,13 @@ function placesTaken(selection: readonly SelectedModifierGroup[], group: GroupLi
 const minimumOf = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInLevels), ({ defaultQuantity }) => defaultQuantity ?? 0);
 
+/** As in a line from before the menu's last change. A dish can always be had as it comes, and without any part of that. */
+function hasTooMany({ maxQuantity = Infinity, modifierItems = [] }: AnyModifierGroup, contents: SelectedModifier[]) {
+  const refusals = modifierItems.map((item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO));
+  const had = contents.filter(({ productId }) => !refusals.some((level) => level?.modifierProductId === productId));
+  return unitsOf(had) > Math.max(maxQuantity, unitsOf(collectDefaultProductModifiers(modifierItems)));
+}
+
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */
 const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
   selection.some(({ productId }) => productId === group.productGroupId)
@@ -66,14 +75,15 @@ function isOpen(
   if (!group.modifierItems?.length) return false;
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
-  if (unitsOf(inStock) < minimumOf(group)) return true;
+  if (unitsOf(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
   const asksForAnother = !!group.minQuantity && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 
 /**
- * The groups that still ask the customer for something: for more items, for another in place of one that has run out, or
- * for a choice that an item needs, such as the heat of a sauce. Without `products` only the numbers count.
+ * The groups that still ask the customer for something: for more items, or fewer, since the menu has changed; for another
+ * in place of one that has run out; or for a choice that an item needs, such as the heat of a sauce. Without `products`
+ * only the numbers count.
  */
 export function groupsToChoose<Group extends AnyModifierGroup>(
   groups: readonly Group[] = [],

@@ -23,11 +23,6 @@ test('another size keeps removals and additions at its own prices, and drops wha
   ]);
 });
 
-test('a dip that two groups offer stays in its own', () => {
-  const large = ['dip', 'more dips'].map((id) => aGroup(id, [anItem('ranch')]));
-  expect(getPreservedModifiers(large, [], chosen('dip', 'ranch'))).toEqual(chosen('dip', 'ranch'));
-});
-
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {
   const menu = aMenu({ onion: 0, egg: { isAvailable: false }, bacon: { relatedProducts: ['egg'] } });
   expect(getAvailableSelectedModifiers(holding({ onion: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(

@@ -3,46 +3,55 @@ import {
   type FilledModifierItem,
   isBaseModifier,
   isGroupItem,
+  type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { appendModifier, changeModifier, findModifier } from './changeSelection';
+import { getFlatModifiers } from '../bag/lineContents';
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-type Place = { groupId: string; item: FilledModifierItem };
-
-/** Every item of the groups, and every intensity of those. */
-const placesIn = (groups: Groups): Place[] =>
-  groups.flatMap(({ productGroupId: groupId, modifierItems = [] }) =>
-    modifierItems.flatMap((own) => [own, ...(own.modifierItems ?? [])]).map((item) => ({ groupId, item })),
-  );
-
-/** Where each choice belongs on the other product. The same dip may be offered in two groups, of which it keeps its own. */
-function carryOver(previous: Selection, places: Place[]) {
-  return previous.flatMap(({ productId: groupId, modifiers = [] }) =>
-    modifiers.flatMap((modifier) => {
-      const offers = places.filter(({ item }) => item.modifierProductId === modifier.productId);
-      const place = offers.find((offer) => offer.groupId === groupId) ?? offers[0];
-      return place ? { modifier, ...place } : [];
-    }),
-  );
+/** Every item of the groups and every intensity of those, by product id. */
+function aggregateAvailableModifiers(groups: Groups) {
+  const offered = new Map<string, { item: FilledModifierItem; groupId: string }>();
+  for (const { productGroupId: groupId, modifierItems = [] } of groups) {
+    for (const item of modifierItems.flatMap((own) => [own, ...(own.modifierItems ?? [])])) {
+      offered.set(item.modifierProductId, { item, groupId });
+    }
+  }
+  return offered;
 }
+
+const getAppliedModifiersMap = (selection?: Selection) =>
+  new Map<string, SelectedModifier>(getFlatModifiers(selection).map((modifier) => [modifier.productId, modifier]));
 
 /** Carries the customer's removals and additions over to another product, at that product's prices. */
 export function getPreservedModifiers(
   groups: Groups = [],
   selection: Selection = [],
-  previous: Selection = [],
+  previous?: Selection,
 ): SelectedModifierGroup[] {
-  let preserved = [...selection];
-  for (const { modifier, groupId, item } of carryOver(previous, placesIn(groups))) {
-    const { productId, quantity } = modifier;
-    if (!findModifier(preserved, groupId, productId)) {
-      preserved = appendModifier(preserved, groupId, { ...modifier, price: item.defaultPrice ?? item.price });
-    } else if (isGroupItem(item) || !isBaseModifier(item)) {
-      preserved = changeModifier(preserved, groupId, productId, { quantity });
-    }
+  const offered = aggregateAvailableModifiers(groups);
+  const carried = getAppliedModifiersMap(previous);
+
+  const preserved = selection.map((group) => ({
+    ...group,
+    modifiers: (group.modifiers ?? []).map((modifier) => {
+      const before = carried.get(modifier.productId);
+      carried.delete(modifier.productId);
+      const item = offered.get(modifier.productId)?.item;
+      const canChange = item && (isGroupItem(item) || !isBaseModifier(item));
+      return before && canChange ? { ...modifier, quantity: before.quantity } : modifier;
+    }),
+  }));
+
+  for (const modifier of carried.values()) {
+    const place = offered.get(modifier.productId);
+    if (!place) continue;
+    const repriced = { ...modifier, price: place.item.defaultPrice ?? place.item.price };
+    const group = preserved.find(({ productId }) => productId === place.groupId);
+    if (group) group.modifiers.push(repriced);
+    else preserved.push({ productId: place.groupId, modifiers: [repriced] });
   }
   return preserved;
 }

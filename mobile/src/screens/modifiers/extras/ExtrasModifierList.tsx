@@ -12,6 +12,7 @@ import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { handleAddExtraAnalytics } from '../../../analytics/events/modifications';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
@@ -26,7 +27,7 @@ import { isSoldBeside } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showGroupIsFull, showModified, useLiveSelection } from '../list/useWorkingSelection';
+import { showModified, useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */

@@ -1,5 +1,5 @@
 import { type FilledModifierItem, type SelectedModifierGroup, useSeededState } from '@corvane/core';
-import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { showToast, useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
@@ -57,14 +57,5 @@ export function useRowActions(handler: SelectionHandler, press: RowAction): RowA
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };
 }
-
-const ABOVE_BUTTONS = { bottomOffset: 120 };
-
-export const showGroupIsFull = (group: { displayName?: string; maxQuantity?: number }) =>
-  showToast(
-    t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }),
-    EToastTypes.ERROR,
-    ABOVE_BUTTONS,
-  );
 
 export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));

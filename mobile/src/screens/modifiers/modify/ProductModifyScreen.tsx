@@ -3,6 +3,7 @@ import { Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logModifierSelections } from '../../../analytics/events/modifications';
 import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -44,9 +45,11 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   const selection = handler.modifiers;
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
-  const actions = useRowActions(handler, (item, group) =>
-    applyPress(handler, togglePress(selection, group, item, { keepsMinimum: true }), group, item),
-  );
+  const actions = useRowActions(handler, (item, group) => {
+    const outcome = togglePress(selection, group, item, { keepsMinimum: true });
+    if (outcome === 'refuse') showGroupIsFull(group);
+    applyPress(handler, outcome, group, item);
+  });
 
   function save() {
     params.onModifiersChange(selection);

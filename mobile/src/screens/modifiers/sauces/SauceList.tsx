@@ -8,6 +8,7 @@ import {
 } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -23,7 +24,7 @@ import {
 } from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
+import { showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 

@@ -49,7 +49,7 @@ type Props = {
 // The list makes new elements for all its tiles at every change, which the compiler cannot see through.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isOneOfMany, isFree, isGroupFull, actions } = props;
-  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = 1 } = item;
+  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = Infinity } = item;
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
@@ -129,7 +129,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
           />
         </View>
       ) : null}
-      {isChosen && maxQuantity > 1 && !item.withoutAnything ? (
+      {isChosen && isOneOfMany && maxQuantity > 1 && !item.withoutAnything ? (
         <TileStepper item={item} quantity={quantity} isGroupFull={isGroupFull} actions={actions} />
       ) : null}
       {ownGroups.length > 0 && isAvailable ? (
