@@ -31,7 +31,7 @@ const ROWS: Row[] = [
   ['one of them replaced', twoThatComeWithIt, chosen('sides', LETTUCE, TOMATO), false],
   ['a dip, taken as one more', dipAndMoreDips, chosen('more-dips', BACON), true],
   ['the same dip twice', dipAndMoreDips, [...chosen('dip', BACON), ...chosen('more-dips', BACON)], false],
-  ['a group without items', [aGroup('relish', [], ONE)], [], false],
+  ['a group without items', [...withoutQuantities, aGroup('relish', [], ONE)], [], false],
   ['a menu without quantities', withoutQuantities, chosen('sides', BACON, LETTUCE), false],
   ...[WINGTYPE, CRISPYTYPE, EXTRAS, RECIPE, undefined].flatMap((modifierGroupType): Row[] => {
     const groups = [aGroup('kind', ITEMS, { ...ONE, modifierGroupType })];
