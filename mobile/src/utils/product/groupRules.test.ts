@@ -116,6 +116,11 @@ test.each([
   expect(withPlaceFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
 });
 
+test('a list without the parts that can’t change never puts one of them out', () => {
+  const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
+  expect(withPlaceFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
+});
+
 test('a list that is checked on Save can fall short, but not run over', () => {
   const group = groupOf({ minQuantity: 1, maxQuantity: 1 });
   expect(listPress(holding({ bacon: 1 }), group, bacon, false)).toBe('remove');

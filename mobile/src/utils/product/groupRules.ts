@@ -39,6 +39,9 @@ const isIncludedInLevels = (item: FilledModifierItem) => isPredefinedModifier(it
 const levelIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((level) => level.modifierProductId);
 
+/** An item is chosen itself, or in one of its levels. */
+const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...levelIdsOf(item)];
+
 /** What is chosen and takes a place in the group. Extra onions take none where onions come with the dish. */
 function placesTaken(selection: readonly SelectedModifierGroup[], group: GroupLimits): SelectedModifier[] {
   const withoutPlace = (group.modifierItems ?? []).filter(isIncludedInLevels).flatMap(levelIdsOf);
@@ -65,7 +68,7 @@ const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModif
 
 type Stock = (modifier: SelectedModifier) => boolean;
 
-function isOpen(
+function isUnfinished(
   group: AnyModifierGroup,
   selection: readonly SelectedModifierGroup[],
   isInStock: Stock,
@@ -91,7 +94,7 @@ export function groupsToChoose<Group extends AnyModifierGroup>(
   products?: MenuProducts,
 ): Group[] {
   const isInStock: Stock = ({ productId }) => !products || isProductAvailable(productId, products);
-  return groups.filter((group) => isOpen(group, selection, isInStock, products));
+  return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
 }
 
 /** Whether a dish, or something chosen for one, still asks for a choice. */
@@ -101,7 +104,7 @@ export function lacksChoice(
 ): boolean {
   // A choice of a choice need not be a product of the menu, so one that is missing there can still be had.
   const isInStock: Stock = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
-  return !!products?.[productId]?.modifiers?.some((group) => isOpen(group, modifierGroups, isInStock, products));
+  return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
 /** The names of the groups that have too few items. */
@@ -134,11 +137,12 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
-/** What makes way for another item where the group takes an exact number, so that nothing can be taken off first. */
+/** What was chosen first makes way for another item where the group takes an exact number, so that nothing can go before. */
 function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem): SelectedModifier | undefined {
   if (group.maxQuantity !== group.minQuantity) return undefined;
-  const staying = [next, ...(group.modifierItems ?? []).filter(isBaseModifier)].map((item) => item.modifierProductId);
-  return placesTaken(selection, group).find(({ productId }) => !staying.includes(productId));
+  const canGo = (item: FilledModifierItem) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId);
+  const others = (group.modifierItems ?? []).filter(canGo).flatMap(idsOf);
+  return placesTaken(selection, group).find(({ productId }) => others.includes(productId));
 }
 
 /** The selection with a place for one more of the item, which will be the last chosen. */
@@ -165,7 +169,7 @@ export function togglePress(
   item: FilledModifierItem,
   { keepsMinimum = false } = {},
 ): PressOutcome {
-  const ownIds = [item.modifierProductId, ...levelIdsOf(item)];
+  const ownIds = idsOf(item);
   const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
   if (quantity > 0) return canSpare(selection, group, keepsMinimum ? quantity : 1) ? 'remove' : 'nothing';
   if (!isGroupFull(selection, group)) return 'add';

@@ -1,6 +1,6 @@
 import type { MenuProduct, MenuProducts } from '@corvane/core';
-import { t } from '../../locales/t';
-import { canBeMade } from './availability';
+import { t } from '../../../locales/t';
+import { canBeMade } from '../../../utils/product/availability';
 
 /** Whether the dish of a page can be ordered, or else what would help. Only another restaurant may have a dish that is sold out. */
 export type PageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';

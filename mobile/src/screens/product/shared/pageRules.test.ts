@@ -1,4 +1,4 @@
-import { getItemSize } from './getItemSize';
+import { getItemSize } from '../../../utils/product/getItemSize';
 import { getButtonText, pageStateOf, shouldDisableButton } from './pageRules';
 
 test.each`
