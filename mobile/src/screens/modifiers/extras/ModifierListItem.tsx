@@ -7,7 +7,7 @@ import { useExtra } from '../../../hooks/product/useExtra';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/groupRules';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { ChoiceCard } from '../list/ChoiceCard';

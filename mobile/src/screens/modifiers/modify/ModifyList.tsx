@@ -5,8 +5,13 @@ import { applyPress } from '../../../hooks/product/applyPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
-import { hasRadioButtons, listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import {
+  getMissingRequiredModifierGroups,
+  hasRadioButtons,
+  listPress,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/groupRules';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { useGroupSections } from '../list/useGroupSections';

@@ -8,6 +8,7 @@ import {
 } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -16,11 +17,10 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isWhole } from '../../../utils/product/availability';
-import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { lacksChoice } from '../../../utils/product/selectionRules';
+import { lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
+import { showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
@@ -76,7 +76,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     const lacksChoices =
       !!setModifiersOfModifier &&
       isWhole(products[id], products) &&
-      lacksChoice({ productId: id, quantity: 1, modifierGroups: ownChoices }, products);
+      lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
     applyPress(handler, outcome, group, item);

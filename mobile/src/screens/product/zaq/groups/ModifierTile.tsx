@@ -28,6 +28,7 @@ import { palette } from '../../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
+import { getMissingRequiredModifierGroups } from '../../../../utils/product/groupRules';
 import { regularPriceOf } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { cardPicture } from '../../shared/cardStyles';
@@ -50,7 +51,7 @@ type Props = {
 // The list makes new elements for all its tiles at every change, which the compiler cannot see through.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
   const { item, quantity, ownChoices, isOneOfMany, isFree, isGroupFull, actions } = props;
-  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = 1 } = item;
+  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = Infinity } = item;
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
@@ -124,7 +125,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
           />
         </View>
       ) : null}
-      {isChosen && maxQuantity > 1 && !item.withoutAnything ? (
+      {isChosen && isOneOfMany && maxQuantity > 1 && !item.withoutAnything ? (
         <TileStepper item={item} quantity={quantity} isGroupFull={isGroupFull} actions={actions} />
       ) : null}
       {ownGroups.length > 0 && isAvailable ? (
