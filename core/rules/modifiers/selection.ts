@@ -21,8 +21,9 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
     .filter(({ modifiers }) => modifiers.length > 0);
 }
 
-/** Whether the group's defaults fall short of its minimum. */
+/** Whether the group's defaults fall short of its minimum. Nothing can be chosen where the menu lists nothing. */
 export const needsAChoice = (group: AnyModifierGroup): boolean =>
+  !!group.modifierItems?.length &&
   (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);
 
 function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {

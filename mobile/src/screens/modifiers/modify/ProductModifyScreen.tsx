@@ -3,6 +3,7 @@ import { Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logModifierSelections } from '../../../analytics/events/modifications';
 import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -12,7 +13,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
-import { isGroupAtMinimum, quantityOf, stepperState, togglePress } from '../../../utils/product/modifierPress';
+import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupRules';
 import { namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -44,9 +45,11 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   const selection = handler.modifiers;
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
-  const actions = useRowActions(handler, (item, group) =>
-    applyPress(handler, togglePress(selection, group, item, { keepsMinimum: true }), group, item),
-  );
+  const actions = useRowActions(handler, (item, group) => {
+    const outcome = togglePress(selection, group, item, { keepsMinimum: true });
+    if (outcome === 'refuse') showGroupIsFull(group);
+    applyPress(handler, outcome, group, item);
+  });
 
   function save() {
     params.onModifiersChange(selection);
@@ -66,8 +69,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
           )
         }
         renderRow={(item, group) => {
-          const { canIncrease, canDecrease } = stepperState(selection, group, item);
-          const stepper = { canIncrease, canDecrease: canDecrease && !isGroupAtMinimum(selection, group) };
+          const hasStepper = canBeTakenTwice(group, item) && item.isAvailable;
           return (
             <ModifierRow
               item={item}
@@ -77,7 +79,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               isSoldOut={!item.isAvailable}
               checkmarkColors={checkmarkColors}
               activeActionItemStyle={activeActionItemStyle}
-              {...((item.maxQuantity ?? 0) > 1 && item.isAvailable ? stepper : undefined)}
+              {...(hasStepper ? stepperState(selection, group, item, { keepsMinimum: true }) : undefined)}
             />
           );
         }}

@@ -8,6 +8,7 @@ import {
 } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -15,11 +16,11 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { isWhole } from '../../../utils/product/availability';
+import { lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
+import { showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
@@ -71,9 +72,11 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);
+    const products = select.menu.products(appStore.getState());
     const lacksChoices =
       !!setModifiersOfModifier &&
-      getMissingRequiredModifierGroups(ownGroupsOf(id), ownChoices).missingGroups.length > 0;
+      isWhole(products[id], products) &&
+      lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
     applyPress(handler, outcome, group, item);

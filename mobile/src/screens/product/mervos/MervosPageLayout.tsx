@@ -7,11 +7,11 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import type { PageState } from '../../../utils/product/pageRules';
 import { AboutProduct } from '../shared/AboutProduct';
 import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
+import type { PageState } from '../shared/pageRules';
 import { MervosButtonBar, type MervosButtons } from './MervosButtonBar';
 
 type Props = PageHead & {

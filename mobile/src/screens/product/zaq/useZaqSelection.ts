@@ -2,7 +2,6 @@ import {
   type AnyModifierGroup,
   collectProductSelectedModifiers,
   convertExtraModifiers,
-  EModifierGroupType,
   type RootState,
   type SelectedModifierGroup,
 } from '@corvane/core';
@@ -12,9 +11,10 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { groupsToChoose } from '../../../utils/product/groupRules';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { firstUnmetGroup, groupsOfType, inlineGroupsOf, withoutSoldOut } from '../../../utils/product/selectionRules';
+import { inlineGroupsOf, isSoldBeside, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
@@ -31,8 +31,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
-  const inlineGroups = inlineGroupsOf(groups);
-  const extrasGroups = groupsOfType(nestedGroups, [EModifierGroupType.EXTRAS]);
+  const extrasGroups = nestedGroups.filter(isSoldBeside);
   const isExtras = (chosen: SelectedModifierGroup) =>
     extrasGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
@@ -42,9 +41,9 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   return {
     handler,
     groups,
-    inlineGroups,
+    inlineGroups: inlineGroupsOf(groups),
     extrasGroups,
-    unmetGroup: firstUnmetGroup(inlineGroups, selection, products),
+    unmetGroup: groupsToChoose(groups, selection, products)[0],
     /** What is ordered with the product. What has run out is left out. */
     lineGroups: inStock.filter((group) => !isExtras(group)),
     /** These become lines of their own, so each costs what its dish does. */

@@ -48,7 +48,7 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
     if (!canChange) return;
     if (none) setIntensity(isNone ? undefined : none);
     else if (isFixed) handleShowRequiredMessage();
-    else if (!hasLevels) actions.toggle(group, item, title);
+    else if (!hasLevels) actions.toggle(group, item, { title });
   }
 
   const chooseIntensity = () =>

@@ -25,15 +25,13 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   // What has run out while it was chosen can still be taken off.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
-  function press() {
-    if (!firstChoice) return actions.toggle(group, item, title);
-    actions.changeIntensity(group, intensity, intensity ? undefined : firstChoice);
-    actions.announce(group, !intensity, title);
-  }
+  const press = () => actions.toggle(group, item, { title, intensity: intensity ?? firstChoice });
 
   function setIntensity(next: FilledModifierItem) {
+    const text = `${labelOf(next)} ${title}`;
+    if (!intensity) return actions.toggle(group, item, { title, text, intensity: next });
     actions.changeIntensity(group, intensity, next);
-    actions.announce(group, true, `${labelOf(next)} ${title}`, title);
+    actions.announce(group, true, text, title);
   }
 
   const chooseIntensity = () =>

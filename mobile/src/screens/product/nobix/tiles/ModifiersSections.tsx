@@ -1,8 +1,10 @@
-import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
+import { type AnyModifierGroup, EModifierGroupType, needsAChoice } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
-import { quantityOf } from '../../../../utils/product/modifierPress';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { isOffered, quantityOf } from '../../../../utils/product/groupRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
 import { ModifierTileNobix } from './ModifierTileNobix';
@@ -22,11 +24,15 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(modifierHandlers, toastOptions, notices);
   const selection = modifierHandlers.modifiers;
+  const products = useAppSelector(select.menu.products);
 
   return modifiers.map((group, index) => {
     const { productGroupId, displayName, modifierGroupType, modifierItems = [] } = group;
-    if (modifierItems.length === 0) return null;
-    const isRecipe = index === NOBIX_INGREDIENTS_GROUP_INDEX || modifierGroupType === EModifierGroupType.RECIPE;
+    const offered = modifierItems.filter((item) => isOffered(selection, group, item, products));
+    if (offered.length === 0) return null;
+    const standsForRecipe = index === NOBIX_INGREDIENTS_GROUP_INDEX || modifierGroupType === EModifierGroupType.RECIPE;
+    // What has to be chosen does not come with the dish.
+    const isRecipe = standsForRecipe && !needsAChoice(group);
     const Tile = isRecipe ? IngredientTile : ModifierTileNobix;
 
     return (
@@ -35,7 +41,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
         title={getModifierGroupNameFromOptimizely(productGroupId, displayName)}
         titleTestID={`${displayName} - modifier_title_${index}`}
       >
-        {modifierItems.map((item) => (
+        {offered.map((item) => (
           <Tile
             key={item.modifierProductId}
             item={item}

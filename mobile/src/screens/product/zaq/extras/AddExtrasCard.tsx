@@ -37,7 +37,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
     onModifiersChange: useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
       if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);
       const replacement = { newProductId: size.id, price: size.defaultPrice ?? 0, sizeGroupId: size.size };
-      handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity: 1, modifierGroups });
+      handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity, modifierGroups });
     }),
   });
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;

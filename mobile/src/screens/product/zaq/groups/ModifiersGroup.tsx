@@ -25,10 +25,10 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(group, handler);
 
-  const { productGroupId: groupId, displayName: groupName, maxQuantity = 1 } = group;
+  const { productGroupId: groupId, displayName: groupName, maxQuantity = Infinity } = group;
   const offered = offeredItemsOf(group, handler.modifiers);
   const count = offered.modifierItems.length;
-  const hint = t('menu.productDetails.modifiers.upTo', { maxQuantity });
+  const hint = maxQuantity === Infinity ? '' : t('menu.productDetails.modifiers.upTo', { maxQuantity });
 
   // A tap must not move a tile from under the finger, so the order changes only when the customer returns to the page.
   const [order, setOrder] = useState(() => sortTiles(offered, handler.modifiers));
@@ -47,13 +47,15 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const title = getModifierGroupNameFromOptimizely(groupId, groupName);
 
   return (
-    <View role={maxQuantity > 1 ? 'group' : 'radiogroup'} aria-label={`${title} ${hint}`} style={styles.group}>
+    <View role={maxQuantity > 1 ? 'group' : 'radiogroup'} aria-label={`${title} ${hint}`.trim()} style={styles.group}>
       <View style={styles.header}>
         <DetailsHeader testID={`childProductDetails - ${groupName}`} headerComponent={CardTitle} style={styles.title}>
           <CardTitle style={upper}>{title} </CardTitle>
-          <ParagraphHintStrong testID={`childProductDetails - ${hint}`} style={styles.hint}>
-            {hint}
-          </ParagraphHintStrong>
+          {hint ? (
+            <ParagraphHintStrong testID={`childProductDetails - ${hint}`} style={styles.hint}>
+              {hint}
+            </ParagraphHintStrong>
+          ) : null}
         </DetailsHeader>
         {showsAllTiles(offered) ? null : (
           <UnderlinedButton
