@@ -16,21 +16,22 @@ type GroupTypes = readonly (EModifierGroupType | undefined)[];
 
 const { SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE, EXTRAS, WINGTYPE, CRISPYTYPE } = EModifierGroupType;
 const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE];
-const TYPES_IN_WING_CHOOSER: GroupTypes = [WINGTYPE, CRISPYTYPE];
+/** The wing chooser and the list of extras. */
+const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
+
+/** The groups that a page shows as rows of tiles: the usual kinds, and whatever else has to be chosen. */
+export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly Group[]): Group[] =>
+  groups.filter(
+    (group) =>
+      INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
+      (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType)),
+  );
+
+export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 
 /** ZAQ sells sides and drinks as lines of their own beside a dish, except for those that the dish can't be ordered without. */
-export const isSoldBeside = ({ modifierGroupType, minQuantity }: AnyModifierGroup): boolean =>
-  modifierGroupType === EXTRAS && !minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_BESIDE_DISHES);
-
-function isInline(group: AnyModifierGroup): boolean {
-  const { modifierGroupType: type } = group;
-  if (type === EXTRAS) return !isSoldBeside(group);
-  // What has to be chosen needs a place on the page, whatever its type.
-  return INLINE_MODIFIER_GROUP_TYPES.includes(type) || (needsAChoice(group) && !TYPES_IN_WING_CHOOSER.includes(type));
-}
-
-/** The groups that a page shows as rows of tiles. */
-export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly Group[]) => groups.filter(isInline);
+export const isSoldBeside = (group: AnyModifierGroup): boolean =>
+  isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_BESIDE_DISHES);
 
 /** An item that was chosen and dropped stays in the selection with quantity 0; this leaves it out. */
 export const chosenIn = (selection: Selection, groupId: string): SelectedModifier[] =>

@@ -58,7 +58,8 @@ test('whatever kind of choice a dish needs, its page asks for it, and it stays a
   await app.press('Choose Pick Your Wings');
   await app.press('All Flats-modifierProductContainer');
   await app.press('buttonOK');
-  for (const name of ['Smoke Rub', 'Cornbread', 'Charred Corn']) await app.tap(name);
+  for (const name of ['Smoke Rub', 'Cornbread']) await app.tap(name);
+  await app.addExtra('A Side to Go With It', 'Charred Corn');
   const price = priceOnButton();
   await app.press('Add to Bag');
 

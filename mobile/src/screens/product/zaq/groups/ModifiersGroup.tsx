@@ -45,6 +45,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
     });
 
   const title = getModifierGroupNameFromOptimizely(groupId, groupName);
+  if (count === 0) return null;
 
   return (
     <View role={maxQuantity > 1 ? 'group' : 'radiogroup'} aria-label={`${title} ${hint}`.trim()} style={styles.group}>
