@@ -1,6 +1,5 @@
 import {
   collectProductSelectedModifiers,
-  comesFree,
   EModifierGroupType,
   type FilledModifierItem,
   fillModifiers,
@@ -21,6 +20,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { listPress, quantityOf } from '../../../utils/product/modifierPress';
 import { lacksChoice } from '../../../utils/product/selectionRules';
@@ -108,8 +108,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             selected={isChosen(item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            isFree={comesFree(group.freeQuantity) && !isExtras}
-            price={isExtras ? undefined : item.defaultPrice}
+            price={isExtras ? undefined : priceBeside([group], selection, groupId, item)}
             onPress={press}
             onOptionsSaved={saveOptions}
           />

@@ -18,8 +18,7 @@ type Props = {
   selected: boolean;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  isFree: boolean;
-  /** What the dish charges for it. An extra is a dish of its own. */
+  /** What it costs now, or would add to the dish. An extra is a dish of its own, at its own price. */
   price?: number;
   onPress: (item: FilledModifierItem, openOptions: () => void) => void;
   onOptionsSaved: (
@@ -29,7 +28,7 @@ type Props = {
   ) => void;
 };
 
-function ExtraCard({ item, selected, ownChoices, type, isFree, price, onPress, onOptionsSaved }: Props) {
+function ExtraCard({ item, selected, ownChoices, type, price, onPress, onOptionsSaved }: Props) {
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
   const { ownGroups, summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
     id,
@@ -48,7 +47,7 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, price, onPress, o
       title={name}
       subtitle={
         <>
-          {createPriceCaloriesString(isFree ? 0 : summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
+          {createPriceCaloriesString(summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
           {isAvailable ? null : <SoldOutLine />}
         </>
       }

@@ -27,6 +27,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { findModifier } from '../../../utils/product/changeSelection';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import {
   type GroupLimits,
   hasRadioButtons,
@@ -163,6 +164,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
               item={item}
               group={group}
               quantity={quantity}
+              price={priceBeside(chosen.modifiers, selection, group.productGroupId, item)}
               ownChoices={ownChoicesOf(item, group)}
               actions={actions}
               onModifyPress={modify}

@@ -6,6 +6,7 @@ import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler'
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import { hasRadioButtons, listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -16,7 +17,7 @@ import { showModified, useRowActions } from '../list/useWorkingSelection';
 
 /** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
-  const { displayName } = useAppSelector(select.product.byId(params.id));
+  const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);
   const handler = useModifiersHandler(params.selectedModifiers);
   const selection = handler.modifiers;
@@ -51,6 +52,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
               disabled={listPress(selection, group, item, isRadio) === 'refuse'}

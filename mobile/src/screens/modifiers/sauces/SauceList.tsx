@@ -15,6 +15,7 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
 import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
 import { HeatHeader } from '../list/HeatHeader';
@@ -28,7 +29,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
   const { productGroupId: groupId, displayName, maxQuantity = 1 } = group;
   const appStore = useStore<RootState>();
-  const { productKind } = useAppSelector(select.product.byId(params.productId));
+  const { productKind, modifiers } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);
   const isAnyModifiable = useGetModifiersAvailable(group.modifierItems);
   const handler = useLiveSelection(opened, group, onModifiersChange);
@@ -93,6 +94,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, groupId, item)}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               actions={actions}
               onModifyPress={setModifiersOfModifier && modify}

@@ -2,9 +2,11 @@ import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
+import { priceBeside } from '../../../../utils/product/choicePrices';
 import { quantityOf } from '../../../../utils/product/modifierPress';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
+import { firstIntensityOf } from './intensities';
 import { ModifierTileNobix } from './ModifierTileNobix';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
@@ -35,16 +37,21 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
         title={getModifierGroupNameFromOptimizely(productGroupId, displayName)}
         titleTestID={`${displayName} - modifier_title_${index}`}
       >
-        {modifierItems.map((item) => (
-          <Tile
-            key={item.modifierProductId}
-            item={item}
-            group={group}
-            isChosen={quantityOf(selection, group, item) > 0}
-            intensity={item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0)}
-            actions={actions}
-          />
-        ))}
+        {modifierItems.map((item) => {
+          const intensity = item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0);
+          const offered = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
+          return (
+            <Tile
+              key={item.modifierProductId}
+              item={item}
+              group={group}
+              isChosen={quantityOf(selection, group, item) > 0}
+              intensity={intensity}
+              price={priceBeside(modifiers, selection, productGroupId, offered)}
+              actions={actions}
+            />
+          );
+        })}
       </TileGrid>
     );
   });
