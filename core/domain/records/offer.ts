@@ -13,8 +13,8 @@ export type OfferApplicability = {
   getIds?: DealStep[];
   buyCount?: number;
   getCount?: number;
-  price?: number | string;
-  percent?: number | string;
+  price?: number;
+  percent?: number;
   /** Absent or 0 means no limit. */
   maxRecurrence?: number;
   isIncludesAll?: boolean;

@@ -4,7 +4,7 @@ import type { EFacilityStatus, EServiceType } from '../enums/stores';
 
 export type StoreHours = {
   dayOfWeek: string;
-  /** "HH:mm" in the store's zone. */
+  /** "HH:mm" in the store's zone. A closed day has neither. */
   openTime?: string;
   closeTime?: string;
   isTwentyFourHourService?: boolean;
@@ -60,7 +60,7 @@ export type DeliveryProvider = { name: string; url?: string };
 export type LegalSodiumWarning = {
   area?: SodiumWarningAreaEnum;
   isSodiumWarning?: boolean;
-  sodiumThreshold?: number | string;
+  sodiumThreshold?: number;
 };
 
 export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };

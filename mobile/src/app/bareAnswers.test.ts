@@ -30,16 +30,20 @@ const JOURNEYS = {
   },
 };
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s takes an order, from the first start on, though the answers hold only what every server sends',
-  async (brand) => {
+const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
+
+describe.each([
+  { form: 'setBare', words: 'hold only what every server sends' },
+  { form: 'setOther', words: 'are written as other servers write them' },
+] as const)('though the answers $words', ({ form }) => {
+  test.each(BRANDS)('%s takes an order, from the first start on', async (brand) => {
     const { restaurant, toCombo, toPayment, total } = JOURNEYS[brand];
     phone.permissions.location = 'granted';
     phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
     const app = await openScreen('HOME', undefined, {
       brand,
       before({ answers, flags }) {
-        answers.setBare(true);
+        answers[form](true);
         flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
       },
     });
@@ -74,5 +78,5 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await open('BAG_SCREEN', undefined);
     expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
     expect(screen.queryByText(/unavailable|undefined|NaN/i)).toBeNull();
-  },
-);
+  });
+});
