@@ -33,7 +33,7 @@ export const toNumberIfString = <Value>(value: Value | string): Value | number =
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
   first !== undefined && first.toUpperCase() === second?.toUpperCase();
 
-/** The choices with a size that were made for this one. The dish doesn't list them, so they go by the menu's names. */
+/** The choices with a size that were made for this one. The dish lists none of them, so they go by the menu's names. */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): PricedChoice[] =>
   ownChoicesOf(choice, products).flatMap((own) => [
     ...(own.modifier.sizeGroupId ? [{ ...own, item: undefined }] : []),
