@@ -1,4 +1,5 @@
 import {
+  ActionCodes,
   type ChildSlot,
   EServiceType,
   type MenuProduct,
@@ -48,6 +49,32 @@ function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifie
   );
 }
 
+/**
+ * How many of each chosen item a group gives away. What comes with the dish is counted first, and then the cheapest. To take
+ * something off is no choice.
+ */
+function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
+  const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
+  const choices = chosen.map(({ productId, quantity }) => {
+    const {
+      defaultQuantity = 0,
+      price = 0,
+      actionCodes,
+    } = items.find(({ modifierProductId }) => modifierProductId === productId) ?? {};
+    const included = Math.min(quantity, defaultQuantity);
+    const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
+    return { productId, price, included, added };
+  });
+  let left = Math.max(0, freeQuantity - sum(choices, ({ included }) => included));
+  const units = new Map<string, number>();
+  for (const { productId, added } of choices.sort((one, other) => one.price - other.price)) {
+    const free = Math.min(added, left);
+    left -= free;
+    units.set(productId, free);
+  }
+  return units;
+}
+
 function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, time: number): boolean {
   const hours = validityIntervals
     .flatMap(({ Time = [] }) => Time)
@@ -81,7 +108,7 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
       if (group && unitsIn(group, modifiers) > (group.maxQuantity ?? Number.POSITIVE_INFINITY)) {
         fail(owner?.id ?? '', `Too many of ${groupId}`);
       }
-      let freeLeft = group?.freeQuantity ?? 0;
+      const freeUnits = group && givenAway(group, modifiers);
 
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
@@ -90,8 +117,7 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
           fail(productId, `Not offered so in ${groupId}`);
 
         const added = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-        const free = Math.min(added, freeLeft);
-        freeLeft -= free;
+        const free = freeUnits?.get(productId) ?? 0;
         const nested = priceModifiers(quantity > 0 ? menu[productId] : undefined, modifierGroups);
         cents += (added - free) * toCents(item?.price) + nested.cents;
         const price = added > free ? (item?.price ?? 0) : 0;

@@ -2,7 +2,7 @@ import { SODIUM_STRING } from '../../domain/constants/nutrition';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { MenuProduct } from '../../domain/records/menu';
 import { retrieveSelectedNutrientData, sodiumOf } from '../../rules/menu/nutrition';
-import { createAllItemsCollection, isPredefinedModifier } from '../../rules/modifiers/collections';
+import { createAllItemsCollection, isChosenByDefault } from '../../rules/modifiers/collections';
 import { sumOf } from '../../rules/values/lists';
 import { derive, perArgument, perList } from '../derive';
 import { products } from '../menu';
@@ -23,7 +23,7 @@ export const sodiumDataById = perArgument((id?: string) => derive([byId(id)], so
 export const defaultModifiersSodiumCountById = perArgument((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(
-      createAllItemsCollection(modifiers).filter(isPredefinedModifier),
+      createAllItemsCollection(modifiers).filter(isChosenByDefault),
       ({ modifierProductId, defaultQuantity = 0 }) => sodiumOf(menu[modifierProductId]) * defaultQuantity,
     ),
   ),

@@ -84,11 +84,10 @@ function needsChange(line: Choice, products?: MenuProducts): boolean {
   if (parts.some((part) => lacksChoice(part, products))) return true;
 
   const isSoldOut = (id: string) => !checkIsAllRelatedModifiersAvailable(id, products);
-  if (line.childItems?.length) return extractProductIdsFromChildItems(line).some(isSoldOut);
-
-  const isSoldWithoutPrice = (id: string) =>
-    !isBagItemUnavailable({ productId: id }, products) && products?.[id]?.defaultPrice == null;
-  return extractProductIdsFromModifierGroups(line).some((id) => isSoldWithoutPrice(id) || isSoldOut(id));
+  const choices = line.childItems?.length
+    ? extractProductIdsFromChildItems(line)
+    : extractProductIdsFromModifierGroups(line);
+  return choices.some(isSoldOut);
 }
 
 type Dish = { productId: string; childItems?: readonly unknown[] };

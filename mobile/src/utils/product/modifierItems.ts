@@ -27,6 +27,7 @@ export const getIntensityModifierByActionCode = <Item extends { actionCodes?: st
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
+/** @public */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,

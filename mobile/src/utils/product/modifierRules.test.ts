@@ -10,16 +10,16 @@ const holding = (quantities: Record<string, number>) =>
 test('another size keeps removals and additions at its own prices, and drops what it lacks', () => {
   const large = [
     aGroup('recipe', [anItem('patty', FIXED), anItem('onion', { defaultQuantity: 1 })]),
-    aGroup('top', [anItem('cheese', { modifierItems: [anItem('extra-cheese', { price: 0.9 })] })]),
+    aGroup('top', [anItem('cheese', { modifierItems: [anItem('extra-cheese', { price: 0.9 })] }), anItem('onion')]),
   ];
   const previous = [
     ...chosen('recipe', aChoice('patty', { quantity: 2 }), aChoice('onion', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'egg'),
+    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'onion', 'egg'),
   ];
 
   expect(getPreservedModifiers(large, chosen('recipe', 'patty', 'onion'), previous)).toEqual([
     ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.9 })),
+    ...chosen('top', aChoice('extra-cheese', { price: 0.9 }), 'onion'),
   ]);
 });
 

@@ -1,6 +1,5 @@
 import {
   collectProductSelectedModifiers,
-  comesFree,
   type FilledModifierItem,
   fillModifiers,
   isDeepEqual,
@@ -21,6 +20,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import { canBeTakenTwice, lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { isSoldBeside } from '../../../utils/product/selectionRules';
@@ -112,8 +112,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            isFree={comesFree(group.freeQuantity) && !isExtras}
-            price={isExtras ? undefined : item.defaultPrice}
+            price={isExtras ? undefined : priceBeside([group], selection, groupId, item)}
             {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
             onDecrement={takeFewer}

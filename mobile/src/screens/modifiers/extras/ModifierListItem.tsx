@@ -19,8 +19,7 @@ type Props = {
   quantity: number;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  isFree: boolean;
-  /** What the dish charges for it. An extra is a dish of its own. */
+  /** What it costs now, or would add to the dish. An extra is a dish of its own, at its own price. */
   price?: number;
   /** Without these two the card has no stepper. */
   canDecrease?: boolean;
@@ -36,7 +35,7 @@ type Props = {
 };
 
 function ExtraCard(props: Props) {
-  const { item, quantity, ownChoices, type, isFree, price, canDecrease, canIncrease } = props;
+  const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
   const selected = quantity > 0;
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
@@ -57,7 +56,7 @@ function ExtraCard(props: Props) {
       title={name}
       subtitle={
         <>
-          {createPriceCaloriesString(isFree ? 0 : summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
+          {createPriceCaloriesString(summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
           {isAvailable ? null : <SoldOutLine />}
         </>
       }

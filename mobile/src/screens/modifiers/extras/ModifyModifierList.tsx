@@ -26,6 +26,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import {
   type GroupLimits,
   groupsToChoose,
@@ -161,6 +162,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
               item={item}
               group={group}
               quantity={quantity}
+              price={priceBeside(chosen.modifiers, selection, group.productGroupId, item)}
               ownChoices={ownChoicesOf(item, group)}
               actions={actions}
               onModifyPress={modify}

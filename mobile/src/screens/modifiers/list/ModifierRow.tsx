@@ -1,4 +1,4 @@
-import { comesFree, type FilledModifierItem } from '@corvane/core';
+import type { FilledModifierItem } from '@corvane/core';
 import { Text } from '@corvane/ui-kit';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
@@ -15,6 +15,8 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & 
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
+  /** What it costs now, or would add to the dish. */
+  price: number;
   actions: RowActions;
   /** Without it the row shows no heat. */
   heatTestID?: string;
@@ -23,10 +25,9 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & 
   canIncrease?: boolean;
 };
 
-/** What is included or free shows its calories alone. */
-function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierItem, group: GroupLimits) {
-  const isFree = comesFree(group.freeQuantity ?? group.groupFreeQuantity);
-  if (!defaultQuantity && !isFree) return createPriceCaloriesString(defaultPrice, calories, { pricePrefix: '+ ' });
+/** What costs nothing shows its calories alone. */
+function subtitleOf({ calories }: FilledModifierItem, price: number) {
+  if (price) return createPriceCaloriesString(price, calories, { pricePrefix: '+ ' });
   const count = Number(calories);
   return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
 }
@@ -36,7 +37,7 @@ export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDe
 
 /** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & { saysSoldOut?: boolean }) {
-  const { item, group, quantity, actions, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
+  const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;
 
   return (
@@ -46,7 +47,7 @@ export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & {
       title={name}
       subtitle={
         <>
-          {subtitleOf(item, group)}
+          {subtitleOf(item, price)}
           {saysSoldOut ? <SoldOutLine /> : null}
         </>
       }

@@ -5,6 +5,7 @@ import { applyPress } from '../../../hooks/product/applyPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import {
   getMissingRequiredModifierGroups,
   hasRadioButtons,
@@ -20,7 +21,7 @@ import { showModified, useRowActions, useWorkingSelection } from '../list/useWor
 
 /** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
-  const { displayName } = useAppSelector(select.product.byId(params.id));
+  const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);
   const groups = sections.map(({ title }) => title);
   const handler = useWorkingSelection(params.selectedModifiers, groups);
@@ -56,6 +57,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
               disabled={!item.isAvailable || listPress(selection, group, item, isRadio) === 'refuse'}

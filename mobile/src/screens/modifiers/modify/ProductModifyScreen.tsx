@@ -13,6 +13,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupRules';
 import { namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -38,7 +39,7 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
 /** Edits the modifiers of one product, and hands them back on Save. */
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
-  const { productKind } = useAppSelector(select.product.byId(id));
+  const { productKind, modifiers } = useAppSelector(select.product.byId(id));
   const sections = useGroupSections(id, params.selectedModifiers, params.modifierGroupIds);
   const groups = sections.map(({ title }) => title);
   const handler = useWorkingSelection(params.selectedModifiers, groups);
@@ -75,6 +76,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               isSoldOut={!item.isAvailable}
               checkmarkColors={checkmarkColors}

@@ -17,6 +17,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isWhole } from '../../../utils/product/availability';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import { lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -29,7 +30,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
   const { productGroupId: groupId, displayName, maxQuantity = 1 } = group;
   const appStore = useStore<RootState>();
-  const { productKind } = useAppSelector(select.product.byId(params.productId));
+  const { productKind, modifiers } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);
   const isAnyModifiable = useGetModifiersAvailable(group.modifierItems);
   const handler = useLiveSelection(opened, group, onModifiersChange);
@@ -96,6 +97,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, groupId, item)}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               actions={actions}
               onModifyPress={setModifiersOfModifier && modify}

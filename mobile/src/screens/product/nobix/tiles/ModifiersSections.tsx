@@ -4,9 +4,11 @@ import type { ComboNotices } from '../../../../config/navigation/params/product'
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { priceBeside } from '../../../../utils/product/choicePrices';
 import { isOffered, quantityOf } from '../../../../utils/product/groupRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
+import { firstIntensityOf } from './intensities';
 import { ModifierTileNobix } from './ModifierTileNobix';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
@@ -41,16 +43,21 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
         title={getModifierGroupNameFromOptimizely(productGroupId, displayName)}
         titleTestID={`${displayName} - modifier_title_${index}`}
       >
-        {offered.map((item) => (
-          <Tile
-            key={item.modifierProductId}
-            item={item}
-            group={group}
-            isChosen={quantityOf(selection, group, item) > 0}
-            intensity={item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0)}
-            actions={actions}
-          />
-        ))}
+        {offered.map((item) => {
+          const intensity = item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0);
+          const next = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
+          return (
+            <Tile
+              key={item.modifierProductId}
+              item={item}
+              group={group}
+              isChosen={quantityOf(selection, group, item) > 0}
+              intensity={intensity}
+              price={priceBeside(modifiers, selection, productGroupId, next)}
+              actions={actions}
+            />
+          );
+        })}
       </TileGrid>
     );
   });

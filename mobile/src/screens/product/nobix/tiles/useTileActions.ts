@@ -5,6 +5,8 @@ import type { ComboNotices } from '../../../../config/navigation/params/product'
 import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
+import { replaceModifier } from '../../../../utils/product/changeSelection';
+import { priceBeside } from '../../../../utils/product/choicePrices';
 import { togglePress } from '../../../../utils/product/groupRules';
 import { codeOf } from './intensities';
 
@@ -48,5 +50,18 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  return { announce, toggle, changeIntensity };
+  /** By id, what an item's intensities cost in place of the current one. */
+  const pricesOf = useEventCallback(
+    (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
+      const { productGroupId: groupId } = group;
+      const priceOf = (next: FilledModifierItem) => {
+        const chosen = { productId: next.modifierProductId, price: next.price, quantity: 1 };
+        const selection = replaceModifier(handler.modifiers, groupId, current?.modifierProductId ?? '', chosen);
+        return priceBeside([group], selection, groupId, next);
+      };
+      return Object.fromEntries(intensities.map((next) => [next.modifierProductId, priceOf(next)]));
+    },
+  );
+
+  return { announce, toggle, changeIntensity, pricesOf };
 }

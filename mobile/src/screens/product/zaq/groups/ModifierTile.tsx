@@ -28,8 +28,6 @@ import { palette } from '../../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
-import { getMissingRequiredModifierGroups } from '../../../../utils/product/groupRules';
-import { regularPriceOf } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { cardPicture } from '../../shared/cardStyles';
 import { TileStepper } from './TileStepper';
@@ -43,20 +41,21 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   /** The group takes several items, so the tile has a check box and no radio button. */
   isOneOfMany: boolean;
-  isFree: boolean;
+  /** What it costs now, or would add to the dish, without its own choices. */
+  price: number;
   isGroupFull: boolean;
   actions: TileActions;
 };
 
 // The list makes new elements for all its tiles at every change, which the compiler cannot see through.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
-  const { item, quantity, ownChoices, isOneOfMany, isFree, isGroupFull, actions } = props;
+  const { item, quantity, ownChoices, isOneOfMany, price, isGroupFull, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = Infinity } = item;
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: regularPriceOf(item) });
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
   const isThere = useIsWhole(id);
@@ -64,11 +63,9 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
-  const priceLine = createPriceCaloriesString(
-    isFree ? 0 : summary.totalPrice,
-    lacksCalories ? undefined : summary.totalCalories,
-    { pricePrefix: '+ ' },
-  );
+  const priceLine = createPriceCaloriesString(summary.totalPrice, lacksCalories ? undefined : summary.totalCalories, {
+    pricePrefix: '+ ',
+  });
 
   const modify = () =>
     navigation.navigate(EModalScreens.MODIFY_LIST, {

@@ -1,4 +1,4 @@
-import { type AnyModifierGroup, comesFree } from '@corvane/core';
+import type { AnyModifierGroup } from '@corvane/core';
 import { CardTitle, Carousel, DetailsHeader, ParagraphHintStrong, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -10,6 +10,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
+import { priceBeside } from '../../../../utils/product/choicePrices';
 import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
@@ -83,7 +84,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
               quantity={quantity}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               isOneOfMany={maxQuantity > 1}
-              isFree={comesFree(group.freeQuantity)}
+              price={priceBeside([group], handler.modifiers, groupId, item)}
               isGroupFull={quantity > 0 && handler.getGroupMaxStatus(groupId, group.maxQuantity)}
               actions={actions}
             />
