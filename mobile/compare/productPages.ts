@@ -7,7 +7,7 @@ import type { Visitor } from './visitor';
 /** A dish that asks for six things takes three presses for each. */
 const MOST_PRESSES = 40;
 
-const PAGE = /_DETAILS|_MODIF|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
+const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
 const MAIN_BUTTON = /^((add to bag|update bag|save|done|apply|next|continue)\b|add$)/i;
 /** "Choose Two Sides": a button that opens the list of sides, or a hint above a button that can't be pressed yet. */
 const REQUEST = /^choose (?!a |another |condiments)(.+)/i;
