@@ -17,6 +17,7 @@ const document = (value: string) => ({
 test.each`
   what                            | url                        | answer                                                           | read
   ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'a switch of hours as a text'}| ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours, isTwentyFourHourService: 'false' }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours, isTwentyFourHourService: false }] })}
   ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
   ${'a wait as a text'}           | ${'/stores/1/details'}     | ${store({ additionalFeatures: { prepTime: '15' } })}             | ${store({ additionalFeatures: { prepTime: 15 } })}
   ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}

@@ -18,6 +18,7 @@ import {
   both,
   either,
   filled,
+  flag,
   listOf,
   mapOf,
   nothing,
@@ -45,7 +46,12 @@ const weekday: Shape = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
-const hours = listOf(record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'));
+const hours = listOf(
+  both(
+    record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'),
+    partial({ isTwentyFourHourService: flag }),
+  ),
+);
 
 /** "2,300 mg" is 2300. */
 const milligrams: Shape = (value) => {
