@@ -41,10 +41,7 @@ export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: Sto
   if (running && (!running.hours?.length || isClosedOn(running.hours, day))) return undefined;
   const holiday = entryFor(running?.hours, day);
   if (!holiday && !regular) return undefined;
-  return withTimes(
-    { ...regular, dayOfWeek: weekdayOf(day) },
-    getStoreOperationalHrs(regular, holiday && [holiday]),
-  );
+  return withTimes({ ...regular, dayOfWeek: weekdayOf(day) }, getStoreOperationalHrs(regular, holiday && [holiday]));
 }
 
 /** The holiday times of a date. Unlike `withHolidayHours` this judges the date's midnight, and a range includes its end. */
