@@ -2,6 +2,8 @@ import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 
 const hours = { openTime: '08:00', closeTime: '20:00' };
 const store = (fields: object) => ({ storeId: '1', ...fields });
+const fullDay = (isTwentyFourHourService: unknown) =>
+  store({ locationHours: [{ dayOfWeek: 'Monday', isTwentyFourHourService }] });
 const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
 const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
@@ -17,6 +19,7 @@ const document = (value: string) => ({
 test.each`
   what                            | url                        | answer                                                           | read
   ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'a switch as a text'}         | ${'/stores/1/details'}     | ${fullDay('false')}                                              | ${fullDay(false)}
   ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
   ${'a wait as a text'}           | ${'/stores/1/details'}     | ${store({ additionalFeatures: { prepTime: '15' } })}             | ${store({ additionalFeatures: { prepTime: 15 } })}
   ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
@@ -54,6 +57,13 @@ test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('a price of 
 test('an id that has lost its last digits is none', () => {
   const answer = JSON.parse('{"products":{"1":{"id":12345678901234567890}}}');
   expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ products: {} });
+});
+
+test.each([
+  ['/customer/account/discount', { items: [], discountedPrice: '', subTotal: '$4.99' }, { items: [] }],
+  ['/order/status', { isOrderExists: true, orderId: 2 ** 60 }, { isOrderExists: true }],
+])('POST %s: %j says the rest, though an amount or id in it can’t be read', (url, answer, read) => {
+  expect(inExpectedShape({ url, method: 'POST' }, answer)).toEqual(read);
 });
 
 test('what a refused pricing call says of dishes has the form of the menu', () => {

@@ -18,6 +18,7 @@ import {
   both,
   either,
   filled,
+  flag,
   listOf,
   mapOf,
   nothing,
@@ -45,7 +46,12 @@ const weekday: Shape = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
-const hours = listOf(record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'));
+const hours = listOf(
+  both(
+    record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'),
+    partial({ isTwentyFourHourService: flag }),
+  ),
+);
 
 /** "2,300 mg" is 2300. */
 const milligrams: Shape = (value) => {
@@ -353,7 +359,7 @@ const pointsActivity = listOf(
   }),
 );
 
-const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
+const discount = both(record({ items: lines }), partial(all(number, 'discountedPrice', 'subTotal')));
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
 const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent') };
 const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
@@ -466,7 +472,10 @@ const SHAPES: Record<string, Shape> = {
   // The order's status settles what an unreadable answer leaves open.
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
-  'POST /order/status': record({ isOrderExists: boolean, ...all(text, 'orderStatus', 'orderId', 'idempotentId') }),
+  'POST /order/status': both(
+    record({ isOrderExists: boolean, orderStatus: text }),
+    partial(all(text, 'orderId', 'idempotentId')),
+  ),
   'GET /order/history': either(
     orders,
     both(record({ orders }), partial(all(number, 'page', 'totalPages', 'totalElements'))),

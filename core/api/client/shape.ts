@@ -37,6 +37,10 @@ export const time: Shape = (value) => (typeof value === 'string' ? value : undef
 
 export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
 
+/** A switch, which may come as a text. */
+export const flag: Shape = (value, leaveOut) =>
+  boolean(value === 'true' || value === 'false' ? value === 'true' : value, leaveOut);
+
 /** For an answer without a body. */
 export const nothing: Shape = (value) => (value === null ? value : undefined);
 
