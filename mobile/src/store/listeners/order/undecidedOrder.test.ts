@@ -188,6 +188,30 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
   });
 
+  test('and nobody can tell hours later, a dinner that is still to come is not ordered again until it is long over', async () => {
+    const dinner = Date.parse('2026-06-10T23:15:00.000Z');
+    const app = await orderWithoutAnswer('Mervos', true, {
+      arrange: ({ dispatch }) => dispatch(setFulfillmentTimeAction(new Date(dinner).toISOString())),
+    });
+    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    app.setNow(Date.now() + 4 * 60 * 60_000);
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    const asked = app.sandbox.requests(STATUS).length;
+    await payForMore(app);
+    await app.until(() => app.sandbox.requests(STATUS).length > asked);
+    await stopAsking();
+    expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+
+    jest.restoreAllMocks();
+    app.setNow(dinner + 4 * 60 * 60_000);
+    app.dispatch(setFulfillmentTimeAction('ASAP'));
+    await priceBag(app);
+    pressPayByCard(app, 'card-everyday', 3);
+    expect((await orderOutcome(app)).error).toBeUndefined();
+    expect(app.sandbox.orders.placed()).toHaveLength(2);
+  });
+
   test('and the question can’t even be sent hours later, the order is not given up', async () => {
     const app = await orderWithoutAnswer('Mervos', true);
     app.setNow(Date.now() + 4 * 60 * 60_000);
