@@ -1,6 +1,7 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { PromoCodeError } from '../../domain/records/apiError';
+import { isTurnedDown } from '../../rules/errors/failureKind';
 import { isPromoCodeHeld } from '../../rules/offers/isPromoCodeHeld';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
@@ -11,7 +12,7 @@ import { asCallError, type Call, CallFailure, customError } from '../client/inSt
 import type { CallError } from '../client/request';
 
 const isRefusal = (error: CallError): error is CallError & PromoCodeError =>
-  error.customerErrorMessage !== undefined && typeof error.status === 'number' && error.status < 500;
+  error.customerErrorMessage !== undefined && isTurnedDown(error);
 
 /**
  * The back end keeps a promo code for whoever has typed it. A member who has typed one as a guest would otherwise pay the

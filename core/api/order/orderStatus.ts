@@ -2,7 +2,8 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ORDER_STATUS_INTERVAL_MS } from '../../domain/constants/intervals';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderStatusResponse } from '../../domain/records/order';
-import { isPlainRefusal, type OrderDoubt } from '../../rules/errors/orderErrors';
+import { failureKind } from '../../rules/errors/failureKind';
+import type { OrderDoubt } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import { type Call, CallFailure, customError } from '../client/inSteps';
@@ -36,7 +37,7 @@ async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): 
   const params = { brandId, idempotentId: args.correlationId };
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
   const answer = await call.send<OrderStatusResponse | null>(request);
-  if (answer.error && !isPlainRefusal(answer.error)) return answer;
+  if (answer.error && failureKind(answer.error) !== 'refused') return answer;
   const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }

@@ -119,6 +119,7 @@ const ANSWERS = {
   lost: { breakOff: 'after' },
   late: { isHeld: true },
   'a 504': { garbled: { status: 504 } },
+  'a 408': { garbled: { status: 408 } },
   empty: { garbled: {} },
   unreadable: { garbled: { body: '<html>' } },
 } as const;
@@ -201,3 +202,19 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
   expect((await purchase?.run(app))?.error).toBeUndefined();
   expect(purchase?.effect(app)).toBe(purchase?.done);
 });
+
+test.each([409, 429])(
+  'a reload whose repeat was turned away with %i is not paid again by the next press',
+  async (status) => {
+    const app = await signedIn('Nobix');
+    const reload = DEEDS['a reload of a gift card'];
+    const body = '{"message":"This card is being reloaded."}';
+    app.sandbox.faults.add(reload?.route ?? '', { garbled: { status, body } });
+    app.sandbox.faults.add(reload?.evidence ?? '', { status: 503 });
+    expect(mapToErrorMessage((await reload?.run(app))?.error)).toBe('This card is being reloaded.');
+
+    expect((await reload?.run(app))?.error).toBeUndefined();
+    expect(reload?.effect(app)).toBe(reload?.done);
+    expect(app.sandbox.requests(reload?.route)).toHaveLength(1);
+  },
+);

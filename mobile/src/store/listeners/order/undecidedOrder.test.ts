@@ -137,6 +137,32 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
   });
 
+  test('when it was to be sent once more, and that was too late', async () => {
+    const app = await orderWithoutAnswer('ZAQ', true);
+    app.sandbox.faults.add('GET /order/next-available-timeslot', { isHeld: true });
+    pressPayByCard(app, 'card-everyday', 2);
+    await app.until(() => app.sandbox.faults.heldCount());
+    await signOut(app);
+    app.sandbox.faults.release();
+    await app.settled();
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.lines()).toEqual([]);
+  });
+
+  test('but not when the order still waited for its token', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add(BURGER.Mervos);
+    await priceBag(app);
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, isHeld: true, times: 9 });
+    pressPayByCard(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    await signOut(app);
+    app.sandbox.faults.release();
+    await app.settled();
+    expect(app.lines()).toHaveLength(1);
+  });
+
   test('when the outcome stays open after it', async () => {
     const app = await orderWithoutAnswer('Mervos', true, { meanwhile: signOut });
     await app.settled();
