@@ -18,6 +18,7 @@ import { FETCH_USER_REWARDS_ON_STARTUP } from '../../config/features/offers';
 import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
+import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
 
 const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
@@ -79,6 +80,8 @@ export function useAppInit() {
   /** Loads again what has failed, other than what the screens that show it load by themselves. */
   const retryFailed = useEventCallback(() => {
     const retries = {
+      getAppVersion: () =>
+        dispatch(endpoints.getAppVersion.initiate({ platform: os, version: deviceInfo.version() }, AFRESH)),
       getAssembledData: loadContent,
       refreshMenu: loadMenu,
       getMenuData: loadMenu,
