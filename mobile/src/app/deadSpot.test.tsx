@@ -2,6 +2,7 @@ import { EPickUpOptions } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER } from '../../testing/checkout';
+import { openBag } from '../../testing/openBag';
 import { openCheckout } from '../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../testing/payments';
 import { eventually, showApp } from '../../testing/showApp';
@@ -40,6 +41,14 @@ test.each(VISITS)('$brand: a start $place asks no member to sign out', async ({ 
     await eventually(() => screen.getByText('Unable to get the menu for this store.'));
   }
   expect(screen.queryAllByText('Sign Out', { includeHiddenElements: true })).toEqual([]);
+});
+
+test.each(VISITS)('$brand: a checkout that is opened $place names the connection', async ({ brand, fault }) => {
+  const app = await openBag({ brand, signedIn: true }, (started) => started.add(BURGER[brand]));
+  enterDeadSpot(app, fault);
+  await app.press('Checkout Now');
+  await eventually(() => screen.getByText(/could not connect/));
+  expect(screen.queryByText('Sign Out')).toBeNull();
 });
 
 test.each(VISITS)('$brand: who pays $place stays signed in, and can try again', async ({ brand, fault }) => {
