@@ -37,7 +37,7 @@ export function addRoutes(server: FastifyInstance, world: World): void {
   const endpoint = createBackEnd(server, world);
   addAppVersionRoute(endpoint, world.url, world.appVersion);
   addStoreRoutes(endpoint, world.catalog);
-  addMenuRoutes(endpoint, world.catalog);
+  addMenuRoutes(endpoint, world);
   addContentRoutes(endpoint, world);
 
   addProfileRoutes(server, endpoint, world);

@@ -5,7 +5,7 @@ import cors from '@fastify/cors';
 import formBody from '@fastify/formbody';
 import multipart from '@fastify/multipart';
 import Fastify from 'fastify';
-import { sendBareAnswers } from './answers/bareAnswers';
+import { formAnswers } from './answers/answers';
 import { compressAnswers } from './http/compressAnswers';
 import { addControlRoutes } from './http/controlRoutes';
 import { applyFaults } from './http/faults';
@@ -40,7 +40,7 @@ export async function startSandbox({ port = 0, host = 'localhost', now }: Option
   );
 
   const controls = { ...world, requests: logRequests(server) };
-  sendBareAnswers(server, world.answers);
+  formAnswers(server, world.answers);
   applyFaults(server, world.faults);
   compressAnswers(server);
   addControlRoutes(server, controls);

@@ -1,4 +1,4 @@
-import { createBareAnswers } from './answers/bareAnswers';
+import { createAnswers } from './answers/answers';
 import { createCatalog } from './catalog/catalog';
 import { createClock } from './clock';
 import { createAppVersion } from './content/appVersion';
@@ -34,7 +34,7 @@ export function createWorld(url: string, now?: string | number) {
     url,
     clock,
     faults: createFaults(),
-    answers: createBareAnswers(),
+    answers: createAnswers(),
     flags: createFlags(catalog),
     accounts,
     appVersion: createAppVersion(),

@@ -14,7 +14,7 @@ walk('the deals', async ({ page, sandbox, timePress }) => {
     .map(({ id }) => ({ menuId: id }));
   expect(eligibleIds).toHaveLength(50);
   sandbox.offers.change('MERVOS', 'alex@example.com', 'amount-off', {
-    applicability: { price: '2.00', buyCount: 1, maxRecurrence: 1, eligibleIds },
+    applicability: { price: 2, buyCount: 1, maxRecurrence: 1, eligibleIds },
   });
   await openDeals(page);
 

@@ -5,6 +5,7 @@ export { AUTH0_AUDIENCE, checkIsTokenValid, geTokenMetadata, isFilledString } fr
 export type { DiscountArgs } from './bag/createDiscountLoader';
 export type { TallyArgs } from './checkout/createTallyApi';
 export { addHeaders } from './client/addHeaders';
+export { inExpectedShape } from './client/answerShapes';
 export { createBaseQuery } from './client/createBaseQuery';
 export * from './client/fetchUntilSuccess';
 export { spread } from './client/pause';

@@ -4,8 +4,7 @@ import { NO_ITEMS, perArgument, type Selector } from './derive';
 
 function tilesOf(section: Selector<ContentTiles>) {
   const cards = (state: RootState) => section(state).cards ?? NO_ITEMS;
-  // Content names a card's id as a text or as a number, whatever the card itself has.
-  const byId = perArgument((id?: string | number) => (state) => cards(state).find((card) => `${card.id}` === `${id}`));
+  const byId = perArgument((id?: string) => (state) => cards(state).find((card) => card.id === id));
   return { section, cards, byId };
 }
 

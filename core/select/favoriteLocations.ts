@@ -14,5 +14,5 @@ export const locationIds = derive([list], (locations) => {
     .filter((location) => location?.id)
     .sort((a, b) => createdAt(a) - createdAt(b))
     .reverse()
-    .map(({ id }) => String(id));
+    .map(({ id }) => id);
 });

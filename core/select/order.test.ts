@@ -20,7 +20,7 @@ test('orders are ranked by submission, else creation, and found by their number 
       .recentList(3)(state)
       .map(({ orderId }) => orderId),
   ).toEqual(['3', '2', '4']);
-  expect(order.byId(2)(state)).toBe(orders[1]);
+  expect(order.byId('2')(state)).toBe(orders[1]);
   expect(order.byIdOrLatest('9')(state)).toBe(orders[0]);
   expect(order.byTimestamp(undefined)(state)).toBeUndefined();
 });

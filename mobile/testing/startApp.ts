@@ -100,7 +100,8 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: Visit) {
     },
 
     /** Adds a product or a combo with its default choices, as a tile's button does. */
-    add(productId: string, fields: Partial<NewBagLine> = {}) {
+    add(id: string, fields: Partial<NewBagLine> = {}) {
+      const productId = sandbox.answers.idInApp(id);
       const product = read(select.menu.products)[productId];
       if (!product) throw new Error(`The menu has no "${productId}"`);
       const { price, type: priceType } = core.getLowestPrice(product, read(select.menu.isHappyHour));
@@ -110,7 +111,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: Visit) {
 
     /** Puts one of the customer's offers into the bag: 'set-price'. */
     redeem(offerId: string) {
-      const offer = read(select.user.yourRewardsOffers).find(({ id }) => id === offerId);
+      const offer = read(select.user.yourRewardsOffers).find(({ id }) => id === sandbox.answers.idInApp(offerId));
       if (!offer) throw new Error(`The customer has no offer "${offerId}"`);
       dispatch(core.addOfferToBagAction(core.toAppliedOffer(offer)));
     },

@@ -1,20 +1,8 @@
 import { byId, each, type Form, flags, only, unless } from './forms';
 
-// Where servers may write a member in several ways, these are the ways that the sandbox doesn't choose otherwise.
-const inCapitals: Form = (value) => value && String(value).toUpperCase();
-const asText: Form = (value) => value && String(value);
-const asNumber: Form = (value) => value && Date.parse(String(value));
-const twoDigits: Form = (value) => value && String(value).slice(-2).padStart(2, '0');
-const withoutFormatting: Form = (value) =>
-  JSON.stringify(value)
-    ?.match(/(?<="value":")[^"]+/g)
-    ?.join('');
-
 const none = unless(0);
 
-const hours = each(
-  only('openTime closeTime', flags('isTwentyFourHourService'), { dayOfWeek: inCapitals, orderCutOffTime: () => 20 }),
-);
+const hours = each(only('dayOfWeek openTime closeTime', flags('isTwentyFourHourService')));
 const store = only(
   'storeId displayName facilityStatus storeTimezone orderLimits isTippingAccepted locationServices legalSodiumWarning',
   flags('orderAheadAvailable isDeliveryEnabled payInStore isPayInStoreOnlyAvailable'),
@@ -103,7 +91,6 @@ const menu = {
   sizeGroups: byId(only('name sequence')),
   productSizeIcons: byId(only('iconUrl')),
   badges: each(only('itemIds itemType startDate endDate textColor backgroundColor')),
-  caloriesLegal: withoutFormatting,
   autoDiscounts: offers,
 };
 
@@ -117,7 +104,7 @@ const storeLocation = only('locationId');
 
 const order = only(
   'orderId customerId orderStatus displayStatus created total subTotal tax currencyCode sellingChannel',
-  'deliveryAddress pickupTimeType',
+  'deliveryAddress pickupTimeType instructions',
   flags('isMBDP'),
   {
     items: lines,
@@ -127,7 +114,6 @@ const order = only(
       pickup: only('pickupTime locationId'),
       storeLocation,
     }),
-    instructions: asText,
     appliedTips: only('driverTip serverTip'),
   },
 );
@@ -157,20 +143,18 @@ export const LEAST_ANSWERS: Record<string, Form> = {
   'GET /stores/*/details': store,
   'POST /stores/location/search': each(store),
 
-  'GET /menu/products': only('modifierGroups infoBanner externalId', menu, { mappedCategories: only(menu) }),
+  'GET /menu/products': only('modifierGroups infoBanner caloriesLegal externalId', menu, {
+    mappedCategories: only(menu),
+  }),
   'GET /menu/images': byId(only('image')),
   'GET /menu/unavailableMenuItems': only({ itemUnavailabilityList: each(only('itemId')) }),
 
-  'GET /retrieveCustomerinfo': only('customerId firstName lastName email', {
-    createdDate: asNumber,
+  'GET /retrieveCustomerinfo': only('customerId firstName lastName email createdDate', {
     phones: each(only('number isPreferred')),
   }),
   'GET /wallet/cards': only({
     cards: each(
-      only('token nickname cardType maskedCardNumber postalCode nameOnCard', flags('preferred'), {
-        expiryMonth: twoDigits,
-        expiryYear: twoDigits,
-      }),
+      only('token nickname cardType maskedCardNumber expiryMonth expiryYear postalCode nameOnCard', flags('preferred')),
     ),
     giftCards: each(only('number nickname balance')),
   }),

@@ -13,7 +13,8 @@ import type { FastifyReply } from 'fastify';
 import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
 import type { BackEnd } from '../http/backEnd';
-import type { Catalog } from './catalog';
+import { Refusal } from '../http/Refusal';
+import type { World } from '../world';
 
 const recommendationRequest = z.strictObject({
   customerSegmentationGroup: z.enum(CustomerSegmentationGroup),
@@ -38,7 +39,7 @@ function tagged<Body>(reply: FastifyReply, body: Body): Body | '' {
   return '';
 }
 
-export function addMenuRoutes(endpoint: BackEnd, catalog: Catalog): void {
+export function addMenuRoutes(endpoint: BackEnd, { answers, catalog }: World): void {
   const menuAt = (brand: Brand, locationId?: string) =>
     catalog.menuOf(brand, locationId ? catalog.storeOf(brand, locationId).storeId : undefined);
 
@@ -46,6 +47,7 @@ export function addMenuRoutes(endpoint: BackEnd, catalog: Catalog): void {
     'GET /menu/products',
     { query: { brand: brandSchema, locationId: z.string().optional(), etag: z.string().optional() } },
     ({ brand, query, reply }) => {
+      if (answers.isBare() && !query.locationId) throw new Refusal(400, 'INVALID_REQUEST', 'No restaurant, no menu');
       const { categories, topPicks, ...menu } = menuAt(brand, query.locationId);
       return tagged<MenuResponse>(reply, { ...menu, mappedCategories: { categories, topPicks } });
     },

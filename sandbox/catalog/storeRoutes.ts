@@ -86,7 +86,7 @@ export function addStoreRoutes(endpoint: BackEnd, catalog: Catalog): void {
       isInDeliveryZone: true,
       deliveryAddress: { address: { city: place?.city.name, postalCode: place?.zip } },
       storePickUpLocation: {
-        id: Number(store.storeId),
+        id: store.storeId,
         address: { line1, city, stateProvinceCode, postalCode, countryCode: 'US' },
       },
     };

@@ -79,6 +79,7 @@ export const controls = (
     'faults/release': z.tuple([]),
     'faults/clear': z.tuple([]),
     'answers/setBare': z.tuple([z.boolean()]),
+    'answers/setOther': z.tuple([z.boolean()]),
     'flags/setRemoteConfig': z.tuple([remoteFlags]),
     'flags/setExperiments': z.tuple([
       flagsOf(experiments, z.strictObject({ enabled: z.boolean(), variables: fields.optional() })),

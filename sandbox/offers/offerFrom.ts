@@ -49,7 +49,7 @@ function productsNamed(catalog: Catalog, brand: Brand, names: string[]) {
 
 function applicabilityOf(catalog: Catalog, brand: Brand, row: OfferRow): OfferApplicability {
   const isPercent = row.type === EOfferType.PERCENT || row.type === EOfferType.BUY_X_GET_Y_PERCENT;
-  const reduction = isPercent ? { percent: row.value } : { price: row.value.toFixed(2) };
+  const reduction = isPercent ? { percent: row.value } : { price: row.value };
   if (!row.on) return { ...reduction, isIncludesAll: true };
 
   const discounted = productsNamed(catalog, brand, row.on);

@@ -50,7 +50,9 @@ export function isServing(store: StoreInfo, option: EOrderOption, instant: numbe
     const holiday = store.services?.find(({ serviceType, effectiveDateRange: { from = '', to = '' } = {} }) => {
       return serviceType === EServiceType.HOLIDAY_HOURS && from.slice(0, 10) <= date && date <= to.slice(0, 10);
     });
-    return holiday?.hours ?? [];
+    if (!holiday) return [];
+    // A day without times is closed, and so is a holiday without any hours.
+    return holiday.hours?.length ? holiday.hours : [{ dayOfWeek: day.weekdayLong ?? '' }];
   }
   const time = localTime(store, instant);
   const shop = store.locationHours ?? [];

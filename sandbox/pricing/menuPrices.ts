@@ -12,7 +12,7 @@ import {
   TALLY_EXCEPTION_CODE,
   type TallyErrorEntry,
 } from '@corvane/core/domain';
-import { type Cents, sum, toCents, toDollars, toPriceText } from '../money';
+import { type Cents, sum, toCents, toDollars } from '../money';
 import { isWithin, serviceOf } from '../orders/storeTimes';
 import type { SentLine } from './bagSchemas';
 
@@ -143,9 +143,7 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
     if (!product?.isAvailable || product.isSaleable === false || !isServedAt(product, store, time)) {
       fail(productId, 'Not available', PRODUCT_AVAILABILITY_EXCEPTION_CODE);
     } else if (!prices.some(({ cents }) => cents === toCents(line.price))) {
-      const products = [
-        { productId, actualPrice: toPriceText(ownPrice), requestedPrice: toPriceText(toCents(line.price)) },
-      ];
+      const products = [{ productId, actualPrice: toDollars(ownPrice), requestedPrice: line.price }];
       problems.set(productId, {
         reasonCode: PRICE_CHANGE_ERROR_CODE,
         message: `The price has changed [${productId}]`,

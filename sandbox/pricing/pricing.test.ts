@@ -264,7 +264,7 @@ describe('refusals', () => {
         errors: [
           {
             reasonCode: 'PRICE_CHANGE_ERROR_CODE',
-            products: [{ productId: 'apple-hand-pie', actualPrice: '2.49', requestedPrice: '2.19' }],
+            products: [{ productId: 'apple-hand-pie', actualPrice: 2.49, requestedPrice: 2.19 }],
           },
           { reasonCode: 'PRODUCT_AVAILABILITY_EXCEPTION_CODE', productId: 'early-bird-croissant' },
           { reasonCode: 'ITEMS_OR_MODIFIERS_ARE_FAILED', productId: 'with-bacon' },

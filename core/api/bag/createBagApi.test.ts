@@ -58,12 +58,12 @@ describe('the bag’s discount', () => {
     dispatch(addOfferToBagAction(deal));
 
     const onError = jest.fn();
-    function ask() {
+    function ask(subTotal = '0.00') {
       const allBagItems = getState().bag.items;
       const mergedEqualBagItems = allBagItems.slice(0, 1);
       const items = mergedEqualBagItems.map(({ categoryValidity, ...line }) => line);
       const fulfillment = { locationId: '1001', pickupDateAndTime: new Date().toISOString() };
-      const body = { offers: [{ id: deal.userOfferId }], order: { subTotal: '0.00', items, fulfillment } };
+      const body = { offers: [{ id: deal.userOfferId }], order: { subTotal, items, fulfillment } };
       return dispatch(endpoints.getRewardsDiscount.initiate({ body, mergedEqualBagItems, allBagItems, onError }));
     }
     const lines = () => getState().bag.items.map(({ lineItemId, quantity }) => `${quantity} on ${lineItemId}`);
@@ -87,6 +87,20 @@ describe('the bag’s discount', () => {
 
     expect(lines()).toEqual(['3 on 101', '1 on 201', '1 on 301']);
     expect(getState().bag.discount).toEqual({});
+  });
+
+  const line = { lineItemId: 101, productId: 'hearth-classic', quantity: 3, discountableQuantity: 1 };
+  const combo = { ...line, price: 0, childItems: [{ price: 3.5 }, { price: 1.49 }] };
+  test.each([
+    { sent: 'a line', answer: { items: [{ ...line, price: 4.99, discountedPrice: 3 }] }, total: 12.98 },
+    { sent: 'a combo', answer: { items: [{ ...combo, discountedPrice: 3 }] }, total: 12.98 },
+    { sent: 'no price', answer: { items: [{ ...line, price: 4.99 }] }, total: 14.97 },
+    { sent: 'no subtotal', answer: { items: [{ ...line, price: 4.99 }], discountedPrice: 11 }, total: 11 },
+  ])('is added up if the answer has $sent alone', async ({ answer, total }) => {
+    const { sandbox, ask } = await withDealOnOneOfThree();
+    sandbox.faults.add(DISCOUNT, { garbled: { body: JSON.stringify(answer) } });
+    const { subTotal, discountedPrice } = await ask('14.97').unwrap();
+    expect([subTotal, discountedPrice].map(Number)).toEqual([14.97, total]);
   });
 
   test('that is refused tells the customer why', async () => {

@@ -1,6 +1,7 @@
+import { roundPriceToString } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import type { BagLine } from '../../domain/records/bagLine';
-import type { BagDiscount, DiscountRequest } from '../../domain/records/offer';
+import type { BagDiscount, DiscountLine, DiscountRequest } from '../../domain/records/offer';
 import {
   getPromoBagItemHelper,
   getSplitBagItemsHelper,
@@ -9,6 +10,7 @@ import {
 } from '../../rules/bag/discountLines';
 import { getFilteredItems } from '../../rules/bag/lineIds';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
+import { sumOf } from '../../rules/values/lists';
 import * as selectBag from '../../select/bag';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
@@ -20,6 +22,8 @@ export type DiscountArgs = {
   body: DiscountRequest;
   mergedEqualBagItems: BagLine[];
   allBagItems: BagLine[];
+  /** What the requested lines cost without their discounts, if that isn't the request's `subTotal`. */
+  fullPrice?: number;
   /** Takes a text for the customer. */
   onError?: (message: string) => void;
   /** Called when the answer is dropped because the bag has changed, and asks anew. A later call does that by itself. */
@@ -35,6 +39,24 @@ const questionOf = ({ bag, userData }: RootState) => [
 
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
+
+/** How much the offers take off a line. A combo without a price of its own costs what its items cost. */
+function savingOn({ price, discountedPrice, quantity, discountableQuantity, childItems }: DiscountLine): number {
+  const unitPrice = Number(price) || sumOf(childItems, (child) => Number(child.price));
+  const saving = unitPrice - Number(discountedPrice ?? unitPrice);
+  return Math.max(0, saving) * (discountableQuantity || quantity);
+}
+
+/** Some back ends send the lines alone, which don't tell what an offer takes off the whole order. */
+function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
+  if (!discount.items?.length) return discount;
+  const subTotal = discount.subTotal ?? fullPrice ?? body.order.subTotal;
+  if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
+
+  const saving = sumOf(discount.items, savingOn);
+  const discountedPrice = roundPriceToString(Number(subTotal) - saving);
+  return { ...discount, discountedPrice, subTotal: isOnWholeOrder && saving === 0 ? undefined : subTotal };
+}
 
 /** The lines as the discount needs them, or nothing when they can stay: a deal on one unit gets a line of its own. */
 function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, state: RootState): BagLine[] | undefined {
@@ -70,12 +92,13 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
 
     const { itemsIdsToRemove, unavailableItems } = state.bag;
     const takenIds = [...itemsIdsToRemove, ...unavailableItems.map(({ lineItemId }) => lineItemId)];
+    const priced = withTotals(answer.data, args, state.bag.appliedDiscounts[0]?.isCheckLevel);
     const discount = isMigrated
       ? {
-          ...answer.data,
-          items: updateLineItemIdsForDiscountItems(answer.data.items ?? [], takenIds, unmarkedLines(state)),
+          ...priced,
+          items: updateLineItemIdsForDiscountItems(priced.items ?? [], takenIds, unmarkedLines(state)),
         }
-      : answer.data;
+      : priced;
 
     const lines = linesToHoldDiscount(discount, args, state);
     if (lines) {

@@ -1,4 +1,4 @@
-import { hasExpectedShape } from './answerShapes';
+import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 
 const hours = { openTime: '08:00', closeTime: '20:00' };
 const store = (fields: object) => ({ storeId: '1', ...fields });
@@ -18,6 +18,7 @@ test.each`
   what                            | url                        | answer                                                           | read
   ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
   ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
+  ${'a wait as a text'}           | ${'/stores/1/details'}     | ${store({ additionalFeatures: { prepTime: '15' } })}             | ${store({ additionalFeatures: { prepTime: 15 } })}
   ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
   ${'a description in two parts'} | ${'/menu/products'}        | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}      | ${menu({ defaultPrice: 5 })}
   ${'a price in words'}           | ${'/menu/products'}        | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
@@ -28,6 +29,37 @@ test.each`
   ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
-  expect(hasExpectedShape({ url }, answer)).toBe(true);
-  expect(answer).toEqual(read);
+  expect(inExpectedShape({ url }, answer)).toEqual(read);
+});
+
+test.each`
+  what                            | sent                                       | read
+  ${'an id as a number'}          | ${{ id: 4711 }}                            | ${{ id: '4711' }}
+  ${'an id that looks like one'}  | ${{ id: '0815', size: '' }}                | ${{ id: '0815', size: '' }}
+  ${'itself among its sizes'}     | ${{ id: 7, relatedProducts: [7, '8'] }}    | ${{ id: '7', relatedProducts: ['8'] }}
+  ${'ids in lists'}               | ${{ categoryIds: [7, '8', null] }}         | ${{ categoryIds: ['7', '8'] }}
+  ${'an amount as a text'}        | ${{ defaultPrice: '4.99' }}                | ${{ defaultPrice: 4.99 }}
+  ${'a count in a nested record'} | ${{ modifiers: [{ maxQuantity: '2' }] }}   | ${{ modifiers: [{ maxQuantity: 2 }] }}
+  ${'a limit in words'}           | ${{ modifiers: [{ maxQuantity: 'any' }] }} | ${{ modifiers: [{}] }}
+`('of a dish, $what is read', ({ sent, read }) => {
+  const dish = menu(sent);
+  expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu(read));
+  expect(dish).toEqual(menu(sent));
+});
+
+test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('a price of "%s" is none', (defaultPrice) => {
+  expect(inExpectedShape({ url: '/menu/products' }, menu({ defaultPrice }))).toEqual(menu());
+});
+
+test('an id that has lost its last digits is none', () => {
+  const answer = JSON.parse('{"products":{"1":{"id":12345678901234567890}}}');
+  expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ products: {} });
+});
+
+test('what a refused pricing call says of dishes has the form of the menu', () => {
+  const body = { code: 7, data: { errors: [{ productId: 5, products: [{ productId: 6, actualPrice: '5.49' }] }] } };
+  expect(refusalInExpectedShape({ url: '/bag/tally', method: 'POST' }, body)).toEqual({
+    code: 7,
+    data: { errors: [{ productId: '5', products: [{ productId: '6', actualPrice: 5.49 }] }] },
+  });
 });

@@ -24,179 +24,229 @@ import {
   record,
   type Shape,
   text,
-  textOrNumber,
+  time,
   unified,
   wholeListOf,
 } from './shape';
 
 // What nobody reads is not checked. A field of another form costs only itself (`partial`), unless price, quantity or choices
-// depend on it, or the rest would say something untrue without it (`record`).
+// depend on it, or the rest would say something untrue without it (`record`). Ids are texts, and amounts are numbers, however
+// a server sends them.
 
 const records = listOf(record());
 const texts = listOf(text);
+const times = listOf(time);
 
 // A weekday may come in any letter case. Hours are read by "Monday", and validity by "MONDAY".
-const inCapitals = (name: unknown) => (typeof name === 'string' ? name.toUpperCase() : name);
-const capitalized = (name: unknown) =>
-  typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : name;
+const weekday: Shape = (name) =>
+  typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
+const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
-const hours = listOf(
-  unified(
-    (day) => {
-      day.dayOfWeek = capitalized(day.dayOfWeek);
-    },
-    record(all(text, 'dayOfWeek', 'openTime', 'closeTime'), 'dayOfWeek'),
-  ),
-);
+const hours = listOf(record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'));
 
 const storeFields = {
-  storeId: textOrNumber,
+  storeId: text,
   ...all(text, 'displayName', 'facilityStatus', 'storeTimezone'),
   contactDetails: partial({
-    ...all(text, 'addressLine1', 'addressLine2', 'city', 'state', 'phone', 'referencePoint'),
+    ...all(text, 'addressLine1', 'addressLine2', 'city', 'state', 'zip', 'phone', 'referencePoint'),
     ...all(number, 'latitude', 'longitude', 'distance'),
   }),
   locationHours: hours,
   services: listOf(
-    partial({ serviceType: text, hours, effectiveDateRange: partial(all(text, 'from', 'to')) }, 'serviceType'),
+    partial({ serviceType: text, hours, effectiveDateRange: partial(all(time, 'from', 'to')) }, 'serviceType'),
   ),
-  exceptions: listOf(record(all(text, 'temporaryCloseDate', 'reOpenDate'))),
+  exceptions: listOf(record(all(time, 'temporaryCloseDate', 'reOpenDate'))),
   locationServices: texts,
   deliveryProviders: listOf(partial(all(text, 'name', 'url'), 'name')),
-  additionalFeatures: partial({ prepTime: textOrNumber }),
-  ...all(record(), 'orderLimits', 'features', 'metadata', 'legalSodiumWarning'),
+  additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
+  orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
+  ...all(record(), 'features', 'metadata'),
+  legalSodiumWarning: partial({ sodiumThreshold: text }),
 };
 const store = partial(storeFields, 'storeId');
 
 const validityEntries = listOf(
-  unified(
-    (entry) => {
-      if (Array.isArray(entry.dayOfTheWeek)) entry.dayOfTheWeek = entry.dayOfTheWeek.map(inCapitals);
-    },
-    record({ dayOfTheWeek: texts, value: text }, 'dayOfTheWeek', 'value'),
-  ),
+  record({ dayOfTheWeek: listOf(weekdayInCapitals), value: time }, 'dayOfTheWeek', 'value'),
 );
 const validityIntervals = listOf(record(all(validityEntries, 'Date', 'Time')));
 
 // Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
 const modifierItem: Shape = (...args) => modifierItemFields(...args);
 const modifierItems = wholeListOf(modifierItem);
-const modifierGroups = wholeListOf(record({ productGroupId: text, modifierItems }));
-const modifierItemFields = record({
-  modifierProductId: text,
-  ...all(number, 'price', 'defaultQuantity'),
-  actionCodes: texts,
-  modifierItems,
-  modifiers: modifierGroups,
-});
-
-/** Some servers name an id by one of these, and some by both. */
-function underBothNames(fields: Record<string, unknown>, one: string, other: string): void {
-  fields[one] ??= fields[other];
-  fields[other] ??= fields[one];
-}
-
-/** A group of choices. Any other choice is a product. */
-const comboChoice = unified(
-  (choice) => {
-    if (choice.products) underBothNames(choice, 'id', 'groupId');
-  },
-  record({ id: text, products: records }, 'id'),
+const modifierGroups = wholeListOf(
+  both(
+    record({ productGroupId: text, modifierItems }),
+    partial(all(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
+  ),
+);
+const modifierItemFields = both(
+  record({
+    modifierProductId: text,
+    ...all(number, 'price', 'defaultQuantity'),
+    actionCodes: texts,
+    modifierItems,
+    modifiers: modifierGroups,
+  }),
+  partial(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
 );
 
-const product = both(
+/** Some servers name an id by one of these, and some by both. */
+const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
+  ...fields,
+  [one]: fields[one] ?? fields[other],
+  [other]: fields[other] ?? fields[one],
+});
+
+const comboProduct = both(record({ id: text }), partial({ price: number }));
+
+/** A product, or a group of them. */
+const comboChoice = unified(
+  (choice) => (choice.products ? underBothNames(choice, 'id', 'groupId') : choice),
+  both(record({ ...all(text, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'), partial({ price: number })),
+);
+const comboPlaces = wholeListOf(
+  both(record({ products: wholeListOf(comboChoice) }, 'products'), partial({ defaultProductId: text })),
+);
+
+/** Some servers name a dish among its own sizes. */
+function withOtherSizes(product: Record<string, unknown>) {
+  const { id, relatedProducts } = product;
+  if (!Array.isArray(relatedProducts)) return product;
+  return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
+}
+
+const productFields = both(
   record(
     {
       id: text,
-      ...all(number, 'defaultPrice', 'promoPrice', 'happyHourPrice'),
+      defaultPrice: number,
       ...all(modifierGroups, 'modifiers', 'condiments'),
-      childProducts: wholeListOf(record({ products: wholeListOf(comboChoice) }, 'products')),
+      childProducts: comboPlaces,
     },
     'id',
   ),
   partial({
-    ...all(text, 'displayName', 'parentName', 'description', 'size'),
+    ...all(text, 'displayName', 'parentName', 'description', 'size', 'heatIndexName'),
     ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
-    nutritionData: partial({ nutritionalFacts: records }),
+    relatedItems: partial(all(text, 'reg', 'onSide', 'extra')),
+    ...all(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
+    nutritionData: partial({
+      calories: text,
+      calorieRange: partial(all(number, 'min', 'max')),
+      nutritionalFacts: records,
+    }),
     validityIntervals,
   }),
 );
+const product = unified(withOtherSizes, productFields);
 
 const categoryProducts = listOf(
-  unified(
-    (entry) => {
-      // Only a false hides it.
-      entry.isVisible ??= true;
-    },
-    partial(all(text, 'id', 'displayName'), 'id'),
-  ),
+  // Only a false hides it.
+  unified((entry) => ({ isVisible: true, ...entry }), partial(all(text, 'id', 'displayName'), 'id')),
 );
 const categories = listOf(
   unified(
     (category) => underBothNames(category, 'id', 'categoryId'),
     partial({
-      ...all(text, 'categoryName', 'nameInUrl'),
+      ...all(text, 'id', 'categoryId', 'parentCategoryId', 'categoryName', 'nameInUrl'),
       categoryIdList: texts,
       products: categoryProducts,
       subcategories: listOf(partial({ products: categoryProducts })),
       topSections: records,
       validityIntervals,
+      metadata: partial({ DEFAULT_REASON: number }),
     }),
   ),
 );
 
-const menuIds = listOf(record({ menuId: textOrNumber }));
+const menuIds = listOf(record({ menuId: text }));
+const applicability = both(
+  record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
+  partial(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
+);
 const offers = listOf(
   both(
     record({
-      ...all(text, 'userOfferId', 'endDateTime'),
-      applicability: record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
-      locationRestrictions: record({ locations: records }),
-      redemptionTimeRanges: listOf(record(all(text, 'weekday', 'startTime', 'endTime'))),
+      userOfferId: text,
+      endDateTime: time,
+      applicability,
+      locationRestrictions: record({ locations: listOf(record({ id: text })) }),
+      redemptionTimeRanges: listOf(record(all(time, 'weekday', 'startTime', 'endTime'))),
     }),
-    partial(all(text, 'name', 'description', 'terms', 'imageUrl', 'startDateTime', 'displayExpirationDate')),
+    partial({
+      ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'name', 'description', 'terms', 'imageUrl'),
+      ...all(time, 'startDateTime', 'displayExpirationDate'),
+      ...all(number, 'points', 'priceInPoints'),
+      checkRestrictions: partial({ minimumCheckAmount: partial({ amount: number }) }),
+    }),
   ),
 );
+
+/** The calorie statement of the menu may be a plain text. */
+const calorieStatement: Shape = (value) => {
+  if (typeof value !== 'string') return value;
+  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }];
+  return { nodeType: 'document', content };
+};
 
 const menuFields = {
   products: mapOf(product),
   ...all(categories, 'categories', 'topPicks'),
-  ...all(mapOf(record()), 'productGroups', 'itemGroups', 'sizeGroups', 'productSizeIcons'),
+  ...all(mapOf(partial({ name: text })), 'productGroups', 'itemGroups'),
+  sizeGroups: mapOf(partial({ name: text, sequence: number })),
+  productSizeIcons: mapOf(record()),
   badges: listOf(record({ itemIds: texts }, 'itemIds')),
+  caloriesLegal: calorieStatement,
   autoDiscounts: offers,
 };
 
-/** The calorie statement may be a plain text. */
-function withRichText(menu: Record<string, unknown>): void {
-  const { caloriesLegal: value } = menu;
-  if (typeof value !== 'string') return;
-  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }];
-  menu.caloriesLegal = { nodeType: 'document', content };
-}
-
 const line: Shape = (...args) => lineFields(...args);
 const lines = listOf(line);
-const lineFields = record({
-  productId: text,
-  quantity: number,
-  childItems: lines,
-  modifierGroups: listOf(record({ modifiers: lines })),
-  offers: records,
-});
+const lineFields = both(
+  record({
+    productId: text,
+    quantity: number,
+    childItems: lines,
+    modifierGroups: listOf(record({ productId: text, modifiers: lines })),
+    offers: listOf(partial(all(text, 'id', 'userOfferId', 'code'))),
+  }),
+  partial({ ...all(number, 'lineItemId', 'price', 'discountableQuantity', 'discountedPrice'), menuId: text }),
+);
 
-const billFields = { ...all(number, 'total', 'subTotal', 'tax'), items: lines, ...all(records, 'fees', 'discounts') };
+const bill = both(
+  record({
+    ...all(number, 'total', 'subTotal', 'tax'),
+    items: lines,
+    fees: listOf(partial({ amount: number })),
+    discounts: listOf(
+      partial({
+        ...all(text, 'code', 'promocode'),
+        amount: number,
+        appliedItems: listOf(partial({ menuItemId: text, ...all(number, 'lineItemId', 'amount', 'quantity') })),
+      }),
+    ),
+  }),
+  partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
+);
+
+const storeLocation = partial({ locationId: text });
 const order = unified(
-  (order) => {
-    // As after a submission. The pages find an order by it, and ask the back end for what they have found.
-    order.confirmationNumber = order.orderId ?? order.confirmationNumber;
-  },
+  // As after a submission. The pages find an order by it, and ask the back end for what they have found.
+  (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   both(
-    record(billFields),
+    bill,
     partial({
-      ...all(text, 'orderStatus', 'displayStatus', 'created', 'pickupTime'),
+      ...all(text, 'orderId', 'confirmationNumber', 'customerId', 'orderStatus', 'displayStatus'),
+      ...all(time, 'created', 'pickupTime'),
       storeData: partial(storeFields),
-      fulfillment: partial({ pickupTime: text, ...all(texts, 'instructions', 'pickupInstructions') }),
+      fulfillment: partial({
+        pickupTime: time,
+        storeLocation,
+        locationId: text,
+        ...all(texts, 'instructions', 'pickupInstructions'),
+      }),
       instructions: texts,
+      appliedTips: partial(all(number, 'driverTip', 'serverTip')),
       multiplePayments: records,
     }),
   ),
@@ -214,17 +264,18 @@ const profile = both(
     },
     'customerId',
   ),
-  partial({ profileAvatarUrl: text, references: records, segments: records }),
+  partial({ profileAvatarUrl: text, references: listOf(partial({ id: text })), segments: records }),
 );
 
 const tier = partial({
-  ...all(text, 'code', 'name', 'expirationDate'),
+  ...all(text, 'code', 'name'),
+  expirationDate: time,
   ...all(number, 'progressSpend', 'thresholdSpend'),
 });
 const loyaltyProfile = both(
   record({ pointsBalance: number }),
   partial({
-    pointsExpiringDate: text,
+    pointsExpiringDate: time,
     tierInformation: partial(all(tier, 'tierStatus', 'nextTier')),
     tierConfiguration: partial({ tiers: listOf(tier) }),
   }),
@@ -232,45 +283,54 @@ const loyaltyProfile = both(
 
 const certificates = listOf(
   partial({
-    ...all(text, 'title', 'name', 'imageUrl', 'terms', 'status', 'userOfferId'),
-    ...all(text, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
+    ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
+    ...all(text, 'title', 'name', 'imageUrl', 'terms', 'status'),
+    ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
     ...all(number, 'points', 'priceInPoints'),
-    ...all(textOrNumber, 'id', 'code', 'certificateNumber', 'number'),
   }),
 );
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
 const activityLineFields = partial({
   description: text,
-  quantity: number,
-  value: textOrNumber,
+  ...all(number, 'quantity', 'value'),
   childItems: listOf(activityLine),
 });
 const pointsActivity = listOf(
   partial({
-    ...all(text, 'createdDate', 'type', 'description', 'storeLocation', 'tierCode'),
+    createdDate: time,
+    ...all(text, 'type', 'description', 'storeLocation', 'tierCode'),
     points: number,
     pointsDetails: listOf(record({ type: text, amount: number })),
     transaction: partial({
-      ...all(textOrNumber, 'number', 'total', 'tax', 'pointsEligibleTotal'),
+      number: text,
+      ...all(number, 'total', 'tax', 'pointsEligibleTotal'),
       details: listOf(activityLine),
     }),
     ...all(listOf(partial({ title: text })), 'offers', 'certificates'),
   }),
 );
 
-const discount = record({ items: lines, ...all(textOrNumber, 'discountedPrice', 'subTotal') });
-const timeSlots = partial(all(record({ times: texts }), 'PICKUP', 'DELIVERY'));
-const FAVORITES = 'GET /customer/account/preferences/favorite';
+const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
+const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
+const tipFields = { ...all(text, 'id', 'text'), ...all(number, 'amount', 'percent') };
+const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
+const favoriteItem = partial({ favItemUuid: text });
+const FAVORITES = '/customer/account/preferences/favorite';
+const REWARDS = '/customer/account/rewards';
 
-/** The answers that get stored or that a start depends on, as far as their readers rely on them. "*" is an id. */
+/**
+ * The answers that get stored, that a start depends on, or of which something is compared or added up, as far as their readers
+ * rely on them. "*" is an id. The first route that fits counts.
+ */
 const SHAPES: Record<string, Shape> = {
   'GET /appVersion': partial({
     UPDATE_REQUIRED: boolean,
     appLink: text,
     config: partial({
-      ...all(textOrNumber, 'minReloadAmount', 'maxReloadAmount'),
-      suggestReloadAmountOptions: mapOf(textOrNumber),
+      ...all(number, 'minReloadAmount', 'maxReloadAmount', 'configurationRefreshFrequency'),
+      ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
+      suggestReloadAmountOptions: mapOf(number),
       ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
       pickUpInstructions: listOf(partial(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
     }),
@@ -283,85 +343,132 @@ const SHAPES: Record<string, Shape> = {
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
-  'GET /stores': partial({ locations: listOf(store), metadata: record() }, 'locations'),
+  'GET /stores': unified(
+    // Some servers leave out an empty list.
+    (page) => (page.metadata ? { ...page, locations: page.locations ?? [] } : page),
+    partial({ locations: listOf(store), metadata: partial(all(number, 'pageNumber', 'totalElements')) }, 'locations'),
+  ),
   'GET /stores/*/details': store,
   'POST /stores/location/search': either(nothing, listOf(store)),
+  ...all(deliveryCheck, 'GET /delivery-location', 'POST /delivery-location'),
 
-  'GET /menu/products': unified(
-    withRichText,
-    partial({ ...menuFields, mappedCategories: unified(withRichText, partial(menuFields)) }, 'products'),
-  ),
+  'GET /menu/products': partial({ ...menuFields, mappedCategories: partial(menuFields) }, 'products'),
   'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
   'GET /menu/beer/location/*': either(
     nothing,
     record({ beersByType: mapOf(record({ items: listOf(record({ name: text })) })) }),
   ),
   'GET /menu/images': mapOf(partial({ image: text })),
-  'GET /menu/unavailableMenuItems': either(nothing, record({ itemUnavailabilityList: records })),
+  'GET /menu/unavailableMenuItems': either(
+    nothing,
+    record({ itemUnavailabilityList: listOf(record({ itemId: text })) }),
+  ),
 
   'GET /retrieveCustomerinfo': profile,
   'GET /customer/account/survey': record({
-    questions: listOf(partial({ text, answers: listOf(partial({ text })) }, 'answers')),
-    replies: listOf(partial(all(text, 'text', 'questionText'))),
+    id: text,
+    questions: listOf(
+      partial({ ...all(text, 'id', 'text'), answers: listOf(partial(all(text, 'id', 'text'))) }, 'answers'),
+    ),
+    replies: listOf(partial(all(text, 'id', 'questionId', 'text', 'questionText'))),
   }),
   'GET /wallet/cards': record({
-    cards: listOf(partial(all(text, 'nickname', 'cardType', 'maskedCardNumber', 'nameOnCard'))),
-    giftCards: records,
+    cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
+    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) }, 'number')),
   }),
-  [`${FAVORITES}/items`]: either(nothing, lines),
-  [`${FAVORITES}/locations`]: record({ locations: records }),
+  'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
+  'POST /gift-card/balance': either(nothing, record({ balance: number })),
+  'POST /gift-card/reload': partial({
+    response: partial({ cardNumber: text, balance: partial({ value: number }) }),
+  }),
 
-  'GET /customer/account/rewards': either(nothing, record({ offers, certificates })),
-  'GET /customer/account/rewards/catalog': either(
+  [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
+  ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
+  [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
+  'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
+
+  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
+  [`GET ${REWARDS}/catalog`]: either(
     nothing,
     record({ certificatesByCategory: mapOf(partial({ description: text, certificates }, 'certificates')) }),
   ),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
-  'POST /customer/account/rewards/qrcode': record(
-    all(text, 'offerCode', 'offerCustomCode', 'expirationDateTime'),
+  [`POST ${REWARDS}/qrcode`]: record(
+    { ...all(text, 'offerCode', 'offerCustomCode'), expirationDateTime: time },
     'expirationDateTime',
   ),
+  [`POST ${REWARDS}/*`]: partial(all(text, 'certificateNumber', 'rewardCode')),
+  'POST /customer/activities/claimpoints': partial({ pointsInfo: partial({ balanceAmount: number }) }),
   'GET /customer/account/loyalty': loyaltyProfile,
-  'GET /customer/account/rewards/loyaltyProfile': loyaltyProfile,
+  [`GET ${REWARDS}/loyaltyProfile`]: loyaltyProfile,
   'GET /customer/account/loyalty/pointsactivity': pointsActivity,
 
   'POST /customer/account/discount': discount,
   'POST /guest/discount': discount,
-  'POST /bag/tally': record(
-    {
-      ...billFields,
-      tips: listOf(partial({ id: textOrNumber, text }, 'id')),
-      fulfillment: partial({ pickupTime: text }),
-    },
-    'total',
+  'POST /bag/tally': both(
+    bill,
+    partial(
+      {
+        tips: listOf(partial(tipFields, 'id')),
+        preselectedTip: partial(tipFields),
+        maxTip: partial({ amount: number }),
+        fulfillment: partial({ pickupTime: time, storeLocation }),
+      },
+      'total',
+    ),
   ),
   'GET /order/*/timeslots': timeSlots,
-  'GET /order/next-available-timeslot': either(nothing, record({ time: text })),
+  'GET /order/next-available-timeslot': either(nothing, record({ time })),
   // The order's status settles what an unreadable answer leaves open.
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
-  'POST /order/status': record({ isOrderExists: boolean, orderStatus: text }),
-  'GET /order/history': either(orders, record({ orders })),
-  'GET /orderinfo': record({ items: lines, orderStatus: text }),
+  'POST /order/status': record({ isOrderExists: boolean, ...all(text, 'orderStatus', 'orderId', 'idempotentId') }),
+  'GET /order/history': either(
+    orders,
+    both(record({ orders }), partial(all(number, 'page', 'totalPages', 'totalElements'))),
+  ),
+  'GET /orderinfo': record({ id: text, items: lines, orderStatus: text }),
 };
 
-/** True also for an answer that nothing is known of. Entries that cannot be read are taken out of the answer. */
-export function hasExpectedShape({ method = 'GET', url }: ApiRequest, answer: unknown): boolean {
+/** Why a call was refused, as far as something is looked up by it. */
+const REFUSALS: Record<string, Shape> = {
+  'POST /bag/tally': partial({
+    data: partial({
+      errors: listOf(
+        partial({
+          ...all(text, 'reasonCode', 'productId', 'message'),
+          products: listOf(partial({ productId: text, ...all(number, 'actualPrice', 'requestedPrice') }, 'productId')),
+        }),
+      ),
+    }),
+  }),
+};
+
+function shapeFor({ method = 'GET', url }: ApiRequest, shapes: Record<string, Shape>): Shape | undefined {
   const asked = `${method} ${url}`.split('/');
-  const isAsked = (route: string) => {
-    const segments = route.split('/');
+  const route = Object.keys(shapes).find((name) => {
+    const segments = name.split('/');
     return (
       segments.length === asked.length && segments.every((segment, at) => segment === '*' || segment === asked[at])
     );
-  };
+  });
+  return route === undefined ? undefined : shapes[route];
+}
+
+/** Gives an answer in the app's form, or `undefined` if it can't be read. One that has no shape is given as it is. */
+export function inExpectedShape(request: ApiRequest, answer: unknown): unknown {
+  const shape = shapeFor(request, SHAPES);
+  if (!shape) return answer;
   const leftOut: (string | number)[] = [];
-  const isReadable = Object.entries(SHAPES).every(
-    ([route, shape]) => !isAsked(route) || shape(answer, (entry) => leftOut.push(entry)),
-  );
-  if (isReadable && leftOut.length > 0) {
-    const params = { url: loggedAddress(url), entries: leftOut.join() };
+  const read = shape(answer, (entry) => leftOut.push(entry));
+  if (read !== undefined && leftOut.length > 0) {
+    const params = { url: loggedAddress(request.url), entries: leftOut.join() };
     void logger({ level: LogLevel.WARN, eventName: 'unreadable_entries', params });
   }
-  return isReadable;
+  return read;
 }
+
+/** Gives a refusal's body in the app's form, as far as it can be read. */
+export const refusalInExpectedShape = (request: ApiRequest, body: unknown): unknown =>
+  shapeFor(request, REFUSALS)?.(body, () => undefined) ?? body;

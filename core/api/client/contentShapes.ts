@@ -1,16 +1,4 @@
-import {
-  all,
-  boolean,
-  either,
-  listOf,
-  nothing,
-  number,
-  partial,
-  record,
-  type Shape,
-  text,
-  textOrNumber,
-} from './shape';
+import { all, boolean, either, listOf, nothing, number, partial, record, type Shape, text } from './shape';
 
 // What editors write. A field of the wrong kind costs only itself: the rest of the page stands.
 
@@ -31,8 +19,7 @@ const tiles = partial({
   title: text,
   cards: listOf(
     partial({
-      id: textOrNumber,
-      ...all(text, 'image', 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
+      ...all(text, 'id', 'image', 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
       ...all(text, 'primaryCTAText', 'secondaryCTAText'),
       ...all(link, 'primaryCTAAction', 'secondaryCTAAction'),
       badge: texts('title'),

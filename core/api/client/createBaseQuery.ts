@@ -6,7 +6,7 @@ import { dropNullMembers } from '../../rules/values/dropNullMembers';
 import { removeHtml } from '../../rules/values/htmlToText';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
-import { hasExpectedShape } from './answerShapes';
+import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 import type { ApiRequest, EndpointOptions, Outcome } from './request';
 
 type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
@@ -41,10 +41,11 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
     dropNullMembers(data);
     if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
-    if (!isSuccess) return { error: { status, data } };
+    if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
     if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
-    if (status === NOT_MODIFIED || hasExpectedShape(request, data)) return { data };
-    return unreadable('The answer has the wrong shape', request, status);
+    if (status === NOT_MODIFIED) return { data };
+    const read = inExpectedShape(request, data);
+    return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
     return unreadable('The answer is not JSON', request, status);

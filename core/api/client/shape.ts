@@ -1,103 +1,148 @@
 import { isRecord } from '../../rules/values/isRecord';
 
+type Fields = Record<string, unknown>;
 type LeaveOut = (entry: string | number) => void;
 
-/** Whether a value from outside can be read as its type says. A list or map loses its unreadable entries on the way. */
-export type Shape = (value: unknown, leaveOut: LeaveOut) => boolean;
+/**
+ * Reads a value from outside: gives it in the form on which the app relies, or `undefined` if it can't be read. The value
+ * itself never changes. Only what differs is copied, because a menu has tens of thousands of records.
+ */
+export type Shape = (value: unknown, leaveOut: LeaveOut) => unknown;
 
-const isFields = (value: unknown): value is Record<string, unknown> => isRecord(value) && !Array.isArray(value);
+const isFields = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
 
-export const text: Shape = (value) => typeof value === 'string';
-export const number: Shape = (value) => typeof value === 'number';
+/** A text or an id. Some servers send their ids as numbers. One that is too long for a number has lost its last digits. */
+export const text: Shape = (value) => {
+  if (typeof value === 'string') return value;
+  return typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
+};
 
-export const boolean: Shape = (value) => typeof value === 'boolean';
+const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
 
+/** An amount or a count. Some servers send them as texts: "4.99". */
+export const number: Shape = (value) => {
+  if (typeof value === 'number') return value;
+  return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
+};
+
+/** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */
+export const time: Shape = (value) => (typeof value === 'string' ? value : undefined);
+
+export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
+
+/** For an answer without a body. */
+export const nothing: Shape = (value) => (value === null ? value : undefined);
+
+/** The first shape that fits. */
 export const either =
   (...shapes: Shape[]): Shape =>
-  (value, leaveOut) =>
-    shapes.some((shape) => shape(value, leaveOut));
+  (value, leaveOut) => {
+    for (const shape of shapes) {
+      const read = shape(value, leaveOut);
+      if (read !== undefined) return read;
+    }
+    return undefined;
+  };
 
-export const nothing: Shape = (value) => value === undefined || value === null;
-export const textOrNumber = either(text, number);
+const unlessSame = (list: unknown[], read: unknown[]) => (read.some((item, at) => item !== list[at]) ? read : list);
 
 /** One bad entry costs nothing but itself. */
 export const listOf =
   (entry: Shape): Shape =>
   (value, leaveOut) => {
-    if (!Array.isArray(value)) return false;
-    let kept = 0;
-    for (const [at, item] of value.entries()) {
-      if (entry(item, leaveOut)) value[kept++] = item;
-      else leaveOut(at);
-    }
-    value.length = kept;
-    return true;
+    if (!Array.isArray(value)) return undefined;
+    const read = value.map((item) => entry(item, leaveOut));
+    if (!read.includes(undefined)) return unlessSame(value, read);
+    return read.filter((item, at) => {
+      if (item === undefined) leaveOut(at);
+      return item !== undefined;
+    });
   };
 
 /** A list that says something only by what it holds. */
 export const filled =
   (list: Shape): Shape =>
-  (value, leaveOut) =>
-    list(value, leaveOut) && Array.isArray(value) && value.length > 0;
+  (value, leaveOut) => {
+    const read = list(value, leaveOut);
+    return Array.isArray(read) && read.length > 0 ? read : undefined;
+  };
 
 /** For parts that nobody may miss: a combo without its side would be another meal. */
 export const wholeListOf =
   (entry: Shape): Shape =>
-  (value, leaveOut) =>
-    Array.isArray(value) && value.every((item) => entry(item, leaveOut));
+  (value, leaveOut) => {
+    if (!Array.isArray(value)) return undefined;
+    const read = value.map((item) => entry(item, leaveOut));
+    return read.includes(undefined) ? undefined : unlessSame(value, read);
+  };
+
+type Field = { name: string; shape: Shape };
+
+/** A field that can't be read is left out. */
+function readFields(value: Fields, fields: Field[], leaveOut: LeaveOut): Fields {
+  let read = value;
+  for (const { name, shape } of fields) {
+    const sent = value[name];
+    const field = sent === undefined ? undefined : shape(sent, leaveOut);
+    if (field === sent) continue;
+    if (read === value) read = { ...value };
+    if (field === undefined) {
+      delete read[name];
+      leaveOut(name);
+    } else {
+      read[name] = field;
+    }
+  }
+  return read;
+}
 
 /** A record whose keys are ids. One bad entry costs nothing but itself. */
 export const mapOf =
-  (entry: Shape): Shape =>
+  (shape: Shape): Shape =>
   (value, leaveOut) => {
-    if (!isFields(value)) return false;
-    for (const [id, item] of Object.entries(value)) {
-      if (entry(item, leaveOut)) continue;
-      delete value[id];
-      leaveOut(id);
-    }
-    return true;
+    if (!isFields(value)) return undefined;
+    const entries = Object.keys(value).map((name) => ({ name, shape }));
+    return readFields(value, entries, leaveOut);
   };
-
-/** A field may be absent unless `required` names it. Fields that are not listed may be anything. */
-export function record(fields: Record<string, Shape> = {}, ...required: string[]): Shape {
-  const checks = Object.entries(fields).map(([name, shape]) => ({ name, shape, isRequired: required.includes(name) }));
-  return (value, leaveOut) =>
-    isFields(value) &&
-    checks.every(({ name, shape, isRequired }) =>
-      value[name] === undefined ? !isRequired : shape(value[name], leaveOut),
-    );
-}
 
 /**
  * A record that is shown as far as it can be read: any other field is left out, so that its default counts. Without a
- * field that `required` names, the record is worth nothing.
+ * field that `required` names, the record is worth nothing. Fields that are not listed may be anything.
  */
-export function partial(fields: Record<string, Shape>, ...required: string[]): Shape {
+export function partial(shapes: Record<string, Shape>, ...required: string[]): Shape {
+  const fields = Object.entries(shapes).map(([name, shape]) => ({ name, shape }));
   return (value, leaveOut) => {
-    if (!isFields(value)) return false;
-    for (const [name, shape] of Object.entries(fields)) {
-      if (value[name] === undefined || shape(value[name], leaveOut)) continue;
-      delete value[name];
-      leaveOut(name);
-    }
-    return required.every((name) => value[name] !== undefined);
+    if (!isFields(value)) return undefined;
+    const read = readFields(value, fields, leaveOut);
+    return required.every((name) => read[name] !== undefined) ? read : undefined;
+  };
+}
+
+/** A record that is worth nothing if a listed field can't be read. One that `required` doesn't name may be absent. */
+export function record(shapes: Record<string, Shape> = {}, ...required: string[]): Shape {
+  const names = Object.keys(shapes);
+  const readPart = partial(shapes, ...required);
+  return (value, leaveOut) => {
+    const read = readPart(value, leaveOut);
+    if (read === value || !isFields(value) || !isFields(read)) return read;
+    const hasLostField = names.some((name) => name in value && !(name in read));
+    return hasLostField ? undefined : read;
   };
 }
 
 /** For a record of which only some fields cost more than themselves. */
 export const both =
   (one: Shape, other: Shape): Shape =>
-  (value, leaveOut) =>
-    one(value, leaveOut) && other(value, leaveOut);
-
-/** A record that servers write in several ways. It is put into the one way that the app reads, and then checked. */
-export const unified =
-  (unify: (fields: Record<string, unknown>) => void, shape: Shape): Shape =>
   (value, leaveOut) => {
-    if (isFields(value)) unify(value);
-    return shape(value, leaveOut);
+    const read = one(value, leaveOut);
+    return read === undefined ? undefined : other(read, leaveOut);
   };
+
+/** A record that servers write in several ways. `unify` gives it in the one way that the app reads. */
+export const unified =
+  (unify: (fields: Fields) => Fields, shape: Shape): Shape =>
+  (value, leaveOut) =>
+    shape(isFields(value) ? unify(value) : value, leaveOut);
 
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));

@@ -35,7 +35,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
         request,
         async lookUp() {
           const { locations = [] } = await call.request<FavoriteLocations>(listRequest);
-          const isListed = locations.some((location) => String(location.id) === id);
+          const isListed = locations.some((location) => location.id === id);
           return isListed === isFavorite ? { success: true } : undefined;
         },
       },

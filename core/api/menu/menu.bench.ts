@@ -7,6 +7,7 @@ import { servedMenu } from '../../select/servedMenu';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { aProduct, productsOf } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
+import { inExpectedShape } from '../client/answerShapes';
 import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 
 const times = <Item>(count: number, make: (index: number) => Item) =>
@@ -73,6 +74,12 @@ function mapMenu(): MenuPayload {
   const { products, ...rest }: MenuResponse = JSON.parse(answer);
   return { ...rest, products: mapAutoDiscountsOnMenu(products, [halfPrice]) };
 }
+
+const readMenu = (sent: unknown) => inExpectedShape({ url: '/menu/products' }, sent);
+const sent: unknown = JSON.parse(answer);
+const sentWithNumbers: unknown = JSON.parse(answer.replace(/"[a-z]+-(\d+)"(?!:)/g, '$1'));
+bench('menu of 400 products with 60 modifiers each: its shape', { targetMs: 15 }, () => readMenu(sent));
+bench('the same menu, with its ids as numbers: its shape', { targetMs: 45 }, () => readMenu(sentWithNumbers));
 
 bench('menu of 400 products with 60 modifiers each: read and map', { targetMs: 60 }, mapMenu);
 

@@ -10,7 +10,7 @@ import { type Call, CallFailure } from '../client/inSteps';
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
 export const listedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
-  selectOrder.list(state).find(({ confirmationNumber }) => String(confirmationNumber) === String(orderId));
+  selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
 /** `readInfo` also gives the listed order its present status. */
 export async function checkInAtStall(

@@ -69,8 +69,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           const held = selectOrder.list(call.state());
           // A history that was asked for before a cancellation does not know of it.
           const cancelled = held.filter((order) => isCancelled(order) && !before.includes(order));
-          const latest = (order: OrderRecord) =>
-            cancelled.find(({ orderId }) => String(orderId) === String(order.orderId)) ?? order;
+          const latest = (order: OrderRecord) => cancelled.find(({ orderId }) => orderId === order.orderId) ?? order;
           return { ...pages, orders: orders.map(latest) };
         }, customError),
         extraOptions,

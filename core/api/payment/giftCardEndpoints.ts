@@ -74,7 +74,7 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
           });
           // The card is applied before the call ends, because the order that follows reads its new balance.
           const { cardNumber, balance } = answer.response;
-          const card = { balanceValue: Number(balance.value), maskedCardNumber: String(cardNumber) };
+          const card = { balanceValue: balance.value, maskedCardNumber: cardNumber };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
           return answer;
         },

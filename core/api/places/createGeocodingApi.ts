@@ -7,14 +7,14 @@ import type {
   PlaceLocationDetails,
   PlaceSuggestions,
 } from '../../domain/records/places';
-import type { StoreInfo, StorePageMetadata, StoreSearchResponse } from '../../domain/records/store';
+import type { StoreInfo, StorePageMetadata } from '../../domain/records/store';
 import { UNKNOWN_PLACE } from '../../rules/errors/failureReasons';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import type { RootApi } from '../client/createRootApi';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, CallFailure, inSteps } from '../client/inSteps';
-import { storeSearchRequest } from '../stores/storeRequests';
+import { findStores } from '../stores/findStores';
 import {
   type AddressValidation,
   type AddressValidationArgs,
@@ -47,7 +47,7 @@ async function findStoresAround(
     if (!location) throw new CallFailure({ status: 'CUSTOM_ERROR', error: UNKNOWN_PLACE });
 
     const { lat, lng } = location;
-    const found = await call.request<StoreSearchResponse>(storeSearchRequest({ lat, long: lng, page, limit }, config));
+    const found = await findStores({ lat, long: lng, page, limit }, call, config);
     const geolocation = { latitude: lat, longitude: lng };
     return { geolocation, searchResult, storeData: found.locations, storeMetadata: found.metadata };
   } finally {

@@ -16,6 +16,8 @@ import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/failureReasons';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
 import { type Call, CallFailure } from '../client/inSteps';
+import type { ApiRequest } from '../client/request';
+import { findAny } from '../stores/findStores';
 import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
 import { mapsRequest } from './mapsRequest';
@@ -48,11 +50,10 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
     time: DateTime.utc().plus({ days: 1 }).toISO(),
     locationDetails: { coordinates: { lat, lon: lng }, address },
   };
-  return call.request<DeliveryLocation | null>(
-    config.isV2ValidateDelivery
-      ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
-      : { url, params: { latitude: lat, longitude: lng } },
-  );
+  const request: ApiRequest = config.isV2ValidateDelivery
+    ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
+    : { url, params: { latitude: lat, longitude: lng } };
+  return findAny<DeliveryLocation | null>(request, call);
 }
 
 export async function describeDeliveryPlace(
@@ -82,7 +83,7 @@ export async function describeDeliveryPlace(
 
 /** The listener that picks the delivering store looks for it in the store list. */
 async function listDeliveringStore({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
-  const storeId = String(storePickUpLocation?.id ?? '');
+  const storeId = storePickUpLocation?.id;
   // Without a store the address would be kept, and the order go to the restaurant chosen before.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;

@@ -12,17 +12,12 @@ import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
-import {
-  type StoreSearch,
-  storeDetailsRequest,
-  storeSearchRequest,
-  storesByIdRequest,
-  tapListRequest,
-} from './storeRequests';
+import { findAny, findStores } from './findStores';
+import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /** Around a restaurant the distances count from there, and tell the customer nothing. */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
-  const found = await call.request<StoreSearchResponse>(storeSearchRequest(search, config));
+  const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
     contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
   if (![...found.locations, ...call.state().storeData.storeList].some(isAtCenter)) return found;
@@ -112,9 +107,10 @@ export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreC
   return injectFamily(api, (build) => ({
     /** The stores with the given ids, in the order of the ids. */
     getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
-      query: ({ body }) => storesByIdRequest(body, brandId),
-      transformResponse: (stores: StoreInfo[] | null, _meta, { body }) =>
-        body.query?.locationId?.flatMap((id) => stores?.find(({ storeId }) => storeId === id) ?? []),
+      queryFn: inSteps(async ({ body }, call) => {
+        const stores = await findAny<StoreInfo[] | null>(storesByIdRequest(body, brandId), call);
+        return body.query?.locationId?.flatMap((id) => stores?.find(({ storeId }) => storeId === id) ?? []);
+      }),
       extraOptions: { canUseV3: use_V3, maxRetries: 0 },
     }),
   }));

@@ -47,7 +47,7 @@ export type HomeMainBanner = {
 };
 
 export type ContentTile = {
-  id: string | number;
+  id: string;
   image?: string;
   title?: string;
   subtitle?: string;

@@ -63,7 +63,7 @@ export type PointsActivityLine = {
   lineId?: string | number;
   quantity?: number;
   description?: string;
-  value?: number | string;
+  value?: number;
   childItems?: PointsActivityLine[];
 };
 
@@ -74,14 +74,14 @@ export type PointsActivityEntry = {
   points?: number;
   pointsDetails?: { type: string; amount: number }[];
   description?: string;
-  storeId?: string | number;
+  storeId?: string;
   storeLocation?: string;
   tierCode?: ETierCodes;
   transaction?: {
     number?: string;
-    total?: number | string;
-    tax?: number | string;
-    pointsEligibleTotal?: number | string;
+    total?: number;
+    tax?: number;
+    pointsEligibleTotal?: number;
     details?: PointsActivityLine[];
   };
   offers?: { code: string; title: string }[];

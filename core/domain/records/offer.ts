@@ -13,8 +13,8 @@ export type OfferApplicability = {
   getIds?: DealStep[];
   buyCount?: number;
   getCount?: number;
-  price?: number | string;
-  percent?: number | string;
+  price?: number;
+  percent?: number;
   /** Absent or 0 means no limit. */
   maxRecurrence?: number;
   isIncludesAll?: boolean;
@@ -111,6 +111,7 @@ export type BagDiscount = {
   items?: DiscountLine[];
   /** The subtotal less the discount; a text with two decimals when worked out on the phone. */
   discountedPrice?: string | number;
+  /** Absent while only the pricing knows what an offer takes off the whole order. */
   subTotal?: string | number;
   bagItems?: BagLine[];
 };

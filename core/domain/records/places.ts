@@ -38,7 +38,7 @@ export type DeliveryLocation = {
   deliveryAddress?: { address?: { city?: string; postalCode?: string } };
   /** The store that would deliver. */
   storePickUpLocation?: {
-    id?: string | number;
+    id?: string;
     address?: { line1?: string; city?: string; stateProvinceCode?: string; postalCode?: string; countryCode?: string };
   };
 };

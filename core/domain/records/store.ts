@@ -4,7 +4,7 @@ import type { EFacilityStatus, EServiceType } from '../enums/stores';
 
 export type StoreHours = {
   dayOfWeek: string;
-  /** "HH:mm" in the store's zone. */
+  /** "HH:mm" in the store's zone. A closed day has neither. */
   openTime?: string;
   closeTime?: string;
   isTwentyFourHourService?: boolean;

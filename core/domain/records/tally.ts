@@ -123,7 +123,7 @@ export type TallyResponse = {
   serverTip?: number;
 };
 
-export type PriceChange = { productId: string; actualPrice: number | string; requestedPrice?: number | string };
+export type PriceChange = { productId: string; actualPrice: number; requestedPrice?: number };
 
 /** One entry of `data.errors` in the body of a refused pricing call. */
 export type TallyErrorEntry = { reasonCode?: string; productId?: string; message?: string; products?: PriceChange[] };

@@ -107,7 +107,7 @@ export type GiftCardReloadRequest = {
   purchaseInfo?: { name?: string; email?: string; phoneNumber?: string; postalCode?: string };
 };
 
-export type GiftCardReload = { response: { cardNumber: string | number; balance: { value: number | string } } };
+export type GiftCardReload = { response: { cardNumber: string; balance: { value: number } } };
 
 /** What the phone's wallet hands over; the gateways read it, the app mostly passes it on. */
 export type WalletPaymentData = { paymentType?: EPaymentType; [member: string]: unknown };

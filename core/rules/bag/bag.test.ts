@@ -168,7 +168,7 @@ describe('discounted lines', () => {
 
 test('quantities stop at 1, changed prices replace the old, and products are listed per unit', () => {
   const lines = [aLine(), aLine({ lineItemId: 201, productId: 'tea', quantity: 2 })];
-  const changes = [{ productId: 'tea', actualPrice: '1.25' }];
+  const changes = [{ productId: 'tea', actualPrice: 1.25 }];
 
   expect(decrementItemQuantity(lines, 101)).toEqual(lines);
   expect(updateBagItemsPricesBasedOnPriceChangesItems(changes, lines).map(({ price }) => price)).toEqual([5, 1.25]);

@@ -8,10 +8,10 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
 ): BagLine[] {
   return lines.map((line) => {
     const change = changes.find(({ productId }) => productId === line.productId);
-    const price = Number(change?.actualPrice);
-    if (Number.isNaN(price)) return line;
+    const price = change?.actualPrice;
+    if (price === undefined) return line;
     // The line's own price may be a discounted one.
-    const refusedPrice = line.refusedPrice ?? Number(change?.requestedPrice ?? line.price);
+    const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });
 }

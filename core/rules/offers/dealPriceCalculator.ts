@@ -3,8 +3,8 @@ import { EOfferType } from '../../domain/enums/offers';
 type Deal = {
   regularPrice: number;
   /** The set price, or the amount off, for `buyCount` items together. */
-  priceDiscount?: number | string | null;
-  percentDiscount?: number | string | null;
+  priceDiscount?: number;
+  percentDiscount?: number;
   offerType?: string;
   buyCount?: number;
   /** The store cuts percent prices to cents instead of rounding them. */
@@ -14,7 +14,8 @@ type Deal = {
 /** The price of one item bought under the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  const amount = Number(deal.priceDiscount) / buyCount;
+  // Without a price, or with a count of 0, this is no number.
+  const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {
     case EOfferType.SET_PRICE:
@@ -25,7 +26,7 @@ export function dealPriceCalculator(deal: Deal): number {
       return Math.max(0, regularPrice - (amount || 0));
     case EOfferType.PERCENT:
     case EOfferType.BUY_X_GET_Y_PERCENT: {
-      const cents = regularPrice * (100 - (Number(deal.percentDiscount) || 0));
+      const cents = regularPrice * (100 - (deal.percentDiscount ?? 0));
       return (deal.locationDiscountDown ? Math.trunc(cents) : Math.round(cents)) / 100;
     }
     default:

@@ -68,9 +68,9 @@ test.each([
 });
 
 test.each([
-  [{ offerType: EOfferType.PERCENT, percentDiscount: '50' }, 1.75],
+  [{ offerType: EOfferType.PERCENT, percentDiscount: 50 }, 1.75],
   [{ offerType: EOfferType.BUY_X_GET_Y_PERCENT, percentDiscount: 50, locationDiscountDown: true }, 1.74],
-  [{ offerType: EOfferType.SET_PRICE, priceDiscount: '5', buyCount: 2 }, 2.5],
+  [{ offerType: EOfferType.SET_PRICE, priceDiscount: 5, buyCount: 2 }, 2.5],
   [{ offerType: EOfferType.SET_PRICE, priceDiscount: 0 }, 0],
   [{ offerType: EOfferType.BUY_X_GET_Y_SET_PRICE }, 3.49],
   [{ offerType: EOfferType.FIXED_AMOUNT, priceDiscount: 1 }, 2.49],

@@ -1,7 +1,7 @@
 import type { OrderRecord } from '../../domain/records/order';
 
 export const haveSameNumber = (a: OrderRecord, b: OrderRecord) =>
-  a.confirmationNumber !== undefined && String(a.confirmationNumber) === String(b.confirmationNumber);
+  a.confirmationNumber !== undefined && a.confirmationNumber === b.confirmationNumber;
 
 export const isSameOrder = (a: OrderRecord, b: OrderRecord) =>
   a.idempotentId && b.idempotentId ? a.idempotentId === b.idempotentId : haveSameNumber(a, b);

@@ -11,8 +11,6 @@ import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tall
 import { store } from '../user/chosenStore';
 import { customerId } from '../user/customer';
 
-type ConfirmationNumber = string | number | null;
-
 export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
@@ -34,20 +32,18 @@ export const recentList = perArgument((count: number) =>
   ),
 );
 
-export const byId = perArgument((id?: ConfirmationNumber) =>
-  derive([list], (all) =>
-    all.find(({ confirmationNumber }) => id != null && String(confirmationNumber) === String(id)),
-  ),
+export const byId = perArgument((id?: string) =>
+  derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
 
 /** "Latest" is the first of the stored list: the order just submitted, or the head of the history. */
-export const byIdOrLatest = perArgument((id?: ConfirmationNumber) => (state) => byId(id)(state) ?? list(state)[0]);
+export const byIdOrLatest = perArgument((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
 export const byTimestamp = perArgument((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );
 
-export const storeDataByOrderId = perArgument((id?: ConfirmationNumber) =>
+export const storeDataByOrderId = perArgument((id?: string) =>
   derive([byId(id)], (order) => {
     const store = order?.storeData;
     const contact = store?.contactDetails;
@@ -70,7 +66,7 @@ export const storeDataByOrderId = perArgument((id?: ConfirmationNumber) =>
 
 const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }) => amount);
 
-export const offersDiscountsAmount = perArgument((id?: ConfirmationNumber) => derive([byId(id)], discountsOf));
+export const offersDiscountsAmount = perArgument((id?: string) => derive([byId(id)], discountsOf));
 
 /** Promotional prices count too, as they do in checkout, so that an order shows the rows that it was paid with. */
 const happyHourSavingOf = (order: OrderRecord, menu: MenuProducts) =>
@@ -83,7 +79,7 @@ function unexplainedAmountOf(order: OrderRecord): number {
   return total - subTotal - tax - tips - sumOf(fees, ({ amount }) => amount) + discountsOf(order);
 }
 
-export const happyHourDiscount = perArgument((id?: ConfirmationNumber) =>
+export const happyHourDiscount = perArgument((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     order ? roundToCents(happyHourSavingOf(order, menu) || unexplainedAmountOf(order)) : 0,
   ),

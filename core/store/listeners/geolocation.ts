@@ -13,7 +13,7 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     matcher: queryApi.endpoints.validateDeliveryLocationDetails.matchFulfilled,
     effect({ payload: { deliveryLocation, validationResult } }, { dispatch, getState }) {
       if (!deliveryLocation?.isInDeliveryZone) return;
-      const deliveringStoreId = String(deliveryLocation.storePickUpLocation?.id);
+      const deliveringStoreId = deliveryLocation.storePickUpLocation?.id;
       const store = coreSelect.store.list(getState()).find(({ storeId }) => storeId === deliveringStoreId);
       if (store) dispatch(startOrderAt({ store, deliveryAddress: validationResult }));
     },

@@ -28,8 +28,8 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
   const held = coreSelect.order.list(before);
   const present = coreSelect.order.list(now);
   if (held === present) return [];
-  const inProgress = held.filter((order) => !isOver(order)).map(({ orderId }) => String(orderId));
-  return present.filter((order) => isOver(order) && inProgress.includes(String(order.orderId)));
+  const inProgress = held.filter((order) => !isOver(order)).map(({ orderId }) => orderId);
+  return present.filter((order) => isOver(order) && inProgress.includes(order.orderId));
 }
 
 /**

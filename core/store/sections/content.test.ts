@@ -12,7 +12,7 @@ function load({ dispatch, endpoints }: TestStore, content: Partial<Record<keyof 
 
 test('content that lacks a member keeps the tiles, but empties banners, blocks and modals', async () => {
   const app = createTestStore();
-  const whatsNew = { title: 'New', cards: [{ id: 1 }] };
+  const whatsNew = { title: 'New', cards: [{ id: '1' }] };
   const modals = { items: [{ id: 'modal' }] };
   await load(app, { whatsNew, homeMainBanner: { title: 'Hi' }, experienceBlocks: [{}], communicationModals: modals });
   expect(app.getState()).toMatchObject({ whatsNew, experienceBlocks: [{}], communicationModals: modals });
@@ -23,18 +23,17 @@ test('content that lacks a member keeps the tiles, but empties banners, blocks a
   expect(app.getState().homeMainBanner).toEqual({});
 });
 
-test('a link finds its tile, whichever of the two has the id as a number', async () => {
+test('a link finds its tile, whose id may come as a number', async () => {
   const app = createTestStore();
-  await load(app, { exploreMore: { cards: [{ id: 1 }, { id: '2' }] } });
-  const found = ['1', 2].map((id) => selectExploreMore.byId(id)(app.getState())?.id);
-  expect(found).toEqual([1, '2']);
+  await load(app, { exploreMore: { cards: [{ id: 1, title: 'New' }] } });
+  expect(selectExploreMore.byId('1')(app.getState())?.title).toBe('New');
 });
 
 test('what editors write shows no HTML, and keeps the lines of its texts and the blanks of its rich texts', async () => {
   const app = createTestStore();
   const typed = '<p><b>Two</b> for one &amp; more</p>\n2 < 3 &region;<br/>';
   const shown = 'Two for one & more\n\n2 < 3 &region;';
-  const tilesWith = (text: string) => ({ cards: [{ id: 1, description: text, badge: { title: text } }] });
+  const tilesWith = (text: string) => ({ cards: [{ id: '1', description: text, badge: { title: text } }] });
   const modalWith = (bodyText: string) => ({ items: [{ id: 'adhoc', bodyText }] });
   const caloriesLegal = { nodeType: 'document', content: [{ nodeType: 'text', value: '2,000 a day ' }] };
   await load(app, {

@@ -14,7 +14,7 @@ export const createFavoriteLocationSlice = ({ endpoints }: CoreApi) =>
         state.locations.push(payload);
       },
       removeFavoriteLocationItem(state, { payload }: PayloadAction<string>) {
-        state.locations = state.locations.filter(({ id }) => String(id) !== payload);
+        state.locations = state.locations.filter(({ id }) => id !== payload);
       },
     },
     extraReducers: (builder) =>

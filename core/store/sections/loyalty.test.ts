@@ -6,10 +6,12 @@ const server = sandboxPerTest();
 
 test('the points history keeps amounts that come as texts, and an entry without a date', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
-  const entries = [{ points: 12, transaction: { total: '11.50', tax: 1, pointsEligibleTotal: '11.50' } }];
-  server.answer('GET /customer/account/loyalty/pointsactivity', entries);
+  const transaction = { total: '11.50', tax: 1 };
+  server.answer('GET /customer/account/loyalty/pointsactivity', [{ points: 12, transaction }]);
   await dispatch(endpoints.getUserRewardsPointsActivity.initiate({ fromDate: '2026-01-01' }));
-  expect(getState().userData.userRewards.pointsActivity).toEqual(entries);
+  expect(getState().userData.userRewards.pointsActivity).toEqual([
+    { points: 12, transaction: { total: 11.5, tax: 1 } },
+  ]);
 });
 
 test('a modal shown again moves to the end of a history, old or new, and gathers its variables', () => {

@@ -46,7 +46,7 @@ function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
 
 function setStatus({ orders }: OrderState, confirmationNumber: string, status: EOrderStatuses) {
   for (const order of orders) {
-    if (String(order.confirmationNumber) === String(confirmationNumber)) setOrderStatus(order, status);
+    if (order.confirmationNumber === confirmationNumber) setOrderStatus(order, status);
   }
 }
 
@@ -111,7 +111,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.totalPages = payload.totalPages ?? state.totalPages;
         })
         .addMatcher(endpoints.getOrderInfo.matchFulfilled, (state, { payload }) => {
-          const [order, ...copies] = state.orders.filter(({ orderId }) => String(orderId) === String(payload.id));
+          const [order, ...copies] = state.orders.filter(({ orderId }) => orderId === payload.id);
           if (!order) return;
           order.items = payload.items ?? order.items;
           // An answer that was asked for before the cancellation does not know of it.

@@ -130,7 +130,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
           if (payload) cardPaymentData.error = payload;
         })
         .addMatcher(endpoints.reloadGiftCard.matchFulfilled, (state, { payload }) => {
-          state.reloadedBalance = Number(payload.response.balance.value);
+          state.reloadedBalance = payload.response.balance.value;
         })
         .addMatcher(endpoints.nativePaymentFP.matchPending, (state) => {
           state.nativePaymentData = paymentInitialState.nativePaymentData;

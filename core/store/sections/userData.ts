@@ -134,8 +134,8 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.giftCards = userDetails.giftCards?.filter(({ number }) => number !== cardToken);
         })
         .addMatcher(endpoints.reloadGiftCard.matchFulfilled, ({ userDetails }, { payload: { response } }) => {
-          const card = userDetails.giftCards?.find(({ number }) => number === String(response.cardNumber));
-          if (card) card.balance = { ...card.balance, value: Number(response.balance.value) };
+          const card = userDetails.giftCards?.find(({ number }) => number === response.cardNumber);
+          if (card) card.balance = { ...card.balance, value: response.balance.value };
         })
         .addMatcher(endpoints.getMyTeamsSurvey.matchFulfilled, (state, { payload }) => {
           state.myTeams = payload;
@@ -145,7 +145,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
           // The customer may have picked another store while the answer was on its way.
-          if (store?.storeId === String(meta.arg.originalArgs.locationId)) store.localTapList = payload;
+          if (store?.storeId === meta.arg.originalArgs.locationId) store.localTapList = payload;
         });
       followLoyaltyCalls(builder, endpoints);
     },

@@ -1,23 +1,30 @@
 import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
-import { BURGER } from '../../testing/checkout';
 import { openScreen } from '../../testing/openScreen';
 import { agreeToWalletSheet } from '../../testing/payments';
 import { eventually } from '../../testing/showApp';
 
-/** What Alex presses on the way to a combo in the bag, and from the bag to the payment. */
+/** What Alex presses on the way to a combo, to a dish with bacon, and to the payment. */
 const JOURNEYS = {
   Mervos: {
     restaurant: "Pickup, Mervo's The Loop",
     toCombo: ['Meals', 'Hearth Classic Meal', /^Add to Bag/],
-    toPayment: ['redeem, $3 Hearth Classic', 'CheckoutButton'],
-    total: 13.31,
+    toDish: ['Slow Roasts', 'Hearth Classic', /^Modify/, /^Bacon/, /^(Save|Done|Apply)/, /^Add to Bag/],
+    side: 'corkscrew-fries-medium',
+    saving: 'redeem, $3 Hearth Classic',
+    bagTotal: '$16.15',
+    toPayment: ['CheckoutButton'],
+    total: 17.81,
   },
   ZAQ: {
     restaurant: 'Pickup Order, ZAQ The Loop',
     toCombo: ['Bundles', 'Kickoff Bundle', /^Add to Bag/],
-    toPayment: ['ApplyPromoButton', 'CheckoutButton', /^Checkout Now$/i],
-    total: 24.67,
+    toDish: ['Burgers', 'Rookie Burger', /^Bacon/, /^Add to Bag/],
+    side: 'pretzel-bats',
+    saving: 'ApplyPromoButton',
+    bagTotal: '$36.45',
+    toPayment: ['CheckoutButton', /^Checkout Now$/i],
+    total: 33.47,
   },
   Nobix: {
     restaurant: /^(Pickup|Order Now).*The Loop/,
@@ -25,21 +32,30 @@ const JOURNEYS = {
       ...['Combos', 'Cruiser Combo', /^Next/, /^Shoestring Fries/, /^Next/, /^Drive-In Cola/, /^Next/],
       /^Add to Bag/,
     ],
-    toPayment: ['redeem, $3 Cruiser Burger', 'CheckoutButton', 'Drive-Thru'],
-    total: 13.2,
+    toDish: ['Burgers', 'Cruiser Burger', 'Bacon', /^Add to Bag/],
+    // An automatic discount makes them cheaper.
+    side: 'cheese-dippers',
+    saving: 'redeem, $3 Cruiser Burger',
+    bagTotal: '$15.56',
+    toPayment: ['CheckoutButton', 'Drive-Thru'],
+    total: 17.15,
   },
 };
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s takes an order, from the first start on, though the answers hold only what every server sends',
-  async (brand) => {
-    const { restaurant, toCombo, toPayment, total } = JOURNEYS[brand];
+const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
+
+describe.each([
+  { form: 'setBare', words: 'hold only what every server sends' },
+  { form: 'setOther', words: 'are written as other servers write them' },
+] as const)('though the answers $words', ({ form }) => {
+  test.each(BRANDS)('%s takes an order, from the first start on', async (brand) => {
+    const { restaurant, toCombo, toDish, side, saving, bagTotal, toPayment, total } = JOURNEYS[brand];
     phone.permissions.location = 'granted';
     phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
     const app = await openScreen('HOME', undefined, {
       brand,
       before({ answers, flags }) {
-        answers.setBare(true);
+        answers[form](true);
         flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
       },
     });
@@ -52,16 +68,22 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await app.idle();
     await open('LOCATIONS', {});
     await press(restaurant);
-    await open('MENU', undefined);
-    for (const control of toCombo) await press(control);
-    app.add(BURGER[brand]);
+    for (const way of [toCombo, toDish]) {
+      await open('MENU', undefined);
+      for (const control of way) await press(control);
+    }
+    app.add(side);
 
     await open('BAG_SCREEN', undefined);
+    expect(screen.queryByText(/\bBacon$/)).not.toBeNull();
+    expect(screen.queryByText(/^No /)).toBeNull();
     if (brand === 'ZAQ') await app.fill('Enter promo code', 'SAVE10');
+    await press(saving);
+    expect(screen.queryAllByText(bagTotal)).not.toHaveLength(0);
     for (const control of toPayment) await press(control);
     await press('Pay with Google Pay');
     await agreeToWalletSheet(app);
-    expect(sandbox.orders.placed()).toMatchObject([{ total, items: [{}, {}] }]);
+    expect(sandbox.orders.placed()).toMatchObject([{ total, items: [{}, {}, {}] }]);
     expect([app.currentRoute()?.name, showsRestaurant()]).toEqual(['ORDER_DETAILS', true]);
 
     await open('ORDERS_SUMMARY', undefined);
@@ -74,5 +96,5 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await open('BAG_SCREEN', undefined);
     expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
     expect(screen.queryByText(/unavailable|undefined|NaN/i)).toBeNull();
-  },
-);
+  });
+});

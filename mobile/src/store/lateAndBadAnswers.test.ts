@@ -310,5 +310,5 @@ test('a bad record costs only itself, and a combo that lacks a part is no combo'
   expect((await menu(app)).error).toBeUndefined();
 
   expect(Object.keys(app.getState().menu.products)).toEqual(['burger']);
-  expect(JSON.stringify(callsTo('monitoring'))).toContain('nameless,meal');
+  expect(JSON.stringify(callsTo('monitoring'))).toContain('nameless,childProducts,meal');
 });

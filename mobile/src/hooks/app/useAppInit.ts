@@ -17,7 +17,7 @@ import { ALERT_BANNER_ENABLED, PROMOTION_BANNER_ENABLED } from '../../config/fea
 import { FETCH_USER_REWARDS_ON_STARTUP } from '../../config/features/offers';
 import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { queryApi, slices } from '../../store/appStore';
-import { useAppDispatch } from '../../store/hooks';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
 
@@ -63,18 +63,17 @@ export function useAppInit() {
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
   async function loadEverything() {
+    const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
     dispatch(getFirebaseConfig());
 
     if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
-    const hasFavorites =
-      isLoggedIn() && select.applicationConfig.configSelector(appStore.getState()).enableFavoriteItems;
     void loadContent();
     void loadMenu();
     await loadRewardsAndBanners(dispatch);
     void dispatch(endpoints.checkAuth.initiate());
-    if (hasFavorites) void getFavoriteItems();
+    if (hasFavorites && isLoggedIn()) void getFavoriteItems();
   }
 
   /** Loads again what has failed, other than what the screens that show it load by themselves. */
@@ -98,14 +97,17 @@ export function useAppInit() {
     return true;
   });
 
+  // Back ends may have no menu without a restaurant, and nobody who is new has chosen one yet.
+  const needed = useAppSelector(select.user.storeId) ? [content, menu] : [content];
+
   // The root navigator runs this from an effect and relies on its identity.
   const initApp = useEventCallback(() => loadEverything().catch(reportFailedStart));
 
   return {
     initApp,
     retryFailed,
-    isLoading: awaitsFirstData(content) || awaitsFirstData(menu) || favorites.isLoading,
-    error: [content, menu].find(({ isError }) => isError)?.error,
+    isLoading: needed.some(awaitsFirstData) || favorites.isLoading,
+    error: needed.find(({ isError }) => isError)?.error,
     initialTabsRoute: TAB_OF_LANDING_SCREEN.get(landing?.variables[OPTIMIZELY_LANDING_SCREEN_EXPERIMENT.flagVariable]),
   };
 }

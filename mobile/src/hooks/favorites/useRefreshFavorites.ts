@@ -4,11 +4,7 @@ import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Whether there can be favourite items at all: they are switched on, and a customer is signed in. */
-export const useHasFavorites = () =>
-  useAppSelector(
-    (state) => select.user.isLoggedIn(state) && !!select.applicationConfig.configSelector(state).enableFavoriteItems,
-  );
+export const useHasFavorites = () => useAppSelector(select.favoriteItems.areOffered);
 
 /** Loads the favourite items whenever the screen comes to the front, and gives the function that loads them again. */
 export function useRefreshFavorites(isWanted = true) {

@@ -57,9 +57,10 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
   const activeTab = [...routes, textAt(given, 'activeTab')].flatMap((route) => rewardsViewOf(route) ?? []).at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
   // A dish's page also takes the category that the dish is in.
-  const product = routes.some((route) => PRODUCT_PAGE.test(route)) && idAt(given, 'id');
+  const opened = routes.some((route) => PRODUCT_PAGE.test(route)) ? idAt(given, 'id') : undefined;
+  const product = opened ?? idAt(given, 'productNavObj', 'productId');
   if (product) return { product };
-  const categoryId = idAt(given, 'category', 'categoryId');
+  const categoryId = idAt(given, 'category', 'categoryId') ?? idAt(given, 'productNavObj', 'categoryId');
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
 
   const [outer, screen] = routes.filter((route) => route !== EAppRoutes.APP_TABS).slice(-2);

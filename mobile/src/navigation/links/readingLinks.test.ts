@@ -140,6 +140,8 @@ test.each([
     { screen: 'MENU_STACK', params: { screen: 'MENU', params: { category: { categoryId: '12' } } } },
     BURGERS,
   ],
+  ['MENU_STACK', { screen: 'MENU', params: { productNavObj: { categoryId: 12 } } }, BURGERS],
+  ['MENU_STACK', { screen: 'MENU', params: { productNavObj: { productId: 7 } } }, { product: '7' }],
   ['PRODUCTS', {}, undefined],
   ['REWARDS_STACK', { screen: 'USER_REWARDS', params: { activeTab: 'PLAY' } }, GAMES],
   ['APP_TABS', { screen: 'REWARDS_STACK', params: { screen: 'PLAY' } }, GAMES],

@@ -29,7 +29,7 @@ describe('start-up', () => {
 
   test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
-    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /menu', { status: 404, times: 99 }));
+    const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /contentful', { status: 404, times: 99 }));
     expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     expect(screen.queryByTestId('menu tab')).toBeNull();
     await eventually(() => screen.getByText("We're Sorry"));

@@ -49,6 +49,11 @@ test('an empty list says nothing while a search runs, a failure shows, and the l
   expect(screen.getByText(/connection issue/)).toBeOnTheScreen();
   expect(toastTexts()).toEqual([]);
 
+  sandbox.faults.add('GET /stores', { status: 404, times: 1 });
+  submitSearch('Chicago');
+  await idle();
+  expect(screen.getByText('Consider Moving')).toBeOnTheScreen();
+
   const asked = sandbox.requests('GET /stores').length;
   sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
   submitSearch('Denver');

@@ -1,4 +1,4 @@
-import { ASAP, initialState, isRecord } from '@corvane/core';
+import { ASAP, inExpectedShape, initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
 /** What an earlier version stored; any section may be missing or of another shape. */
@@ -43,6 +43,27 @@ function withScheduledTimeOnly(state: Stored): Stored {
   return { ...state, checkout: { ...checkout, fulfillmentTime } };
 }
 
+/** Ids used to be stored as numbers, and amounts as texts, if the back end had sent them so. */
+function withAnswersReadAgain(state: Stored): Stored {
+  const readAgain = (url: string, answer: unknown) => inExpectedShape({ url }, answer);
+  const userData = userDataOf(state);
+  const userRewards = recordOr(userData.userRewards, {});
+  const order = recordOr(state.order, initialState.order);
+  return {
+    ...state,
+    userData: {
+      ...userData,
+      store: readAgain('/stores/1/details', userData.store),
+      userRewards: {
+        ...userRewards,
+        yourRewards: readAgain('/customer/account/rewards', userRewards.yourRewards),
+        pointsActivity: readAgain('/customer/account/loyalty/pointsactivity', userRewards.pointsActivity),
+      },
+    },
+    order: { ...order, orders: readAgain('/order/history', order.orders) },
+  };
+}
+
 /** Step n brings a record up to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
@@ -51,6 +72,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
   withOrderList,
   (state) => ({ ...withoutStores(state), bag: initialState.bag }),
   withScheduledTimeOnly,
+  withAnswersReadAgain,
 ];
 
 export const SCHEMA_VERSION = STEPS.length - 1;

@@ -127,6 +127,18 @@ describe('a record of an earlier version', () => {
   });
 });
 
+test('what an earlier version has stored as the back end had sent it is read again', async () => {
+  const { getState } = await startWithSections(
+    {
+      userData: { store: { ...aStore(), storeId: 7, additionalFeatures: { prepTime: '15' } } },
+      order: { orders: [{ orderId: 12, total: '4.50' }] },
+    },
+    5,
+  );
+  expect(getState().userData.store).toMatchObject({ storeId: '7', additionalFeatures: { prepTime: 15 } });
+  expect(getState().order.orders).toMatchObject([{ orderId: '12', confirmationNumber: '12', total: 4.5 }]);
+});
+
 describe('a damaged record', () => {
   test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])(
     '%s starts afresh and is replaced',

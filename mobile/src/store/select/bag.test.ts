@@ -56,7 +56,7 @@ describe('the discounts that Nobix names for pricing', () => {
     ...EVERYWHERE,
     id: 'drinks',
     userOfferId: 'drinks',
-    code: 'drinks',
+    code: 'HAPPY',
     redemptionType: RedemptionType.NOT_REQUIRED,
     applicability: { eligibleIds: menuIds('cola') },
   });
@@ -94,6 +94,18 @@ describe('the discounts that Nobix names for pricing', () => {
       { code: 'deal', name: 'Deal', externalProductId: 'pos', ...entry },
       { type: 'AUTO_DISCOUNT', code: 'drinks', name: drinks.name },
     ]);
+  });
+
+  test.each(['drinks', 'HAPPY'])('name the automatic discount that the back end calls %s', (code) => {
+    const discount = { items: [{ ...covered, offers: [{ ...deal, code }] }] };
+    expect(detailsOf({ items: [cola(101)], appliedDiscounts: [], discount }, NEW_SYSTEM)).toMatchObject([
+      { type: 'AUTO_DISCOUNT', code: 'drinks' },
+    ]);
+  });
+
+  test('name a deal on the whole order, of which the lines alone say nothing', () => {
+    const discount = { items: [cola(101)], discountedPrice: '5.00' };
+    expect(detailsOf({ items: [aLine()], discount }, NEW_SYSTEM)).toMatchObject([{ code: 'deal' }]);
   });
 
   test('leave out a deal that covers nothing or holds elsewhere', () => {

@@ -9,6 +9,7 @@ import {
   isDateValid,
   NO_ITEMS,
   orderTime,
+  type PickupOption,
   type RootState,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
@@ -30,9 +31,17 @@ import { getTimeIntervals } from '../../utils/hours/timeSlots';
 
 const { applicationConfig, checkout, user, remoteConfig } = coreSelect;
 
+/** Content may give an option by its kind alone. */
+const withTitle = <Option extends PickupOption>(option: Option): Option =>
+  option.title || !(option.serviceType in EPickUpOptions)
+    ? option
+    : { ...option, title: t(`checkout.pickupOptionNames.${option.serviceType}`) };
+
+export const pickupOptions = derive([checkout.pickupOptions], (options) => options?.map(withTitle));
+
 /** No store has a feature flag for plain pickup: it is on offer for the brands that choose it by default. */
 export const availablePickUpOptions = derive([checkout.restaurantPickUpOptions], (options) =>
-  options.flatMap((option) => {
+  options.map(withTitle).flatMap((option) => {
     if (option.serviceType !== EPickUpOptions.PICKUP) return option;
     return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) ? { ...option, featureFlag: true } : [];
   }),

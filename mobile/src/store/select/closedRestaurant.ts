@@ -1,4 +1,5 @@
-import { coreSelect, EFacilityStatus, type RootState } from '@corvane/core';
+import { coreSelect, type RootState } from '@corvane/core';
+import { isOutOfService } from '../../utils/hours/openings';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
 import { chosenTime, isPastLastOrder, isPickupOpenNow, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
@@ -16,7 +17,7 @@ function canHaveTime(state: RootState): boolean {
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
   if (user.store(state)?.isUnlisted) return 'unlisted';
-  if (user.store(state)?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return 'temporarilyClosed';
+  if (isOutOfService(user.store(state))) return 'temporarilyClosed';
   const takesPickups = user.orderAheadAvailable(state);
   const takesOption = !user.store(state) || (isDelivery(state) ? user.isDeliveryEnabled(state) : takesPickups);
   if (!takesOption && takesPickups) return 'noDelivery';

@@ -10,7 +10,7 @@ import {
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { getAppliedAutoDiscountItems, getAppliedDiscountItems } from '../../utils/offers/appliedDiscounts';
+import { getAppliedAutoDiscountItems, getAppliedDiscountItems, isNamedBy } from '../../utils/offers/appliedDiscounts';
 import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
 import { items } from './bagLines';
 
@@ -24,8 +24,9 @@ const offerEntries = derive(
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
     // A saving on the whole order covers no line. Unnamed, it would be shown in the bag and not be given.
-    const showsSaving = isNewOms && Number(discount.discountedPrice) < Number(discount.subTotal);
-    if (appliedItems.length === 0 && !showsSaving) return [];
+    const { discountedPrice, subTotal = Number.POSITIVE_INFINITY } = discount;
+    const maySaveOnOrder = isNewOms && Number(discountedPrice) < Number(subTotal);
+    if (appliedItems.length === 0 && !maySaveOnOrder) return [];
 
     const plainType = isBrandIn(BRAND_IDS.Nobix) && !isNewOms ? OFFER_REWARD : OFFER_CODE;
     return filterOffersByStoreId(offers, storeId).map((offer) => {
@@ -47,8 +48,8 @@ const autoDiscountEntries = derive(
   (lines, autoDiscounts, discountLines, isNewOms) => {
     function isTakenByAnOffer({ productId, offers }: DiscountLine): boolean {
       if (!offers?.length) return false;
-      const autoCode = autoDiscounts[productId]?.code;
-      return !isNewOms || (!!autoCode && offers.every(({ code }) => code !== autoCode));
+      const automatic = autoDiscounts[productId];
+      return !isNewOms || (!!automatic && !offers.some(({ code }) => isNamedBy(automatic, code)));
     }
 
     const covered = new Set(discountLines.filter(isTakenByAnOffer).map(({ lineItemId }) => lineItemId));

@@ -1,10 +1,14 @@
-import { coreSelect, deriveEachMinute } from '@corvane/core';
+import { coreSelect, deriveEachMinute, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_BOGO_ITEMS } from '../../config/features/offers';
 import { partitionByAvailability, transformFavoriteListData } from '../../utils/favorites/favoriteList';
 import { menuTime } from './checkout';
 
-const { checkout, favoriteItems, menu } = coreSelect;
+const { applicationConfig, checkout, favoriteItems, menu, user } = coreSelect;
+
+/** Whether there can be favourite items at all: they are switched on, and a customer is signed in. */
+export const areOffered = (state: RootState): boolean =>
+  user.isLoggedIn(state) && !!applicationConfig.configSelector(state).enableFavoriteItems;
 
 /** The favourites that can be served at the order's time, in their stored order. */
 export const availableFavorites = deriveEachMinute(

@@ -1,4 +1,4 @@
-import { EFacilityStatus, EOrderOption, EServiceType, type StoreInfo } from '@corvane/core/domain';
+import { EFacilityStatus, EOrderOption, EServiceType, type StoreHours, type StoreInfo } from '@corvane/core/domain';
 import { type App, startApp } from '../../../testing/startApp';
 import { aStoreOpen, chicago, FRI, SAT, SUN, THU, WED, week } from '../../../testing/storeHours';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
@@ -34,6 +34,8 @@ type Row = {
   now: string;
   /** What the status line says. */
   isOpen: boolean;
+  /** Its words, where the row is about them. */
+  line?: RegExp;
   /** Whether orders are handed over now; unless the row says so, while it is open. */
   handsOver?: boolean;
   /** Whether an order for "as soon as possible" can be had; unless the row says so, while orders are handed over. */
@@ -159,6 +161,85 @@ const ROWS: Row[] = [
   },
 ];
 
+/** Open from ten to ten, with this entry for Wednesday. */
+const onWednesday = (entry: object): StoreHours[] => [
+  { dayOfWeek: 'Wednesday', ...entry },
+  ...week('10:00-22:00', { Wednesday: '' }),
+];
+const holiday = (hours: StoreHours[] | undefined, from = WED, to = from): StoreInfo =>
+  aStoreOpen('10:00-22:00', {
+    services: [{ serviceType: EServiceType.HOLIDAY_HOURS, hours, effectiveDateRange: { from, to } }],
+  });
+
+const fullDay = { openTime: '00:00', closeTime: '23:59', isTwentyFourHourService: true };
+const twelveToSix = week('12:00-18:00');
+const { STORE, PICKUP, ORDER_AHEAD } = EServiceType;
+
+const closedToday = {
+  now: `${WED} 12:00`,
+  isOpen: false,
+  line: /^Closed. Opens Thursday at 10:00AM$/,
+  today: false,
+};
+const openUntilSix = { now: `${WED} 14:00`, isOpen: true, line: /^Open Now - Closes at 6:00PM$/, today: true };
+const openUntilTen = { now: `${WED} 19:00`, isOpen: true, line: /^Open Now - Closes at 10:00PM$/, today: true };
+
+/** The forms in which servers send a day's hours. */
+const SENT_DAYS: Row[] = [
+  { when: 'on a day without times', store: aStoreOpen(onWednesday({})), ...closedToday },
+  { when: 'on a day of nulls', store: aStoreOpen(onWednesday({ openTime: null, closeTime: null })), ...closedToday },
+  { when: 'on a day of empty times', store: aStoreOpen(onWednesday({ openTime: '', closeTime: '' })), ...closedToday },
+  { when: 'on a day that says "Closed"', store: aStoreOpen(onWednesday({ openTime: 'Closed' })), ...closedToday },
+  { when: 'on a holiday without hours', store: holiday(undefined), ...closedToday },
+  { when: 'on a holiday without times', store: holiday(onWednesday({})), ...closedToday },
+  { when: 'on a holiday of one date', store: holiday(twelveToSix), ...openUntilSix },
+  { when: 'on a holiday of one midnight', store: holiday(twelveToSix, `${WED}T00:00:00`), ...openUntilSix },
+  { when: 'on a holiday of one midnight in UTC', store: holiday(twelveToSix, `${WED}T00:00:00Z`), ...openUntilSix },
+  { when: 'on a holiday until its end', store: holiday(twelveToSix, WED, `${WED}T23:59:59`), ...openUntilSix },
+  { when: 'on the last date of a holiday', store: holiday(twelveToSix, '2026-06-09', WED), ...openUntilSix },
+  { when: 'on the day after a holiday', store: holiday(twelveToSix, '2026-06-09'), ...openUntilTen },
+  {
+    when: 'where the facility is closed',
+    store: { ...daytime, facilityStatus: EFacilityStatus.CLOSED },
+    now: `${WED} 12:00`,
+    isOpen: false,
+    line: /^Temporarily Closed$/,
+    today: false,
+    never: true,
+  },
+  {
+    when: 'just before the midnight of a full day until 23:59',
+    store: aStoreOpen(neverCloses.locationHours?.map((day) => ({ ...day, ...fullDay })) ?? []),
+    now: `${WED} 23:50`,
+    isOpen: true,
+    line: /^Open 24/,
+    today: false,
+  },
+  {
+    when: 'late on such a day, before one with a later opening',
+    store: aStoreOpen(onWednesday(fullDay)),
+    now: `${WED} 22:45`,
+    isOpen: true,
+    line: /^Closing Soon - 12:00AM$|^Open 24 hours$/,
+    today: true,
+  },
+  {
+    when: 'where the services have no hours of their own',
+    store: { ...daytime, services: [STORE, PICKUP, ORDER_AHEAD].map((serviceType) => ({ serviceType })) },
+    ...openUntilTen,
+  },
+  {
+    when: 'where only pickup is closed',
+    store: {
+      ...daytime,
+      services: [{ serviceType: PICKUP, hours: onWednesday({}) }, { serviceType: ORDER_AHEAD }],
+    },
+    ...openUntilTen,
+    handsOver: false,
+    today: false,
+  },
+];
+
 /** What the app says of its restaurant with this record at that time, and what the back end says of the same times. */
 async function ask(app: App, { store: { locationHours, services, exceptions, facilityStatus }, now, full }: Row) {
   const id = RESTAURANT[app.brand];
@@ -196,6 +277,7 @@ async function ask(app: App, { store: { locationHours, services, exceptions, fac
   }
   return {
     statusLine: /^(Open|Closing)/.test(storeStatus),
+    line: storeStatus,
     card: isOrderAvailable,
     banner: showBanner || showNoTimeslotsBanner || shouldShowStoreClosedBanner,
     asap: !!read(select.checkout.chosenTime).asapTime,
@@ -218,13 +300,14 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     });
     const answers: Record<string, unknown> = {};
     const agreed: Record<string, unknown> = {};
-    for (const row of ROWS.filter(({ full }) => brand !== 'Nobix' || !full)) {
+    for (const row of [...ROWS, ...SENT_DAYS].filter(({ full }) => brand !== 'Nobix' || !full)) {
       const { when, isOpen, today, never, handsOver = isOpen, asap = handsOver } = row;
       answers[when] = await ask(app, row);
       // Only Nobix takes no orders for later while it is closed.
       const bag = !never && (brand !== 'Nobix' || handsOver);
       agreed[when] = {
         statusLine: isOpen,
+        line: expect.stringMatching(row.line ?? ''),
         card: brand !== 'Nobix' || handsOver,
         banner: !handsOver,
         asap,

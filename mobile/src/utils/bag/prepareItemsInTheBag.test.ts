@@ -10,7 +10,10 @@ const products = aMenu({
   carrier: { defaultPrice: 2, happyHourPrice: 1 },
   cheese: 0.5,
 });
-const offers = [anOffer({ userOfferId: 'auto', autoDiscount: true }), anOffer({ userOfferId: 'deal' })];
+const offers = [
+  anOffer({ userOfferId: 'auto', code: 'HAPPY', autoDiscount: true }),
+  anOffer({ userOfferId: 'deal', code: 'deal' }),
+];
 
 const plain = (lineItemId: number, quantity: number) => aLine({ lineItemId, quantity });
 const cheese = (lineItemId: number, quantity: number) =>
@@ -46,6 +49,12 @@ test.each<[string, BagLine[], DiscountLine[], string[] | undefined]>([
     [plain(101, 1), cheese(201, 2)],
     [at('4', 'auto', cheese(301, 1)), cheese(401, 1), plain(101, 1)],
     ['301 burger cheese x1 4 HAPPY_HOUR', '401 burger cheese x1 5', '101 burger x1 5'],
+  ],
+  [
+    'an automatic discount that goes by its code',
+    [carrier(101)],
+    [at('1', 'HAPPY', carrier(101))],
+    ['101 carrier x1 1 HAPPY_HOUR'],
   ],
   [
     'two parts at one price become one line again',

@@ -8,6 +8,7 @@ import {
   type Offer,
   PriceType,
 } from '@corvane/core';
+import { isNamedBy } from '../offers/appliedDiscounts';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups } from './lineContents';
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 import { atPrice, updateBagItemsPrices } from './refreshPrices';
@@ -44,8 +45,8 @@ function claimUnits(lines: readonly BagLine[], discountLines: readonly DiscountL
 }
 
 function linesAtAnswerPrice({ priced, taken }: Claim, offers: readonly Offer[]) {
-  const code = priced.offers?.[0]?.code;
-  const offer = code === undefined ? undefined : offers.find(({ userOfferId }) => userOfferId === code);
+  const name = priced.offers?.[0]?.code;
+  const offer = offers.find((held) => isNamedBy(held, name));
   const price = Number(priced.discountedPrice ?? priced.price) || 0;
   return taken.map((line) => ({
     ...atPrice(line, price, isAutoDiscount(offer) ? PriceType.HAPPY_HOUR : undefined),

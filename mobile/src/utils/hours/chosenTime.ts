@@ -2,7 +2,7 @@ import { EServiceType } from '@corvane/core/domain';
 import { DateTime } from 'luxon';
 import { DAY_FORMAT, MONTH_WITH_DAY } from '../../config/constants/dateFormats';
 import { PICKUP_TIME_FORMAT, TIME_FORMAT } from '../../config/constants/time';
-import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
+import { withHolidayHours } from './holidays';
 import { is24hours } from './isStoreOpen';
 import { getStoreOpenMoment } from './openingTimes';
 import { windowOn } from './openingWindow';
@@ -22,7 +22,7 @@ import {
 /** Holiday times come first. Nothing on a weekday without pickup hours. */
 function pickupOn(store: MaybeStore, day: DateTime) {
   const regular = entryFor(findService(store, EServiceType.PICKUP)?.hours, day);
-  const times = regular && getStoreOperationalHrs(regular, checkHolidayHourTimings(store, day));
+  const times = regular && withHolidayHours(store, day, regular);
   return times && { ...times, ...windowOn(day, times) };
 }
 

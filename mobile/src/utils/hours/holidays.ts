@@ -1,16 +1,22 @@
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import type { OpeningTimes } from './openingWindow';
-import { entryFor } from './serviceHours';
+import { entryFor, isClosedOn } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
-import { atTime, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+import { addDays, atTime, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+
+/** A date without a time includes that day, and a range that ends as it begins is one day. */
+function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
+  const isWholeDay = !toText.includes(':') || +to === +from;
+  return isWholeDay ? addDays(to, 1).minus(1) : to;
+}
 
 const holidaysOf = oncePerStore((store) =>
-  (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) =>
-    serviceType === EServiceType.HOLIDAY_HOURS && range?.from && range.to
-      ? { from: inStoreZone(store, range.from), to: inStoreZone(store, range.to), hours }
-      : [],
-  ),
+  (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) => {
+    if (serviceType !== EServiceType.HOLIDAY_HOURS || !range?.from || !range.to) return [];
+    const from = inStoreZone(store, range.from);
+    return { from, to: endOf(from, inStoreZone(store, range.to), range.to), hours };
+  }),
 );
 
 /** Each time of the first holiday entry where it has one, else the regular one. */
@@ -25,9 +31,11 @@ export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
   return { ...changed, isTwentyFourHourService: is24HoursStore(changed.openTime, changed.closeTime) };
 }
 
-/** The day's hours under the holiday whose range holds the very instant. */
+/** The day's hours under the holiday whose range holds the very instant. A holiday without any hours is closed. */
 export function withHolidayHours(store: MaybeStore, instant: DateTime, regular?: StoreHours): StoreHours | undefined {
-  const holiday = entryFor(holidaysOf(store).find(({ from, to }) => from <= instant && instant < to)?.hours, instant);
+  const running = holidaysOf(store).find(({ from, to }) => from <= instant && instant < to);
+  if (running && (!running.hours?.length || isClosedOn(running.hours, instant))) return undefined;
+  const holiday = entryFor(running?.hours, instant);
   if (!holiday && !regular) return undefined;
   return withTimes(
     { ...regular, dayOfWeek: weekdayOf(instant) },

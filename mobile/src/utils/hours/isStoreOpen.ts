@@ -1,6 +1,6 @@
 import { EOrderOption, EServiceType, type StoreService } from '@corvane/core/domain';
 import { hoursAt, onWeekday } from './daySchedule';
-import { handOversAround, openingAt } from './openings';
+import { handOversAround, isOutOfService, openingAt } from './openings';
 import { closesWithin, isWithin, type OpeningWindow } from './openingWindow';
 import { withThresholds } from './orderAheadThresholds';
 import { entryFor, findService } from './serviceHours';
@@ -15,7 +15,7 @@ const LONGEST_ASAP_WAIT_HOURS = 6;
 export function isStoreOpen(store: MaybeStore, instant?: Instant | null, applyThresholds = false): boolean {
   const given = inStoreZone(store, instant);
   const now = given.isValid ? given : inStoreZone(store);
-  const opening = openingAt(store, now);
+  const opening = isOutOfService(store) ? undefined : openingAt(store, now);
   return !!opening && isWithin(now, applyThresholds ? withThresholds(opening) : opening);
 }
 

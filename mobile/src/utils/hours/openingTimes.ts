@@ -2,7 +2,7 @@ import type { DateTime } from 'luxon';
 import { TIME_PATTERN } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
 import { hoursAt, nextDayOf, onWeekday } from './daySchedule';
-import { checkHolidayHourTimings, getStoreOperationalHrs } from './holidays';
+import { withHolidayHours } from './holidays';
 import { openingsAround } from './openings';
 import { type OpeningTimes, type OpeningWindow, windowOn } from './openingWindow';
 import { entryFor } from './serviceHours';
@@ -58,9 +58,9 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
 
 /** The date's holiday times, else its regular ones, whatever the brand. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
-  getStoreOperationalHrs(entryFor(store?.locationHours, day), checkHolidayHourTimings(store, day));
+  withHolidayHours(store, day, entryFor(store?.locationHours, day));
 
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = timeIn(instant, zone);
-  return atTime(day, operationalHoursOn(store, day).openTime);
+  return atTime(day, operationalHoursOn(store, day)?.openTime);
 }

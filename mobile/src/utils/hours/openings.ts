@@ -48,12 +48,19 @@ function forEachOption(find: (option: EOrderOption) => (store: MaybeStore, noon:
   return (store: MaybeStore, instant: DateTime, option = PICKUP) => windows[option](store, instant);
 }
 
+const { TEMP_CLOSED, CLOSED } = EFacilityStatus;
+
+/** Whether the store is closed whatever its hours say. */
+export const isOutOfService = (store: MaybeStore) =>
+  store?.facilityStatus === TEMP_CLOSED || store?.facilityStatus === CLOSED;
+
 /** When orders are handed over: the shop is open, and so is the service, which may keep shorter hours. */
 export const handOversAround = forEachOption((option) => (store, noon) => {
-  if (store?.facilityStatus === EFacilityStatus.TEMP_CLOSED) return [];
+  if (isOutOfService(store)) return [];
+  const openings = openingsAround(store, noon);
   // The first entry of a weekday counts, so the shop's hours stand in where the service has none of its own.
   const locationHours = [option, EServiceType.STORE].flatMap((type) => findService(store, type)?.hours ?? []);
-  return overlaps(openingsAround({ ...store, locationHours }, noon), openingsAround(store, noon));
+  return locationHours.length > 0 ? overlaps(openingsAround({ ...store, locationHours }, noon), openings) : openings;
 });
 
 /** The hand-overs for which orders are taken ahead. */

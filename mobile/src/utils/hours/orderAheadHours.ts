@@ -2,11 +2,9 @@
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
-import { entryFor, findService } from './serviceHours';
+import { entryFor, findService, isClosedOn, weekOf } from './serviceHours';
 import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
-
-const orderAheadWeek = (store: MaybeStore) => findService(store, EServiceType.ORDER_AHEAD)?.hours;
 
 const opensAt = ({ openTime }: StoreHours) => toMinutes(openTime) || 0;
 
@@ -26,11 +24,12 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
 }
 
 /** The order-ahead hours of a day on which the shop keeps `shop`. Pickup may end before the shop closes. */
-const narrowedOn = (store: MaybeStore, day: DateTime, shop?: StoreHours) =>
-  narrow(
-    narrow(entryFor(orderAheadWeek(store), day), shop),
-    entryFor(findService(store, EServiceType.PICKUP)?.hours, day),
-  );
+function narrowedOn(store: MaybeStore, day: DateTime, shop?: StoreHours): StoreHours | undefined {
+  const pickupWeek = findService(store, EServiceType.PICKUP)?.hours;
+  if (isClosedOn(pickupWeek, day)) return undefined;
+  const orderAhead = entryFor(weekOf(store, EServiceType.ORDER_AHEAD), day);
+  return narrow(narrow(orderAhead, shop), entryFor(pickupWeek, day));
+}
 
 /** The narrowed hours of the instant's date. */
 export const orderAheadHoursAt = (store: MaybeStore, instant: DateTime) =>
@@ -49,7 +48,7 @@ export function orderAheadDays(store: MaybeStore, now: DateTime): { yesterday?: 
 /** The store with the narrowed hours of the current week, Monday to Sunday, as its opening hours. */
 export function getStoreWithMinimalLocationHours(store: MaybeStore, instant?: Instant) {
   const now = inStoreZone(store, instant);
-  const locationHours = (orderAheadWeek(store) ?? []).flatMap(
+  const locationHours = (weekOf(store, EServiceType.ORDER_AHEAD) ?? []).flatMap(
     ({ dayOfWeek }) => orderAheadHoursAt(store, addDays(now, daysToWeekday(now, dayOfWeek, 'Monday'))) ?? [],
   );
   return { ...store, locationHours };

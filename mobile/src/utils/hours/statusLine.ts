@@ -1,10 +1,10 @@
-import { EFacilityStatus } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { isBrandIn } from '../../config/brand';
 import { EStoreStatus, TIME_PATTERN } from '../../config/constants/time';
 import { CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE } from '../../config/features/checkout';
 import { isInClosure } from './closures';
 import { is24hours } from './isStoreOpen';
+import { isOutOfService } from './openings';
 import type { OpeningWindow } from './openingWindow';
 import { addDays, type MaybeStore } from './zonedTime';
 
@@ -16,7 +16,7 @@ export const isOpenAllDay = (store: MaybeStore, now: DateTime, { close }: Openin
 
 /** Whether the store has closed for a while without saying until when. */
 export const isTemporarilyClosed = (store: MaybeStore, now: DateTime) =>
-  store?.facilityStatus === EFacilityStatus.TEMP_CLOSED && !isInClosure(store, now);
+  isOutOfService(store) && !isInClosure(store, now);
 
 export const closingText = ({ close }: OpeningWindow) => close.toFormat(TIME_PATTERN);
 

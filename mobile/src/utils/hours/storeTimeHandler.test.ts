@@ -222,7 +222,14 @@ describe('slots computed on the phone', () => {
     ],
     ['just before a 24-hour day ends', aStoreOpen('00:00-00:00'), '23:58', 5, undefined, undefined],
     ['on a day without hours', aStoreOpen(week('10:00-22:00', { Wednesday: '' })), '14:03', 5, undefined, undefined],
-    ['without order-ahead hours', aStoreOpen('10:00-22:00', { orderAhead: [] }), '14:03', 5, undefined, undefined],
+    [
+      'where orders are not taken ahead',
+      { ...aStoreOpen('10:00-22:00'), services: [] },
+      '14:03',
+      5,
+      undefined,
+      undefined,
+    ],
   ])('%s', (_, store, time, prepTime, first, last) => {
     const slots = slotsAt(`${WED} ${time}`, store, prepTime);
     expect([slots[0], slots.at(-1)]).toEqual([first, last]);

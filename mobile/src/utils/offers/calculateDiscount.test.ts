@@ -9,7 +9,7 @@ import { convertToDiscountBagItems } from './discountLines';
 const products = aMenu({ X: 4, Y: 6, Z: 3.49, dime: 0.1 });
 const ids = (...menuIds: string[]) => menuIds.map((menuId) => ({ menuId }));
 const offer = (type: OfferKind, applicability: OfferApplicability) => anOffer({ type, applicability });
-const percentOff = (percent: number | string, terms: OfferApplicability = {}) =>
+const percentOff = (percent: number, terms: OfferApplicability = {}) =>
   offer(EOfferType.PERCENT, { percent, ...terms });
 const buyYGetX = (type: OfferKind, terms: OfferApplicability) =>
   offer(type, { buyIds: [{ menuIds: ids('Y') }], getIds: [{ menuIds: ids('X') }], ...terms });
@@ -39,13 +39,13 @@ test('half off at most two of three units splits their line and leaves the bag a
 
 test.each([
   ['no products named: the cheapest of the bag', percentOff(50, { maxRecurrence: 1 }), '16.00'],
-  ['a limit of 0: every unit', percentOff('50', { maxRecurrence: 0 }), '9.00'],
+  ['a limit of 0: every unit', percentOff(50, { maxRecurrence: 0 }), '9.00'],
   [
     'an amount above the price: free, not less',
     offer(EOfferType.FIXED_AMOUNT, { price: 9, eligibleIds: ids('Y') }),
     '12.00',
   ],
-  ['three for 10', offer(EOfferType.SET_PRICE, { price: '10', buyCount: 3, eligibleIds: ids('X') }), '16.00'],
+  ['three for 10', offer(EOfferType.SET_PRICE, { price: 10, buyCount: 3, eligibleIds: ids('X') }), '16.00'],
   ['buy Y, get X free', buyYGetX(EOfferType.BUY_X_GET_Y_PERCENT, { percent: 100 }), '14.00'],
   ['buy Y, get 1.50 off X', buyYGetX(EOfferType.BUY_X_GET_Y_FIXED, { price: 1.5 }), '16.50'],
   ['buy Y, get X for 0.99', buyYGetX(EOfferType.BUY_X_GET_Y_SET_PRICE, { price: 0.99 }), '14.99'],

@@ -8,6 +8,15 @@ export const checkoutTexts = {
     pickTime: 'Pick a time',
     pickDate: 'Pick a date',
     pickupSubtype: 'Pickup',
+    /** For options that the content doesn't title. */
+    pickupOptionNames: {
+      STALL: 'Stall',
+      PATIO: 'Patio',
+      DRIVE_THROUGH: 'Drive-Thru',
+      MOBILEEXPRESS: 'Zevevi Zazevev',
+      PICKUP: 'Pickup',
+      CARRY_OUT: 'Carry Out',
+    },
     chooseAnotherTime: 'Choose another time',
     pickupLocation: 'Pickup Location',
     deliveryInfo: 'Delivery Info',

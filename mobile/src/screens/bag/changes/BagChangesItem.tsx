@@ -1,4 +1,5 @@
 import type { BagLine, ChildLine, MenuProducts, SelectedModifierGroup } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -27,7 +28,7 @@ const removesAddons = isBrandIn(ADDONS_ENABLED);
 function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
   const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
   if (priceChanges) {
-    const was = priceChanges.requestedPrice === undefined ? undefined : `$${priceChanges.requestedPrice}`;
+    const was = priceChanges.requestedPrice === undefined ? undefined : inDollars(priceChanges.requestedPrice);
     return (
       <View style={styles.note}>
         {was ? (
@@ -39,7 +40,7 @@ function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnab
             {was}
           </ParagraphSmall>
         ) : null}
-        <ParagraphSmallStrong color="error.main">${priceChanges.actualPrice}</ParagraphSmallStrong>
+        <ParagraphSmallStrong color="error.main">{inDollars(priceChanges.actualPrice)}</ParagraphSmallStrong>
       </View>
     );
   }

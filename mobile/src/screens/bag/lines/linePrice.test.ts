@@ -16,7 +16,7 @@ const deal = (fields: Partial<LinePromotion> = {}): LinePromotion => ({
   ...fields,
 });
 const ONE_FREE = deal({
-  deal: { applicability: { ...ON_BURGERS, price: '0.00' } },
+  deal: { applicability: { ...ON_BURGERS, price: 0 } },
   discount: { subTotal: '12.00', discountedPrice: '7.00' },
 });
 const WHOLE_ORDER = { applicability: { isIncludesAll: true } };

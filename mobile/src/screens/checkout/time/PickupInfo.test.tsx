@@ -1,7 +1,9 @@
+import type { StoreService } from '@corvane/core';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BURGER, eventsNamed, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { eventually } from '../../../../testing/showApp';
+import { week } from '../../../../testing/storeHours';
 
 const dayOfTheWeek = ['WEDNESDAY'];
 const LUNCH = {
@@ -42,6 +44,33 @@ test.each([
     orderData: { isAsap: false, requestedDateTime: row.instant, products: [{ productId: BURGER[row.brand] }] },
   });
 });
+
+test.each([
+  { brand: 'Mervos', restaurant: '1003', promise: 'Ready ~15 minutes' },
+  { brand: 'ZAQ', restaurant: '2003', promise: '12:15 AM' },
+  { brand: 'Nobix', restaurant: '3003', promise: 'Ready ~15 minutes' },
+] as const)(
+  'just before midnight, a $brand restaurant that never closes is ordered from as it promises',
+  async (row) => {
+    const hours = week('00:00-23:59').map((day) => ({ ...day, isTwentyFourHourService: true }));
+    const services = ['STORE', 'PICKUP', 'DRIVE_THROUGH', 'ORDER_AHEAD'].map((serviceType) => ({ serviceType }));
+    const app = await openCheckout({
+      brand: row.brand,
+      restaurant: row.restaurant,
+      now: '2026-06-10T23:50:00-05:00',
+      before: ({ catalog }) =>
+        catalog.changeStore(row.restaurant, {
+          locationHours: hours,
+          services: services as StoreService[],
+          additionalFeatures: { prepTime: 15 },
+        }),
+    });
+    expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(new RegExp(row.promise));
+    // The clock runs on while the order is placed.
+    const requestedDateTime = expect.stringMatching(/^2026-06-11T05:[01]/);
+    expect(await placedOrder(app)).toMatchObject({ orderData: { isAsap: true, requestedDateTime } });
+  },
+);
 
 test('with later orders switched off, a Mervos pickup can still be paid for as soon as possible', async () => {
   const app = await openCheckout({ before: ({ flags }) => flags.setRemoteConfig({ showFutureOrder: false }) });

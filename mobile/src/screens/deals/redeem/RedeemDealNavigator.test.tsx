@@ -12,7 +12,7 @@ function pressLater(app: Awaited<ReturnType<typeof openScreen>>, button: string)
 }
 
 test.each([
-  { id: 'pair', steps: 2, units: 2, price: '3.00' },
+  { id: 'pair', steps: 2, units: 2, price: 3 },
   { id: 'up-to-three', steps: 3, units: 3, price: '6.00' },
   { id: 'get-free', steps: 2, units: 2, price: '8.49' },
   { id: 'get-two', steps: 3, units: 3, price: '9.99' },
@@ -76,7 +76,7 @@ const entry = (...ids: string[]) => ({ menuIds: ids.map((menuId) => ({ menuId })
 
 test('with one of two dishes to buy in the bag, the other one is asked for before the free item', async () => {
   const buyIds = [entry('hearth-classic', 'whole-smokehouse')];
-  const applicability = { price: '0.00', buyCount: 2, getCount: 1, buyIds, getIds: [entry('side-salad')] };
+  const applicability = { price: 0, buyCount: 2, getCount: 1, buyIds, getIds: [entry('side-salad')] };
   const app = await openScreen(
     'DEAL_DETAILS',
     { id: 'get-free' },
@@ -97,7 +97,7 @@ test('with one of two dishes to buy in the bag, the other one is asked for befor
 test('a step for two items takes no fewer, and both are free', async () => {
   const buyIds = [entry('whole-smokehouse')];
   const getIds = [entry('side-salad', 'berry-shortcake')];
-  const applicability = { price: '0.00', buyCount: 1, getCount: 2, buyIds, getIds };
+  const applicability = { price: 0, buyCount: 1, getCount: 2, buyIds, getIds };
   const app = await openScreen(
     'DEAL_DETAILS',
     { id: 'get-two' },
@@ -221,7 +221,7 @@ const openNobixReward = (burgers: string[], soldOut: string) =>
       before({ catalog, offers }) {
         const eligibleIds = burgers.map((menuId) => ({ menuId }));
         offers.change('NOBIX', 'alex@example.com', 'set-price', {
-          applicability: { price: '3.00', buyCount: 1, maxRecurrence: 1, eligibleIds },
+          applicability: { price: 3, buyCount: 1, maxRecurrence: 1, eligibleIds },
         });
         catalog.setUnavailable(soldOut);
       },

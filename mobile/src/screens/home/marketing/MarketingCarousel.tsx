@@ -44,7 +44,7 @@ const DESIGNS = {
   },
 };
 
-const arrayOfSkeletons: MarketingTile[] = [{ id: 1 }, { id: 2 }];
+const arrayOfSkeletons: MarketingTile[] = [{ id: '1' }, { id: '2' }];
 
 export type MarketingCarouselHandle = { handleScrolledIntoView: () => void };
 
@@ -76,7 +76,7 @@ export function MarketingCarousel({ content, design, title, cards, loading, ref 
       <MarketingCaption title={title} hasWhatsNewDesign={design === 'whatsNew'} isOnBand={hasBand} />
       <Carousel
         data={loading ? arrayOfSkeletons : tiles}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <EntryBoundary place="content card">
             {loading ? <Placeholder /> : <Tile tile={item} content={content} design={design} placement={placement} />}

@@ -27,7 +27,7 @@ export function useStoreDataPaginationControl() {
   async function onPress({ latitude, longitude, nextPage }: NextPageRequest) {
     const shown = nextPage?.storeMetadata;
     if (!shown || shown.isLastPage || latitude === undefined || longitude === undefined) return;
-    const next = await getViewMoreStoreList({ lat: latitude, long: longitude, page: Number(shown.pageNumber) + 1 });
+    const next = await getViewMoreStoreList({ lat: latitude, long: longitude, page: shown.pageNumber + 1 });
     // After a failure the paging stays as it is, so that the customer can try again.
     if (!next.isError) handleSetParameterForPaginationControl(next.data?.metadata, { latitude, longitude });
   }

@@ -1,8 +1,8 @@
 import type { PointsActivityEntry, PointsActivityLine } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import { type ColorToken, Divider, HeaderThree, ParagraphSmall, ParagraphSmallStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
-import { dollars } from './activityTexts';
 
 const DOT_FOR_LIST_ITEM = '• ';
 
@@ -31,7 +31,7 @@ function TorchingChildItem({ childItem }: { childItem: PointsActivityLine }) {
       <View style={styles.child}>
         <AmountRow
           label={`${DOT_FOR_LIST_ITEM}${quantity > 1 ? `${quantity}x ` : ''}${name}`}
-          value={Number(value) ? dollars(value) : undefined}
+          value={value ? inDollars(value) : undefined}
         />
       </View>
       {childItems?.map((child, index) => (
@@ -52,7 +52,7 @@ export function ActivityOrderSummary({ entry }: { entry: PointsActivityEntry }) 
       <HeaderThree role="heading">{t('orders.orderDetails.orderSummary')}</HeaderThree>
       {details?.map(({ quantity = 1, description = '', value, childItems }, index) => (
         <View key={index} style={styles.group}>
-          <AmountRow isBold label={`${quantity}x ${description}`} value={dollars(value)} />
+          <AmountRow isBold label={`${quantity}x ${description}`} value={inDollars(value)} />
           {childItems?.map((child, childIndex) => (
             <TorchingChildItem key={childIndex} childItem={child} />
           ))}
@@ -65,16 +65,14 @@ export function ActivityOrderSummary({ entry }: { entry: PointsActivityEntry }) 
       ))}
       <Divider />
       <View style={styles.group}>
-        {total ? <AmountRow label={t('reviewOrder.subtotalTitle')} value={dollars(total)} /> : null}
-        {tax ? <AmountRow label={t('reviewOrder.taxTitle')} value={dollars(tax)} /> : null}
-        {total && tax ? (
-          <AmountRow isBold label={t('reviewOrder.totalTitle')} value={dollars(Number(total) + Number(tax))} />
-        ) : null}
+        {total ? <AmountRow label={t('reviewOrder.subtotalTitle')} value={inDollars(total)} /> : null}
+        {tax ? <AmountRow label={t('reviewOrder.taxTitle')} value={inDollars(tax)} /> : null}
+        {total && tax ? <AmountRow isBold label={t('reviewOrder.totalTitle')} value={inDollars(total + tax)} /> : null}
         {pointsEligibleTotal ? (
           <AmountRow
             isBold
             label={t('torchingRewards.pointsActivity.pointsActivityEligibleSpendTotal')}
-            value={dollars(pointsEligibleTotal)}
+            value={inDollars(pointsEligibleTotal)}
             labelColor="common.green"
             valueColor="common.green"
           />

@@ -1,4 +1,5 @@
 import { ERewardsActivityType, inZone, mapToErrorMessage, type PointsActivityEntry } from '@corvane/core';
+import { inDollars } from '@corvane/format';
 import {
   Loader,
   ParagraphSmall,
@@ -29,7 +30,7 @@ import { format } from '../../../utils/time/formatInZone';
 import { useMissingPoints } from '../receipts/claim';
 import { BalanceLine } from '../shared/BalanceBanner';
 import { RewardsErrorPage } from '../shared/RewardsErrorPage';
-import { dollars, EActivityModelNames, signedPoints } from './activityTexts';
+import { EActivityModelNames, signedPoints } from './activityTexts';
 
 const { useGetUserRewardsLoyaltyProfileQuery, useGetUserRewardsPointsActivityQuery } = queryApi.hooks;
 
@@ -104,7 +105,7 @@ function RewardsActivityCard({ entry }: { entry: PointsActivityEntry }) {
         <View style={styles.row}>
           <Subheader2>{type ? EActivityModelNames[type] : null}</Subheader2>
           {isOrder && transaction?.total ? (
-            <ParagraphSmallStrong>{dollars(transaction.total)}</ParagraphSmallStrong>
+            <ParagraphSmallStrong>{inDollars(transaction.total)}</ParagraphSmallStrong>
           ) : null}
         </View>
         <View style={styles.row}>

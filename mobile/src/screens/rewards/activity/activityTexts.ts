@@ -1,5 +1,4 @@
 import { ERewardsActivityType, inZone, type PointsActivityEntry } from '@corvane/core';
-import { inDollars } from '@corvane/format';
 import { t } from '../../../locales/t';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { ordinalOf } from '../../../utils/time/formatInZone';
@@ -12,8 +11,6 @@ export const EActivityModelNames: Record<ERewardsActivityType, string> = {
   [ERewardsActivityType.BONUS]: 'Bonus',
   [ERewardsActivityType.EXPIRED]: 'Points Expired',
 };
-
-export const dollars = (amount: number | string | undefined) => inDollars(Number(amount));
 
 export const signedPoints = (points = 0) =>
   t('torchingRewards.pointsActivity.cardPoint', { points: `${points > 0 ? '+' : ''}${formatPoints(points)}` });

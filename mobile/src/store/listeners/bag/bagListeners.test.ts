@@ -257,7 +257,7 @@ describe('the server’s discount', () => {
     app.add('coop-deluxe');
     await app.settled();
     expect(app.sandbox.requests(DISCOUNT).at(-1)?.refusal).toBeUndefined();
-    expect(app.read(app.select.bag.discount)).toMatchObject({ discountedPrice: '9.79' });
+    expect(app.read(app.select.bag.discount)).toMatchObject({ discountedPrice: 9.79 });
   });
 
   test('that fails is told to the customer and emptied, and the lines stay', async () => {

@@ -7,6 +7,7 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   type RootState,
+  sumOf,
 } from '@corvane/core';
 import { deviceInfo } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
@@ -51,6 +52,13 @@ function requestLines(state: RootState): DiscountLine[] {
       note,
     }),
   );
+}
+
+/** From regular prices or, where the back end also gives automatic discounts, from today's. */
+function fullPriceOf(lines: DiscountLine[], state: RootState): number | undefined {
+  if (!hasAutoDiscounts) return undefined;
+  const unitPriceOf = select.bag.unitPriceOf(state);
+  return sumOf(lines, (line) => unitPriceOf(line) * line.quantity);
 }
 
 const discountRequest = (state: RootState): DiscountRequest => ({
@@ -98,6 +106,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
           body,
           mergedEqualBagItems: mergeEqualBagItems(select.bag.validBagItems(state)),
           allBagItems: select.bag.items(state),
+          fullPrice: fullPriceOf(body.order.items, state),
           onError: onGetRewardsDiscountError,
           onOutdated: () => dispatch(getBagDiscount()),
         },

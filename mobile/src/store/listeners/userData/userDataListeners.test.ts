@@ -42,3 +42,10 @@ it.each([
   expect(navigator.names()).toHaveLength(row.screens);
   expect(phone.toasts).toMatchObject(Array(row.toasts).fill({ type: 'success', position: 'bottom', bottomOffset: 19 }));
 });
+
+it('a member’s favorites load, too, if the app starts with a configuration that has expired', async () => {
+  const app = await startApp({ signedIn: true });
+  app.setNow(Date.now() + 31 * 60_000);
+  const { read, select } = await app.restart();
+  expect(read(select.favoriteItems.list)).not.toHaveLength(0);
+});

@@ -8,6 +8,7 @@ import { t } from '../../../locales/t';
 import { checkRequiredProfileData } from '../../../utils/account/profileCompleteness';
 import { openHome } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
+import { addFavoritesListener } from './favoritesListener';
 import { addTeamsListener } from './teamsListener';
 
 const PHONE_TOAST_OPTIONS = { position: 'bottom', bottomOffset: os === 'android' ? 19 : 25 } as const;
@@ -43,4 +44,9 @@ const addMFAVerificationListener: ListenerRegistrar = (startListening, _config, 
   });
 };
 
-export const userDataListeners = [addUpdateUserFromPromptListener, addMFAVerificationListener, addTeamsListener];
+export const userDataListeners = [
+  addUpdateUserFromPromptListener,
+  addMFAVerificationListener,
+  addTeamsListener,
+  addFavoritesListener,
+];

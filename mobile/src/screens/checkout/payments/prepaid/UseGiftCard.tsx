@@ -56,7 +56,7 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
 
   const [selected, ...others] = withPicksFirst(cards, picks);
   const cardNumber = selected?.number ?? '';
-  const cardBalance = Number(selected?.balance?.value ?? 0);
+  const cardBalance = selected?.balance?.value ?? 0;
 
   return (
     <>
@@ -98,7 +98,7 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
 }
 
 function GiftCardListItem({ card, ...pressable }: { card: SavedGiftCard; testID: string; onPress: () => void }) {
-  const balance = Number(card.balance?.value ?? 0);
+  const balance = card.balance?.value ?? 0;
   const coversOrder = useAppSelector((state) => balance >= select.tally.totalAmount(state));
 
   return (

@@ -1,0 +1,12 @@
+import type { ListenerRegistrar } from '@corvane/core';
+import { select } from '../../select/select';
+
+/** The configuration that switches favorites on may come after the start and the sign-in, which load them otherwise. */
+export const addFavoritesListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
+  startListening({
+    predicate: (action, state, before) =>
+      endpoints.getAppVersion.matchFulfilled(action) &&
+      select.favoriteItems.areOffered(state) &&
+      !select.favoriteItems.areOffered(before),
+    effect: (_action, { dispatch }) => void dispatch(endpoints.getFavoriteItems.initiate(undefined, { track: false })),
+  });

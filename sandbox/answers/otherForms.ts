@@ -1,0 +1,66 @@
+import { numberOf } from './numberIds';
+
+/** Gets the member's value and the record that holds it. `undefined` leaves the member out. */
+type Write = (value: unknown, record: Record<string, unknown>) => unknown;
+
+const asNumber = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(asNumber);
+  return typeof value === 'string' ? numberOf(value) : value;
+};
+
+/** For a record whose names are ids. A list that goes by the same name stays as it is. */
+const namedByNumbers: Write = (value) =>
+  Array.isArray(value)
+    ? value
+    : Object.fromEntries(Object.entries(Object(value)).map(([id, entry]) => [numberOf(id), entry]));
+
+const asAmount: Write = (value) => (typeof value === 'number' ? value.toFixed(2) : value);
+const inCapitals: Write = (value) => String(value).toUpperCase();
+const inMilliseconds: Write = (value) => Date.parse(String(value));
+const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
+const asPlainText: Write = (value) =>
+  JSON.stringify(value)
+    .match(/(?<="value":")[^"]+/g)
+    ?.join('');
+const linesAlone: Write = (value) => ({ items: Object(value).items });
+
+/**
+ * What servers are likely to write otherwise than the sandbox does. A row has the start of the routes, the members' names,
+ * and how these are written then. A member counts however deep it lies. '' is every route, and the answer itself.
+ */
+export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = [
+  // Ids are numbers.
+  [
+    '',
+    'id productId defaultProductId modifierProductId productGroupId groupId menuId menuItemId itemId size',
+    asNumber,
+  ],
+  ['', 'categoryId parentCategoryId categoryIds categoryIdList itemIds recommendedItems', asNumber],
+  ['', 'relatedProducts optionProducts upgradeProducts', asNumber],
+  ['', 'customerId userOfferId code certificateNumber orderId storeId locationId', asNumber],
+  ['GET /menu/products', 'products productGroups itemGroups sizeGroups productSizeIcons', namedByNumbers],
+  ['GET /menu/images', '', namedByNumbers],
+
+  // Amounts are texts.
+  ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
+
+  // A dish is among its own sizes.
+  ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
+  ['GET /menu/products', 'caloriesLegal', asPlainText],
+
+  // Only the happy hours of a restaurant are not its opening hours.
+  ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
+  ['', 'dayOfWeek', inCapitals],
+
+  // The discount of a bag has the lines alone, and the tills have a code of their own for an automatic one.
+  ['POST /customer/account/discount', '', linesAlone],
+  ['POST /guest/discount', '', linesAlone],
+  ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
+
+  // A pickup option has nothing but its kind.
+  ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
+
+  ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
+  ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
+  ['', 'instructions', String],
+];
