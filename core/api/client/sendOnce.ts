@@ -1,6 +1,6 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
+import { isTurnedDown } from '../../rules/errors/failureKind';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest, CallError } from './request';
@@ -63,14 +63,10 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
   if (error?.isUnsent) throw new CallFailure(error);
   inDoubt.delete(id);
   if (error && isTurnedDown(error)) {
-    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
-    try {
-      const done = deed.wasDone ? undefined : await deed.lookUp(before);
-      if (done) return done;
-    } catch {
-      // Only a refusal is believed without a look.
-      if (failureKind(error) === 'turnedAway') inDoubt.set(id, { before });
-    }
+    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat. Without a look, the next
+    // try has to look first.
+    const done = deed.wasDone ? undefined : await deed.lookUp(before).catch(() => void inDoubt.set(id, { before }));
+    if (done) return done;
     throw new CallFailure(error);
   }
   const result = error ? undefined : resultOf(data);

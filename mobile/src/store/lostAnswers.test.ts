@@ -203,8 +203,8 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
   expect(purchase?.effect(app)).toBe(purchase?.done);
 });
 
-test.each([409, 429])(
-  'a reload whose repeat was turned away with %i is not paid again by the next press',
+test.each([400, 409, 429])(
+  'a reload whose repeat was turned down with %i is not paid again by the next press',
   async (status) => {
     const app = await signedIn('Nobix');
     const reload = DEEDS['a reload of a gift card'];

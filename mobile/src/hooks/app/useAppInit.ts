@@ -18,7 +18,6 @@ import { FETCH_USER_REWARDS_ON_STARTUP } from '../../config/features/offers';
 import { EAppTabsRoutes, EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
 
 const TAB_OF_LANDING_SCREEN = new Map<unknown, EAppTabsRoutes>([
@@ -59,13 +58,14 @@ export function useAppInit() {
   // These read the state only when they start, because the customer may have signed out by then.
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
+  const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   const loadContent = () => getAssembledData({ locationId: locationId(), isLoggedIn: isLoggedIn() });
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
   async function loadEverything() {
     const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
-    dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
+    loadConfiguration();
     dispatch(getFirebaseConfig());
 
     if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
@@ -79,8 +79,7 @@ export function useAppInit() {
   /** Loads again what has failed, other than what the screens that show it load by themselves. */
   const retryFailed = useEventCallback(() => {
     const retries = {
-      getAppVersion: () =>
-        dispatch(endpoints.getAppVersion.initiate({ platform: os, version: deviceInfo.version() }, AFRESH)),
+      getAppVersion: loadConfiguration,
       getAssembledData: loadContent,
       refreshMenu: loadMenu,
       getMenuData: loadMenu,
