@@ -1,6 +1,6 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import { isTurnedDown } from '../../rules/errors/failureKind';
+import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest, CallError } from './request';
@@ -60,7 +60,7 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   before ??= await readBalance?.();
   const { data, error } = await call.send<Answer | null>(request);
-  if (error?.isUnsent) throw new CallFailure(error);
+  if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   inDoubt.delete(id);
   if (error && isTurnedDown(error)) {
     // Browsers and phones repeat a request whose connection broke, so this may be about the repeat. Without a look, the next

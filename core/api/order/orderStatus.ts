@@ -43,9 +43,8 @@ async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): 
 }
 
 function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStatusResponse {
-  if (error?.isUnsent) throw new CallFailure(error);
-  if (error) throw new CallFailure({ status: 'FETCH_ERROR', data: error, error: '' });
-  return data;
+  if (!error) return data;
+  throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
 
 /** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */

@@ -1,6 +1,7 @@
 import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord, OrderStatusResponse, PendingOrder } from '../../domain/records/order';
+import { failureKind } from '../../rules/errors/failureKind';
 import { isLongOver } from '../../rules/orders/isLongOver';
 import { orderGivenUp } from '../../store/actions/order';
 import { type Call, CallFailure, unsentError } from '../client/inSteps';
@@ -36,7 +37,7 @@ export async function resumeOrder(
     status = await findPendingOrder(pending, isReminder || isOld ? askOnce : checkStatus);
   } catch (failure) {
     // Where the question can't be sent, the next order can't either. So this one may as well stay open.
-    const isUnsent = failure instanceof CallFailure && failure.error.isUnsent;
+    const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isReminder || !isOld || isUnsent) throw failure;
     call.dispatch(orderGivenUp(pending));
   }
