@@ -66,7 +66,7 @@ test.each(VISITS)('$brand: who pays $place stays signed in, and can try again', 
 
   await act(async () => void app.dispatch(app.core.setFulfillmentTimeAction(TWO)));
   await app.idle();
-  expect(screen.getByText(/could not connect/)).toBeOnTheScreen();
+  expect(screen.getByText('Network Error')).toBeOnTheScreen();
   expect(screen.queryByText('Sign Out')).toBeNull();
   app.sandbox.faults.clear();
   await app.press(/^(try again|refresh)$/i);
