@@ -63,10 +63,14 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   inDoubt.delete(id);
   if (error && isTurnedDown(error)) {
-    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat. Without a look, the next
-    // try has to look first.
-    const done = deed.wasDone ? undefined : await deed.lookUp(before).catch(() => void inDoubt.set(id, { before }));
-    if (done) return done;
+    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
+    try {
+      const done = deed.wasDone ? undefined : await deed.lookUp(before);
+      if (done) return done;
+    } catch {
+      // Only the refusal of a first try is believed without a look.
+      if (doubt || failureKind(error) !== 'refused') inDoubt.set(id, { before });
+    }
     throw new CallFailure(error);
   }
   const result = error ? undefined : resultOf(data);

@@ -203,8 +203,8 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
   expect(purchase?.effect(app)).toBe(purchase?.done);
 });
 
-test.each([400, 409, 429])(
-  'a reload whose repeat was turned down with %i is not paid again by the next press',
+test.each([409, 429])(
+  'a reload whose repeat was turned away with %i is not paid again by the next press',
   async (status) => {
     const app = await signedIn('Nobix');
     const reload = DEEDS['a reload of a gift card'];
@@ -218,3 +218,21 @@ test.each([400, 409, 429])(
     expect(app.sandbox.requests(reload?.route)).toHaveLength(1);
   },
 );
+
+test('a reload that was lost once and then refused is not paid again while nobody has looked', async () => {
+  const app = await signedIn('Nobix');
+  const { faults, requests } = app.sandbox;
+  const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};
+  faults.add(route, { breakOff: 'before' });
+  await run?.(app);
+  faults.add(route, { isHeld: true, garbled: { status: 400, body: '{"message":"This card has been reloaded."}' } });
+  const secondTry = run?.(app);
+  await app.until(() => faults.heldCount());
+  faults.add(evidence, { status: 503 });
+  faults.release();
+  await secondTry;
+
+  expect((await run?.(app))?.error).toBeUndefined();
+  expect(effect?.(app)).toBe(done);
+  expect(requests(route)).toHaveLength(2);
+});
