@@ -11,7 +11,7 @@ import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/ta
 import type { BagFamily } from '../bag/createBagApi';
 import type { RootApi } from '../client/createRootApi';
 import { injectFamily } from '../client/injectFamily';
-import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
+import { type Call, CallFailure, customError, inSteps, unsentAfter } from '../client/inSteps';
 import type { CheckoutFamily } from './createCheckoutApi';
 import { joinDiscounts } from './joinDiscounts';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
@@ -31,7 +31,7 @@ type Families = { bag: BagFamily; checkout: CheckoutFamily };
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Families) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
-    if (error) throw new CallFailure(customError(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
+    if (error) throw new CallFailure(unsentAfter(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
     if (data[order.fulfillmentType]?.times?.length) return;
     throw new CallFailure({ status: 'CUSTOM_ERROR', error: ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR });
   }

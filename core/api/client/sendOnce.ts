@@ -1,6 +1,6 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import type { ApiError } from '../../domain/records/apiError';
+import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest, CallError } from './request';
@@ -40,10 +40,6 @@ const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
   isOutcomeUnknown: true,
 });
 
-/** Only a refusal says that nothing has happened. */
-const isRefusal = ({ status, isUnsent }: ApiError): boolean =>
-  isUnsent || status === 'CUSTOM_ERROR' || (typeof status === 'number' && status < 500);
-
 async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answer, Result>): Promise<Result> {
   const { request, resultOf, readBalance } = deed;
   const doubt = inDoubt.get(id);
@@ -64,12 +60,17 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   before ??= await readBalance?.();
   const { data, error } = await call.send<Answer | null>(request);
-  if (!error?.isUnsent) inDoubt.delete(id);
-  if (error && isRefusal(error)) {
-    // Browsers and phones repeat a request whose connection broke, so the refusal may be about the repeat.
-    const isRight = deed.wasDone || error.isUnsent;
-    const done = isRight ? undefined : await deed.lookUp(before).catch(() => undefined);
-    if (done) return done;
+  if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
+  inDoubt.delete(id);
+  if (error && isTurnedDown(error)) {
+    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
+    try {
+      const done = deed.wasDone ? undefined : await deed.lookUp(before);
+      if (done) return done;
+    } catch {
+      // Only the refusal of a first try is believed without a look.
+      if (doubt || failureKind(error) !== 'refused') inDoubt.set(id, { before });
+    }
     throw new CallFailure(error);
   }
   const result = error ? undefined : resultOf(data);

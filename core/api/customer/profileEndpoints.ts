@@ -14,9 +14,10 @@ import type {
 } from '../../domain/records/customer';
 import type { LocalTapList } from '../../domain/records/store';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
+import { failureKind } from '../../rules/errors/failureKind';
 import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
 import { CallFailure, inSteps } from '../client/inSteps';
-import type { Builder, CallError } from '../client/request';
+import type { Builder } from '../client/request';
 import { tapListRequest } from '../stores/storeRequests';
 import { readSavedProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
 import { saveTeams, surveyRequest } from './teams';
@@ -29,10 +30,6 @@ type UpdateUserInfoArgs = {
 };
 type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
 type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
-
-/** The session and the number of calls have nothing to do with the name. */
-const isVerdict = ({ status }: CallError) =>
-  typeof status === 'number' && status < 500 && ![401, 403, 429].includes(status);
 
 export function profileEndpoints(build: Builder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
@@ -69,7 +66,7 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
       queryFn: inSteps(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
         const { error } = await call.send({ url: '/customer/account/customerNameValidation', method: 'POST', body });
-        if (error && !isVerdict(error)) throw new CallFailure(error);
+        if (error && failureKind(error) !== 'refused') throw new CallFailure(error);
         return !error;
       }),
       extraOptions: once,

@@ -3,7 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
 import { EOrderOption } from '../../domain/enums/orders';
 import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
-import { isPlainRefusal } from '../../rules/errors/orderErrors';
+import { failureKind } from '../../rules/errors/failureKind';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
 import * as selectPayment from '../../select/payment';
@@ -48,7 +48,9 @@ function refusalText(error: CallError, cardNumber: string, state: RootState): st
   const reason = reasonOf(error);
   if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return TEXTS.zeroBalance;
   if (reason === FIXED_ERROR_MESSAGES.INACTIVE) return TEXTS.inactive;
-  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) return isPlainRefusal(error) ? TEXTS.mistyped : TEXTS.notAdded;
+  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) {
+    return failureKind(error) === 'refused' ? TEXTS.mistyped : TEXTS.notAdded;
+  }
   const isOwn = selectUser.userDetails(state).giftCards?.some(({ number }) => number === cardNumber);
   return isOwn ? TEXTS.inOwnWallet : TEXTS.inOtherWallet;
 }

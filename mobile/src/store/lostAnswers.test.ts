@@ -119,6 +119,7 @@ const ANSWERS = {
   lost: { breakOff: 'after' },
   late: { isHeld: true },
   'a 504': { garbled: { status: 504 } },
+  'a 408': { garbled: { status: 408 } },
   empty: { garbled: {} },
   unreadable: { garbled: { body: '<html>' } },
 } as const;
@@ -200,4 +201,38 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
 
   expect((await purchase?.run(app))?.error).toBeUndefined();
   expect(purchase?.effect(app)).toBe(purchase?.done);
+});
+
+test.each([409, 429])(
+  'a reload whose repeat was turned away with %i is not paid again by the next press',
+  async (status) => {
+    const app = await signedIn('Nobix');
+    const reload = DEEDS['a reload of a gift card'];
+    const body = '{"message":"This card is being reloaded."}';
+    app.sandbox.faults.add(reload?.route ?? '', { garbled: { status, body } });
+    app.sandbox.faults.add(reload?.evidence ?? '', { status: 503 });
+    expect(mapToErrorMessage((await reload?.run(app))?.error)).toBe('This card is being reloaded.');
+
+    expect((await reload?.run(app))?.error).toBeUndefined();
+    expect(reload?.effect(app)).toBe(reload?.done);
+    expect(app.sandbox.requests(reload?.route)).toHaveLength(1);
+  },
+);
+
+test('a reload that was lost once and then refused is not paid again while nobody has looked', async () => {
+  const app = await signedIn('Nobix');
+  const { faults, requests } = app.sandbox;
+  const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};
+  faults.add(route, { breakOff: 'before' });
+  await run?.(app);
+  faults.add(route, { isHeld: true, garbled: { status: 400, body: '{"message":"This card has been reloaded."}' } });
+  const secondTry = run?.(app);
+  await app.until(() => faults.heldCount());
+  faults.add(evidence, { status: 503 });
+  faults.release();
+  await secondTry;
+
+  expect((await run?.(app))?.error).toBeUndefined();
+  expect(effect?.(app)).toBe(done);
+  expect(requests(route)).toHaveLength(2);
 });
