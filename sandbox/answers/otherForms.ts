@@ -33,14 +33,6 @@ const unlessNone: Write = (quantity) => quantity || undefined;
 const isIncluded = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
-/** An item keeps its own maximum only where nothing else limits it: its group, or that one level of it can be chosen. */
-const withoutNeedlessLimits: Write = (items, { maxQuantity: mostOfAll }) =>
-  Array.isArray(items)
-    ? items.map(({ maxQuantity, ...item }) =>
-        item.modifierItems || maxQuantity >= Number(mostOfAll) ? item : { ...item, maxQuantity },
-      )
-    : items;
-
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
@@ -66,7 +58,8 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   // A dish is among its own sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient is priced only where it is offered. What comes with a dish has the quantity 1, also if it has levels.
+  // An ingredient is priced only where it is offered, and only the group has a maximum. What comes with a dish has the
+  // quantity 1, also if it has levels.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
   [
     'GET /menu/products',
@@ -74,7 +67,7 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  ['GET /menu/products', 'modifierItems', withoutNeedlessLimits],
+  ['GET /menu/products', 'maxQuantity', (most, { modifierProductId }) => (modifierProductId ? undefined : most)],
 
   ['GET /menu/products', 'caloriesLegal', asPlainText],
 
