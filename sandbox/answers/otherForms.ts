@@ -28,6 +28,11 @@ const asPlainText: Write = (value) =>
   JSON.stringify(value)
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
+
+const unlessNone: Write = (quantity) => quantity || undefined;
+const isIncluded = (levels: unknown) =>
+  Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
+
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
@@ -52,6 +57,18 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
 
   // A dish is among its own sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
+
+  // An ingredient is priced only where it is offered, and only the group has a maximum. What comes with a dish has the
+  // quantity 1, also if it has levels.
+  ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
+  [
+    'GET /menu/products',
+    'defaultQuantity',
+    (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
+  ],
+  ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
+  ['GET /menu/products', 'maxQuantity', (most, { modifierProductId }) => (modifierProductId ? undefined : most)],
+
   ['GET /menu/products', 'caloriesLegal', asPlainText],
 
   // Only the happy hours of a restaurant are not its opening hours.

@@ -30,7 +30,7 @@ test.each`
   ${'a dish that is not hidden'}  | ${'/menu/products'}        | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                 | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
   ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
   ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
-  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
+  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });

@@ -274,6 +274,9 @@ const bill = both(
   partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
 );
 
+/** Some servers send a single text in place of a list. */
+const notes: Shape = (value, leaveOut) => texts(typeof value === 'string' ? [value].filter(Boolean) : value, leaveOut);
+
 const storeLocation = partial({ locationId: text });
 const order = unified(
   // As after a submission. The pages find an order by it, and ask the back end for what they have found.
@@ -288,9 +291,9 @@ const order = unified(
         pickupTime: time,
         storeLocation,
         locationId: text,
-        ...all(texts, 'instructions', 'pickupInstructions'),
+        ...all(notes, 'instructions', 'pickupInstructions'),
       }),
-      instructions: texts,
+      instructions: notes,
       appliedTips: partial(all(number, 'driverTip', 'serverTip')),
       multiplePayments: records,
     }),

@@ -63,6 +63,7 @@ export function useAppInit() {
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
   async function loadEverything() {
+    // If a later configuration switches them on, the listener of favorites loads them.
     const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
     loadConfiguration();
