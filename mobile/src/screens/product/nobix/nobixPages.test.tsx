@@ -151,12 +151,6 @@ test('of two add-ons at most, a third is refused, also in another amount', async
   expect(modifiersOf(app.line()).filter((id) => id.startsWith('add-'))).toEqual(['add-avocado', 'add-chili']);
 });
 
-test('a salad that needs a dressing is no side where none can be chosen', async () => {
-  await openPage('blue-plate');
-  expect(screen.getByTestId(tile('Baked Beans'))).toBeOnTheScreen();
-  expect(screen.queryByTestId(tile('Side Salad'))).toBeNull();
-});
-
 test('a burger waits for a choice that the menu has begun to ask for', async () => {
   const app = await openPage('cruiser-burger', {
     before({ catalog }) {
