@@ -131,10 +131,11 @@ test.each([
   expect(screen.getByText(/technical difficulties/)).toBeOnTheScreen();
 });
 
-test('a sold-out product and a sold-out topping explain themselves and block checkout', async () => {
+test('a sold-out product, a sold-out topping and a missing choice explain themselves and block checkout', async () => {
   const bag = await openBag({}, async (app) => {
     app.add(BURGER.Mervos, withModifier(app, BURGER.Mervos, 'with-bacon'));
     app.add('garden-turkey');
+    app.add('carvers-plate');
     app.sandbox.catalog.setUnavailable('with-bacon');
     app.sandbox.catalog.setUnavailable('garden-turkey');
     await app.pickRestaurant('1002');
@@ -147,6 +148,11 @@ test('a sold-out product and a sold-out topping explain themselves and block che
 
   await bag.press('Garden Turkey-remove');
   expect(screen.getByText('You have 1 unavailable item in your bag.')).toBeOnTheScreen();
+
+  await bag.press('Hearth Classic-remove');
+  expect(screen.getByText('1 item in your bag needs a choice.')).toBeOnTheScreen();
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+  expect(checkoutButton()).toBeDisabled();
 });
 
 test('Nobix: the total follows the first drink carrier, each change asks once, and a failure is told', async () => {
