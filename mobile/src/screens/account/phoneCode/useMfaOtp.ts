@@ -27,7 +27,7 @@ const hasExpired = (error: unknown) =>
 function problemOf(error: unknown): string {
   if (hasExpired(error)) return t('common.errorOnExpiredOtpCode');
   const status = fieldAt(error, 'status');
-  const isRefusal = typeof status === 'number' && status < 500;
+  const isRefusal = status === 'CUSTOM_ERROR' || (typeof status === 'number' && status < 500);
   return isRefusal ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
 }
 
