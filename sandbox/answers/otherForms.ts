@@ -20,6 +20,8 @@ const withUnit =
   (unit: string): Write =>
   (amount) =>
     `${Number(amount).toLocaleString('en-US')} ${unit}`;
+const otherBalance: Write = (balance) =>
+  typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
 const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
@@ -54,6 +56,10 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
 
   // Amounts are texts.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
+
+  // A gift card's balance is an amount where the sandbox has a record, and the other way round.
+  ['GET /wallet/cards', 'balance', otherBalance],
+  ['POST /gift-card', 'balance', otherBalance],
 
   // A dish is among its own sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],

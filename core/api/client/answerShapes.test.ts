@@ -54,6 +54,21 @@ test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('a price of 
   expect(inExpectedShape({ url: '/menu/products' }, menu({ defaultPrice }))).toEqual(menu());
 });
 
+test.each`
+  balance                                  | read
+  ${25}                                    | ${{ value: 25 }}
+  ${'25.00'}                               | ${{ value: 25 }}
+  ${{ value: '25.00', timestamp: '9:41' }} | ${{ value: 25, timestamp: '9:41' }}
+  ${{ value: 'plenty' }}                   | ${undefined}
+  ${undefined}                             | ${undefined}
+`('a gift card with the balance $balance', ({ balance, read }) => {
+  const wallet = (sent: unknown) => ({ giftCards: [{ number: '7', balance: sent }] });
+  expect(inExpectedShape({ url: '/wallet/cards' }, wallet(balance))).toEqual(wallet(read));
+  for (const url of ['/gift-card/prepaid', '/gift-card/balance']) {
+    expect(inExpectedShape({ url, method: 'POST' }, { balance })).toEqual(read && { balance: read });
+  }
+});
+
 test('an id that has lost its last digits is none', () => {
   const answer = JSON.parse('{"products":{"1":{"id":12345678901234567890}}}');
   expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ products: {} });

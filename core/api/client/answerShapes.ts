@@ -14,6 +14,7 @@ import {
 import type { ApiRequest } from './request';
 import {
   all,
+  alone,
   boolean,
   both,
   either,
@@ -315,6 +316,13 @@ const profile = both(
   partial({ profileAvatarUrl: text, references: listOf(partial({ id: text })), segments: records }),
 );
 
+const savedCards = listOf(
+  partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
+);
+const giftCardBalance = either(record({ value: number }, 'value'), alone('value', number));
+const savedGiftCards = listOf(partial({ ...all(text, 'number', 'nickname'), balance: giftCardBalance }, 'number'));
+const checkedGiftCard = record({ balance: giftCardBalance }, 'balance');
+
 const tier = partial({
   code: text,
   name: shownText,
@@ -424,15 +432,13 @@ const SHAPES: Record<string, Shape> = {
     ),
     replies: listOf(partial({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
   }),
-  'GET /wallet/cards': record({
-    cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
-    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) }, 'number')),
-  }),
-  'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
-  'POST /gift-card/balance': either(nothing, record({ balance: number })),
-  'POST /gift-card/reload': partial({
-    response: partial({ cardNumber: text, balance: partial({ value: number }) }),
-  }),
+  'GET /wallet/cards': either(
+    nothing,
+    record({ cards: savedCards, giftCards: savedGiftCards }),
+    alone('cards', savedCards),
+  ),
+  ...all(checkedGiftCard, 'POST /gift-card/prepaid', 'POST /gift-card/balance'),
+  'POST /gift-card/reload': partial({ response: partial({ balance: giftCardBalance }) }),
 
   [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),

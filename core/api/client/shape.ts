@@ -155,5 +155,13 @@ export const unified =
   (value, leaveOut) =>
     shape(isFields(value) ? unify(value) : value, leaveOut);
 
+/** For a record of which some servers send only this field's value, without the record around it. */
+export const alone =
+  (name: string, shape: Shape): Shape =>
+  (value, leaveOut) => {
+    const read = shape(value, leaveOut);
+    return read === undefined ? undefined : { [name]: read };
+  };
+
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));

@@ -19,6 +19,7 @@ import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
 import { CallFailure, inSteps } from '../client/inSteps';
 import type { Builder } from '../client/request';
 import { tapListRequest } from '../stores/storeRequests';
+import { phoneCodeRequest } from './phoneCodeRequest';
 import { readSavedProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
@@ -95,17 +96,12 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     mfaSendOtp: build.mutation<unknown, MfaSendOtpRequest>({
-      query: (body) => ({ url: '/notification/mfa-send-otp', method: 'POST', params: { brandId }, body }),
+      query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config),
       extraOptions: once,
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      query: ({ payload }) => ({
-        url: '/notification/mfa-verify-otp',
-        method: 'POST',
-        params: { brandId },
-        body: payload,
-      }),
+      query: ({ payload }) => phoneCodeRequest('/notification/mfa-verify-otp', payload, config),
       onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
       // A code holds once, so a repeat of a call whose answer was lost would be refused.
       extraOptions: once,
