@@ -205,6 +205,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload, meta }) => {
           const [offer] = payload.offers ?? [];
-          state.appliedPromoCode = offer && { ...offer, deviceId: meta.arg.originalArgs.deviceInfo?.deviceId };
+          const { promocode, deviceInfo } = meta.arg.originalArgs;
+          // The answer need not hold the code itself, by which the back end knows it.
+          const promoCode = promocode?.toUpperCase();
+          state.appliedPromoCode = offer && { ...offer, promoCode, deviceId: deviceInfo?.deviceId };
         }),
   });
