@@ -321,14 +321,34 @@ const loyaltyProfile = both(
   }),
 );
 
-const certificates = listOf(
-  partial({
-    ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
-    ...all(text, 'imageUrl', 'status'),
-    ...all(shownText, 'title', 'name', 'terms'),
-    ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
-    ...all(number, 'points', 'priceInPoints'),
-  }),
+const certificate = partial({
+  ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
+  ...all(text, 'imageUrl', 'status'),
+  ...all(shownText, 'title', 'name', 'terms'),
+  ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
+  ...all(number, 'points', 'priceInPoints'),
+});
+
+// The catalog has one name for a certificate's number and price, and the customer's list another. Some servers mix them.
+const certificatesOfCatalog = listOf(
+  unified(
+    ({ number, priceInPoints, ...sent }) => ({
+      ...sent,
+      certificateNumber: sent.certificateNumber ?? number,
+      points: sent.points ?? priceInPoints,
+    }),
+    certificate,
+  ),
+);
+const certificatesOfCustomer = listOf(
+  unified(
+    ({ certificateNumber, points, ...sent }) => ({
+      ...sent,
+      number: sent.number ?? certificateNumber,
+      priceInPoints: sent.priceInPoints ?? points,
+    }),
+    certificate,
+  ),
 );
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
@@ -430,10 +450,14 @@ const SHAPES: Record<string, Shape> = {
   [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
   'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
-  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
+  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates: certificatesOfCustomer })),
   [`GET ${REWARDS}/catalog`]: either(
     nothing,
-    record({ certificatesByCategory: mapOf(partial({ description: shownText, certificates }, 'certificates')) }),
+    record({
+      certificatesByCategory: mapOf(
+        partial({ description: shownText, certificates: certificatesOfCatalog }, 'certificates'),
+      ),
+    }),
   ),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
