@@ -251,6 +251,12 @@ const lineFields = both(
   }),
 );
 
+/** Some servers send what a discount takes off as a negative amount. */
+const saving: Shape = (value, leaveOut) => {
+  const amount = number(value, leaveOut);
+  return typeof amount === 'number' ? Math.abs(amount) : undefined;
+};
+
 const bill = both(
   record({
     ...all(number, 'total', 'subTotal', 'tax'),
@@ -260,8 +266,8 @@ const bill = both(
       partial({
         ...all(text, 'code', 'promocode'),
         name: shownText,
-        amount: number,
-        appliedItems: listOf(partial({ menuItemId: text, ...all(number, 'lineItemId', 'amount', 'quantity') })),
+        amount: saving,
+        appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
       }),
     ),
   }),
@@ -375,7 +381,9 @@ const pointsActivity = listOf(
 
 const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent') };
+/** It stands before the amount: "$1". */
+const currencySign: Shape = (value) => (value === 'USD' ? '$' : value);
+const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent'), currency: currencySign };
 const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
 const favoriteItem = partial({ favItemUuid: text });
 const FAVORITES = '/customer/account/preferences/favorite';
@@ -479,7 +487,7 @@ const SHAPES: Record<string, Shape> = {
       {
         tips: listOf(partial(tipFields, 'id')),
         preselectedTip: partial(tipFields),
-        maxTip: partial({ amount: number }),
+        maxTip: partial({ amount: number, currency: currencySign }),
         fulfillment: partial({ pickupTime: time, storeLocation }),
       },
       'total',
