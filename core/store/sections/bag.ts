@@ -106,7 +106,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         // The next menu would turn these back into lines.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
-        clearOffers(state);
+        // The back end still holds the promo code for this customer, and could refuse it when it is typed again.
+        state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id === state.appliedPromoCode?.id);
+        state.discount = {};
       },
 
       setUnavailableItems(
