@@ -42,6 +42,7 @@ export * from './modifiers/selection';
 export * from './normalizeModalId';
 export * from './offers/claimNumber';
 export * from './offers/dealPriceCalculator';
+export * from './offers/getPromoCodeText';
 export * from './offers/isAutoDiscount';
 export * from './offers/isPromoCodeHeld';
 export * from './offers/offersAtStore';

@@ -8,6 +8,12 @@ const asNumber = (value: unknown): unknown => {
   return typeof value === 'string' ? numberOf(value) : value;
 };
 
+/** The customer's own certificates then have a `certificateNumber`, as those of the catalog do. */
+const underOneNumber: Write = (certificates) =>
+  Array.isArray(certificates)
+    ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
+    : certificates;
+
 /** For a record whose names are ids. A list that goes by the same name stays as it is. */
 const namedByNumbers: Write = (value) =>
   Array.isArray(value)
@@ -22,6 +28,10 @@ const withUnit =
     `${Number(amount).toLocaleString('en-US')} ${unit}`;
 const otherBalance: Write = (balance) =>
   typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
+
+/** A discount has `applied`, and its part for a line has `menuItemId`. */
+const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
+
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
 const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
@@ -89,6 +99,16 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
+
+  // A price names the promo code's discount by the code alone, has a minus before each saving, and tips in "USD".
+  ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
+  ['POST /bag/tally', 'promocode', () => undefined],
+  ['POST /bag/tally', 'amount', savingWithMinus],
+  ['POST /bag/tally', 'currency', () => 'USD'],
+
+  // The customer's certificates have the catalog's names, and a till's code is a number.
+  ['GET /customer/account/rewards', 'certificates', underOneNumber],
+  ['POST /customer/account/rewards/qrcode', 'offerCode offerCustomCode', asNumber],
 
   // A pickup option has nothing but its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],

@@ -61,6 +61,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     }
 
     const body = presentBody();
+    // By now a member holds the code that they typed as a guest under another id.
+    const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // The session can end during the checks.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
@@ -78,8 +80,11 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     if (!tally.discounts?.length) return tally;
 
     const kept = tally.discounts.filter(({ applied }) => !args.shouldFilterDiscountsBySuccess || applied?.success);
-    const offers = kept.map(({ code = '' }) => selectUser.offerByUserId(code)(state));
-    return { ...tally, discounts: joinDiscounts(kept, [state.bag.appliedPromoCode, ...offers]) };
+    const offers = [
+      ...appliedDiscounts.map(({ id }) => selectUser.offerById(id)(state)),
+      ...kept.map(({ code }) => selectUser.offerByUserId(code)(state)),
+    ];
+    return { ...tally, discounts: joinDiscounts(kept, appliedPromoCode, offers) };
   }
 
   return injectFamily(api, (build) => ({

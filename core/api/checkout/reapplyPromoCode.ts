@@ -2,6 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { PromoCodeError } from '../../domain/records/apiError';
 import { isTurnedDown } from '../../rules/errors/failureKind';
+import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 import { isPromoCodeHeld } from '../../rules/offers/isPromoCodeHeld';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
@@ -27,7 +28,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, con
     customerTimezone: selectUser.storeTimezone(state),
     deviceInfo: { deviceId: code.deviceId ?? config.deviceId },
     location: { id: selectUser.storeId(state) },
-    promocode: code.promoCode || code.code || code.id,
+    promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
     // The bag already lists the code's offer wherever that is listed.
     disablePromoUiBrands: true,

@@ -31,6 +31,7 @@ test.each`
   ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
   ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
+  ${'a discount with a sign'}     | ${'/order/history'}        | ${[{ orderId: '7', discounts: [{ amount: -1.1 }] }]}             | ${[{ orderId: '7', confirmationNumber: '7', discounts: [{ amount: 1.1 }] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });

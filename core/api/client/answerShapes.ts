@@ -258,6 +258,12 @@ const lineFields = both(
   }),
 );
 
+/** Some servers send what a discount takes off as a negative amount. */
+const saving: Shape = (value, leaveOut) => {
+  const amount = number(value, leaveOut);
+  return typeof amount === 'number' ? Math.abs(amount) : undefined;
+};
+
 const bill = both(
   record({
     ...all(number, 'total', 'subTotal', 'tax'),
@@ -267,8 +273,8 @@ const bill = both(
       partial({
         ...all(text, 'code', 'promocode'),
         name: shownText,
-        amount: number,
-        appliedItems: listOf(partial({ menuItemId: text, ...all(number, 'lineItemId', 'amount', 'quantity') })),
+        amount: saving,
+        appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
       }),
     ),
   }),
@@ -338,14 +344,34 @@ const loyaltyProfile = both(
   }),
 );
 
-const certificates = listOf(
-  partial({
-    ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
-    ...all(text, 'imageUrl', 'status'),
-    ...all(shownText, 'title', 'name', 'terms'),
-    ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
-    ...all(number, 'points', 'priceInPoints'),
-  }),
+const certificate = partial({
+  ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
+  ...all(text, 'imageUrl', 'status'),
+  ...all(shownText, 'title', 'name', 'terms'),
+  ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
+  ...all(number, 'points', 'priceInPoints'),
+});
+
+// The catalog has one name for a certificate's number and price, and the customer's list another. Some servers mix them.
+const certificatesOfCatalog = listOf(
+  unified(
+    ({ number, priceInPoints, ...sent }) => ({
+      ...sent,
+      certificateNumber: sent.certificateNumber ?? number,
+      points: sent.points ?? priceInPoints,
+    }),
+    certificate,
+  ),
+);
+const certificatesOfCustomer = listOf(
+  unified(
+    ({ certificateNumber, points, ...sent }) => ({
+      ...sent,
+      number: sent.number ?? certificateNumber,
+      priceInPoints: sent.priceInPoints ?? points,
+    }),
+    certificate,
+  ),
 );
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
@@ -372,7 +398,9 @@ const pointsActivity = listOf(
 
 const discount = both(record({ items: lines }), partial(all(number, 'discountedPrice', 'subTotal')));
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent') };
+/** It stands before the amount: "$1". */
+const currencySign: Shape = (value) => (value === 'USD' ? '$' : value);
+const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent'), currency: currencySign };
 const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
 const favoriteItem = partial({ favItemUuid: text });
 const FAVORITES = '/customer/account/preferences/favorite';
@@ -445,10 +473,14 @@ const SHAPES: Record<string, Shape> = {
   [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
   'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
-  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
+  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates: certificatesOfCustomer })),
   [`GET ${REWARDS}/catalog`]: either(
     nothing,
-    record({ certificatesByCategory: mapOf(partial({ description: shownText, certificates }, 'certificates')) }),
+    record({
+      certificatesByCategory: mapOf(
+        partial({ description: shownText, certificates: certificatesOfCatalog }, 'certificates'),
+      ),
+    }),
   ),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
@@ -470,7 +502,7 @@ const SHAPES: Record<string, Shape> = {
       {
         tips: listOf(partial(tipFields, 'id')),
         preselectedTip: partial(tipFields),
-        maxTip: partial({ amount: number }),
+        maxTip: partial({ amount: number, currency: currencySign }),
         fulfillment: partial({ pickupTime: time, storeLocation }),
       },
       'total',
