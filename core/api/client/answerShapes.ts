@@ -1,3 +1,5 @@
+import { decode } from 'html-entities';
+import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { loggedAddress } from './address';
@@ -311,6 +313,18 @@ const pointsActivity = listOf(
   }),
 );
 
+const addressIn = (markup: unknown) =>
+  typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
+
+/** Servers call the address of a card form by one of two names, or send only the markup that frames it. */
+const formSession = unified(
+  (session) => {
+    const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
+    return { ...session, hostedPageUrl: address, iframeURL: address };
+  },
+  partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
+);
+
 const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
 const tipFields = { ...all(text, 'id', 'text'), ...all(number, 'amount', 'percent') };
@@ -376,6 +390,7 @@ const SHAPES: Record<string, Shape> = {
     cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
     giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) }, 'number')),
   }),
+  ...all(formSession, 'POST /payment', 'POST /wallet/init'),
   'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
   'POST /gift-card/balance': either(nothing, record({ balance: number })),
   'POST /gift-card/reload': partial({
