@@ -22,6 +22,9 @@ const asPlainText: Write = (value) =>
   JSON.stringify(value)
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
+const leftOut: Write = () => undefined;
+const firstAlone: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
+const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
@@ -63,4 +66,12 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', String],
+
+  // The address of a card form goes by one name alone, or stands only in the markup that frames it.
+  ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
+  ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
+
+  // A gift card has one key, and its number comes before the name.
+  ['POST /gateway/forms', 'paymentKeys', firstAlone],
+  ['POST /gateway/forms', 'attributes', inReverse],
 ];

@@ -25,7 +25,8 @@ const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
 function byGiftCard({ maskedCardNumber, pin, sessionKey, paymentKeys = [], subtractedGCValue }: ChargedGiftCard) {
   const card = isBrandIn(BRAND_IDS.Nobix)
     ? { prepaidCardNumber: maskedCardNumber, prepaidCardPin: pin }
-    : { sessionKey, keys: paymentKeys.slice(1, 2), maskedCardNumber };
+    : // The first key of two has asked for the balance.
+      { sessionKey, keys: paymentKeys.slice(0, 2).slice(-1), maskedCardNumber };
   return { type: GIFT_CARD, details: { ...card, amount: subtractedGCValue } };
 }
 
