@@ -313,6 +313,7 @@ const pointsActivity = listOf(
   }),
 );
 
+/** The address may also stand there as it is: "&copy=1" is no sign without its semicolon. */
 const addressIn = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 

@@ -26,7 +26,7 @@ const PIN_LENGTH = 8;
 
 /** The gateway names the card's number, or sends it after the holder's name. */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
-  maskedCardNumber || second || first;
+  maskedCardNumber || second || first || '';
 
 /** Takes a gift card through the gateway's form. The payments screen then shows how its lookup ends. */
 export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
@@ -53,14 +53,15 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (!hasStore) navigation.goBack();
   }, [hasStore, navigation]);
 
-  async function lookUp({ paymentKeys, attributeValues: [cardHolderName] }: CardKeys, maskedCardNumber: string) {
+  async function lookUp(keys: CardKeys) {
+    const { paymentKeys, attributeValues } = keys;
     // The back end takes only "PICKUP" here, also for a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },
       sessionKey,
-      cardHolderName,
-      maskedCardNumber,
+      cardHolderName: attributeValues[0],
+      maskedCardNumber: numberOf(keys),
       paymentKeys,
     };
     const { error } = await dispatch(
@@ -72,9 +73,8 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   function onMessage(message: FormMessage) {
     note(message);
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
-    const maskedCardNumber = message.keys && numberOf(message.keys);
-    if (!message.keys || !maskedCardNumber) return;
-    if (hasRoom) void lookUp(message.keys, maskedCardNumber);
+    if (!message.keys || !numberOf(message.keys)) return;
+    if (hasRoom) void lookUp(message.keys);
     // Where that screen is not open yet, it takes the place of this one.
     navigation.popTo('PAYMENTS_SCREEN');
   }
