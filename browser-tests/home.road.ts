@@ -41,3 +41,17 @@ test('the onboarding runs to its end once, and fits a phone that lay on its side
   await expect(page.getByTestId('Main Banner')).toBeVisible();
   await expect(onboardingCloseButton(page)).toHaveCount(0);
 });
+
+test('the keyboard brings each top pick into sight', async ({ page }) => {
+  test.skip(test.info().project.name !== 'ZAQ', 'Only its tiles stand half beyond the edge.');
+  await openApp(page);
+  await tab(page, 'home').click();
+  await page
+    .getByRole('button', { name: /^View Item/ })
+    .first()
+    .focus();
+  for (let controls = 0; controls < 6; controls++) {
+    await page.keyboard.press('Tab');
+    await expect(page.locator(':focus')).toBeInViewport({ ratio: 1 });
+  }
+});

@@ -49,9 +49,9 @@ test.each(BRANDS)('the nearest %s never closes and delivers to the phone; pages 
 
   const deliverer = async () =>
     (await answerOf('delivery-location?latitude=41.8837&longitude=-87.6324', { brand })).storePickUpLocation.id;
-  expect(await deliverer()).toBe(Number(nearest.storeId));
+  expect(await deliverer()).toBe(nearest.storeId);
   sandbox.catalog.closeStore(nearest.storeId);
-  expect(await deliverer()).toBe(Number(nearest.storeId) + 1);
+  expect(await deliverer()).toBe(String(Number(nearest.storeId) + 1));
 });
 
 test('a menu is sent again only for another restaurant or after a change', async () => {

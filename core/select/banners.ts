@@ -20,6 +20,7 @@ export const globalAlertBanner = {
   globalAlertBannerText: (state: RootState) => state.globalAlertBanner.text,
   globalAlertBannerIsDismissible: (state: RootState) => state.globalAlertBanner.isDismissible,
   globalAlertBannerBackgroundColor: (state: RootState) => state.globalAlertBanner.backgroundColor,
+  isShownOnCheckout: (state: RootState) => state.globalAlertBanner.showOnCheckout,
   globalAlertBannerTextColor: (state: RootState) => state.globalAlertBanner.textColor,
 };
 

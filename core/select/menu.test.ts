@@ -125,8 +125,8 @@ test('a condiment offered with two products is listed once', () => {
 
 describe('sodium', () => {
   const modifiers = [{ productGroupId: 'g', modifierItems: [{ modifierProductId: 'cheese', defaultQuantity: 2 }] }];
-  const burger = { ...salty('burger', '1000'), modifiers };
-  const products = productsOf(burger, salty('cheese', '100'), salty('bacon', '175.9'), salty('dip', '12mg'));
+  const burger = { ...salty('burger', '1,000 mg'), modifiers };
+  const products = productsOf(burger, salty('cheese', '100'), salty('bacon', '175.9'), salty('dip', 'low'));
   const state = aState({ menu: { products } });
 
   test('of chosen modifiers replaces that of the default ones', () => {
@@ -139,7 +139,7 @@ describe('sodium', () => {
   test('of a section follows its products under an unchanged title', () => {
     expect(product.categoryProductsSodiumContent([{ title: 'Mains', data: [] }])(state)).toEqual([]);
     const facts = product.categoryProductsSodiumContent([{ title: 'Mains', data: [[{ id: 'burger' }, null]] }])(state);
-    expect(facts.map((fact) => fact?.value)).toEqual(['1000', undefined]);
+    expect(facts.map((fact) => fact?.value)).toEqual(['1,000 mg', undefined]);
   });
 });
 

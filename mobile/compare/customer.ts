@@ -3,6 +3,8 @@ import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
 import { hostedForm } from '../testing/payments';
 import { endPatience } from './appTimers';
+import { named, press, pressIfShown } from './press';
+import { asksForChoice, finishPages, isOnPage } from './productPages';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
 import { forgetOrder, isIn, type Visitor } from './visitor';
@@ -35,11 +37,6 @@ const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
 const CLOSE = /^close$/i;
 
 const placed = ({ sandbox }: Visitor) => sandbox.orders.placed().length;
-
-const named = (seen: Seen[], names: RegExp[]) =>
-  names.flatMap((name) =>
-    seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
-  );
 
 const after = (seen: Seen[], heading: RegExp) => {
   const index = seen.findIndex(({ text }) => heading.test(text));
@@ -105,26 +102,6 @@ async function agreeToAlerts(protocol: Protocol) {
   return true;
 }
 
-export async function press(app: Visitor, { element, name }: Control) {
-  app.presses.push(`${app.currentRoute()?.name}: ${name}`);
-  await app.user.press(element);
-  await app.idle();
-}
-
-export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean> {
-  const [control] = named(readScreen(), [name]);
-  if (control) await press(app, control);
-  return Boolean(control);
-}
-
-/** The nth control of that name, counted from the top and again from there. */
-export async function pressNth(app: Visitor, name: RegExp, number: number): Promise<boolean> {
-  const controls = named(readScreen(), [name]);
-  const control = controls[number % controls.length];
-  if (control) await press(app, control);
-  return Boolean(control);
-}
-
 /** Presses what the app suggests until the customer is there, or nothing is left to try. */
 async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) {
   const tried = new Map<string, number>();
@@ -133,6 +110,12 @@ async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) 
     if (isIn(app, 'CHECKOUT')) await answerCheckout(app);
     const seen = readScreen();
     const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
+    if (isOnPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
+      protocol.look(app, 'On the way');
+      seenPages.add(page);
+      await finishPages(app, isThere);
+      continue;
+    }
     const triesOf = ({ name }: Control) => tried.get(`${page} ${name}`) ?? 0;
     const untried = (controls: Control[]) =>
       controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];

@@ -1,11 +1,13 @@
 import type { MenuCategory, MenuProduct, MenuProducts } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
-import { press, pressIfShown, pressNth } from './customer';
 import { nameOf } from './planDish';
+import { press, pressIfShown, pressNth } from './press';
+import { choicesIn, finishPages, isOnPage } from './productPages';
 import type { Protocol } from './protocol';
-import { type Control, readScreen, type Seen, showWholeLists } from './readScreen';
+import { readScreen, showWholeLists } from './readScreen';
 import { isIn, type Visitor } from './visitor';
+import { canBeHad, nameDeadEnd } from './wishes';
 
 const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&')}$`, 'i');
 
@@ -27,36 +29,8 @@ function categoriesOf(app: Visitor, { categories, products: menu }: Menu, { disp
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
 }
 
-const MAIN_BUTTON = /^(add to bag|update bag|save|done|apply|next|continue)\b/i;
-const PAGE = /_DETAILS|_MODIFY|PRODUCT_/;
-const NO_CHOICE =
-  /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
-
-const isOnPage = (app: Visitor) => PAGE.test(app.currentRoute()?.name ?? '');
-
-const choicesIn = (seen: Seen[]): Control[] =>
-  seen.flatMap(({ control }) => {
-    const isChoice = control?.isEnabled && /^(checkbox|radio|button)$/.test(control.role);
-    return isChoice && !NO_CHOICE.test(control.name) && !MAIN_BUTTON.test(control.name) ? [control] : [];
-  });
-
 const unitsInBag = ({ read, select }: Visitor) =>
   read(select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0);
-
-/** Saves what the pages of a dish or a combo hold, and takes the first offer where they want a choice. */
-async function finishPages(app: Visitor, isDone: () => boolean) {
-  const isOpen = () => !isDone() && isOnPage(app);
-  for (let presses = 0; presses < 12 && isOpen(); presses++) {
-    const hasMainButton = await pressIfShown(app, MAIN_BUTTON);
-    // The page closes before the dish lies in the bag.
-    for (let tries = 0; hasMainButton && tries < 10 && isOpen(); tries++) await act(() => pause(20));
-    if (hasMainButton) continue;
-    const choices = choicesIn(readScreen());
-    const choice = choices.find(({ role }) => role !== 'button') ?? choices[0];
-    if (!choice) return;
-    await press(app, choice);
-  }
-}
 
 /** The menu's first visit loads its screen. */
 async function pressSoon(app: Visitor, name: RegExp) {
@@ -92,13 +66,13 @@ export async function addFromMenu(
   app: Visitor,
   protocol: Protocol,
   product: MenuProduct,
-  { menu, hasPage }: { menu: Menu; hasPage: boolean },
+  { menu, hasPage, taste }: { menu: Menu; hasPage: boolean; taste: number },
 ) {
   const before = unitsInBag(app);
   const hasAdded = () => unitsInBag(app) > before;
   if (await openList(app, categoriesOf(app, menu, product))) {
     await pressTile(app, product, hasPage);
-    await finishPages(app, hasAdded);
+    await finishPages(app, hasAdded, taste);
   }
 
   if (!hasAdded()) {
@@ -107,7 +81,9 @@ export async function addFromMenu(
       productId: defaultProductId,
       quantity: 1,
     }));
-    app.wishes.push({ productId: product.id, quantity: 1, childItems, name: nameOf(product) });
+    const wish = { productId: product.id, quantity: 1, childItems, name: nameOf(product) };
+    if (await canBeHad(app, [wish])) nameDeadEnd(app, protocol, 'a dish that cannot be added', [wish]);
+    else app.wishes.push(wish);
   }
   await app.open('BAG_SCREEN', undefined);
 }
@@ -132,7 +108,7 @@ export async function editLine(app: Visitor, line: number, choice: number) {
     const chosen = choices[choice % choices.length];
     if (chosen) await press(app, chosen);
   }
-  await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
+  await finishPages(app, () => isIn(app, 'BAG_SCREEN'), choice);
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 

@@ -1,5 +1,20 @@
-import type { MenuProduct, MenuProducts, ModifierGroup, SelectedModifierGroup } from '@corvane/core';
-import type { Chance } from '../../testing/chance';
+import {
+  type MenuProduct,
+  type MenuProducts,
+  type ModifierGroup,
+  type SelectedModifier,
+  type SelectedModifierGroup,
+  sumOf,
+} from '@corvane/core';
+import { type Chance, chanceFrom } from '../../testing/chance';
+
+/** A dish, a combo or one of its entries, as the back end is told of it. */
+export type Food = {
+  productId: string;
+  quantity: number;
+  modifierGroups?: SelectedModifierGroup[];
+  childItems?: Food[];
+};
 
 /** What a customer puts into the bag. The plain words are for whoever repeats it. */
 export type PlannedDish = {
@@ -27,12 +42,13 @@ export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
 /** Everything that can be taken off or added, with the levels of an ingredient ("extra cheese") as they are sent. */
-function changesOf(products: MenuProducts, { productGroupId: groupId, modifierItems = [] }: ModifierGroup): Change[] {
+function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
+  const { productGroupId: groupId, minQuantity: needed = 0, modifierItems = [] } = group;
   return modifierItems.flatMap((item) => {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
     // An ingredient with choices of its own would need them.
-    if (!product || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
+    if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
       return modifierItems.map((level) => ({
@@ -44,36 +60,72 @@ function changesOf(products: MenuProducts, { productGroupId: groupId, modifierIt
       }));
     }
     if (defaultQuantity === 0) return [{ groupId, productId, quantity: 1, price, words: `with ${name}` }];
-    return minQuantity === 0 ? [{ groupId, productId, quantity: 0, price, words: `without ${name}` }] : [];
+    return minQuantity + needed === 0 ? [{ groupId, productId, quantity: 0, price, words: `without ${name}` }] : [];
   });
 }
 
-/** The dish's own choices with a few changes. Each group is changed once at most, so no limit is passed. */
+/** One change to a group, or as many choices as it asks for: two of five sides, or six doughnuts of three kinds. */
+function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance): Change[] {
+  const choices = changesOf(products, group);
+  const { minQuantity = 0, modifierItems = [] } = group;
+  if (choices.length === 0 || (minQuantity === 0 && chance.happens(0.5))) return [];
+  const units = Math.max(1, minQuantity - sumOf(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity));
+  const first = choices.indexOf(chance.oneOf(choices));
+  const inTurn = [...choices.slice(first), ...choices.slice(0, first)].slice(0, units);
+  return inTurn.map((choice, index) => ({
+    ...choice,
+    quantity: choice.quantity * Math.ceil((units - index) / choices.length),
+  }));
+}
+
+/** The dish's own choices with a few changes. What comes with it makes room for them where a group is full. */
 function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance) {
-  // Extras are saved as dishes of their own.
-  const groups = (product.modifiers ?? []).filter(({ modifierGroupType }) => modifierGroupType !== 'Extras');
-  const changes = groups.flatMap((group) => {
-    const isNeeded = (group.minQuantity ?? 0) > 0;
-    const choices = changesOf(products, group);
-    const isChanged = choices.length > 0 && (isNeeded || chance.happens(0.5));
-    return isChanged ? [chance.oneOf(choices)] : [];
-  });
-  const modifierGroups = groups.map(({ productGroupId, maxQuantity, modifierItems = [] }) => {
-    const change = changes.find(({ groupId }) => groupId === productGroupId);
+  // Extras are saved as dishes of their own, unless the dish needs them.
+  const groups = (product.modifiers ?? []).filter(
+    ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
+  );
+  const changes = groups.flatMap((group) => chooseIn(products, group, chance));
+  const modifierGroups = groups.map(({ productGroupId, maxQuantity = Infinity, modifierItems = [] }) => {
+    const changed = changes
+      .filter(({ groupId }) => groupId === productGroupId)
+      .map(({ productId, quantity, price }) => ({ productId, quantity, price }));
     const preset = modifierItems
       .filter(({ defaultQuantity = 0 }) => defaultQuantity > 0)
-      .filter(({ modifierProductId }) => modifierProductId !== change?.productId && !(change && maxQuantity === 1))
+      .filter(({ modifierProductId }) => changed.every(({ productId }) => productId !== modifierProductId))
       .map(({ modifierProductId, defaultQuantity = 0, price = 0 }) => ({
         productId: modifierProductId,
         quantity: defaultQuantity,
         price,
       }));
-    const changed = change ? [{ productId: change.productId, quantity: change.quantity, price: change.price }] : [];
-    return { productId: productGroupId, modifiers: [...preset, ...changed] };
+    const room = Math.max(0, maxQuantity - unitsOf(changed));
+    return { productId: productGroupId, modifiers: [...preset.slice(0, room), ...changed] };
   });
   return {
     modifierGroups: modifierGroups.filter(({ modifiers }) => modifiers.length > 0),
     words: changes.map(({ words }) => words),
+  };
+}
+
+const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
+
+/** The same food with whatever it still needs, as its customer would gladly choose. */
+export function completed(products: MenuProducts, food: Food): Food {
+  const product = products[food.productId];
+  if (!product) return food;
+  const { modifierGroups = [], childItems } = food;
+  const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
+    const chosen = modifierGroups.find(({ productId }) => productId === productGroupId)?.modifiers;
+    const units = chosen ? unitsOf(chosen) : sumOf(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
+    return units < minQuantity ? [productGroupId] : [];
+  });
+  const wholeGroups = changeDish(products, product, chanceFrom(1)).modifierGroups;
+  return {
+    ...food,
+    modifierGroups: [
+      ...modifierGroups.filter(({ productId }) => !lacking.includes(productId)),
+      ...wholeGroups.filter(({ productId }) => lacking.includes(productId)),
+    ],
+    childItems: childItems?.map((child) => completed(products, child)),
   };
 }
 

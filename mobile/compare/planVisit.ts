@@ -3,10 +3,11 @@ import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
 import { endPatience } from './appTimers';
-import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer, pressIfShown } from './customer';
+import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer } from './customer';
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
+import { pressIfShown } from './press';
 import { type Step, step } from './step';
 import type { Visitor } from './visitor';
 import { BRAND_IDS } from './wishes';
@@ -84,11 +85,12 @@ export function planVisit(
   function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
     const product = products[productId];
     const place = chance.oneOf(['', '', 'menu', 'page']);
+    const taste = chance.oneOf([0, 1, 2, 3, 4]);
     if (product && place) {
       const hasPage = place === 'page';
       return {
         words: `Adds ${nameOf(product)} ${hasPage ? 'on its page' : 'from the menu'}`,
-        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage }),
+        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage, taste }),
       };
     }
     return step(`Adds ${words}`, (app) => app.add(productId, { quantity, ...(modifierGroups && { modifierGroups }) }));
@@ -114,7 +116,8 @@ export function planVisit(
 
   function planBag() {
     const discount = planDiscount();
-    const wanted = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : tricky;
+    const byChance = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : tricky;
+    const wanted = process.env.COMPARE_DISH ? [process.env.COMPARE_DISH] : byChance;
     const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () => planDish(products, time, chance, wanted));
     const number = chance.oneOf([0, 1, 2, 3, 4, 5]);
     const saved = chance.oneOf<Step>([

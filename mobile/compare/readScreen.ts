@@ -2,7 +2,14 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import type { ReactTestInstance } from 'react-test-renderer';
 
-export type Control = { name: string; role: string; isEnabled: boolean; element: ReactTestInstance };
+export type Control = {
+  name: string;
+  role: string;
+  isEnabled: boolean;
+  /** A ticked box, or the chosen one of several. */
+  isChosen: boolean;
+  element: ReactTestInstance;
+};
 
 /** A text, or something to press. */
 export type Seen = { text: string; control?: Control };
@@ -25,7 +32,13 @@ function controlOf(element: ReactTestInstance): Control {
   const { accessibilityLabel, accessibilityRole, accessibilityState } = element.props;
   const { 'aria-label': label = accessibilityLabel, role = accessibilityRole } = element.props;
   const texts = element.findAll(({ type }) => String(type) === 'Text').map(textOf);
-  return { name: label ?? texts.join(' '), role, isEnabled: !accessibilityState?.disabled, element };
+  return {
+    name: label ?? texts.join(' '),
+    role,
+    isEnabled: !accessibilityState?.disabled,
+    isChosen: accessibilityState?.checked === true,
+    element,
+  };
 }
 
 function seenIn(node: ReactTestInstance | string): Seen[] {

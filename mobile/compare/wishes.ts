@@ -1,9 +1,8 @@
-import { type BagLine, EOrderOption, type SelectedModifierGroup } from '@corvane/core';
+import { type BagLine, EOrderOption } from '@corvane/core';
+import { completed, type Food } from './planDish';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
 import { forgetOrder, type Visitor } from './visitor';
-
-type Food = { productId: string; quantity: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Food[] };
 
 export type Wish = Food & { name: string };
 
@@ -38,7 +37,7 @@ export async function canBeHad(
     price: menu[productId]?.defaultPrice ?? 0,
     ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
   });
-  const products = wishes.map((wish, index) => lineOf(wish, 100 * index + 101));
+  const products = wishes.map((wish, index) => lineOf(completed(menu, wish), 100 * index + 101));
   const { ok } = await sandboxFetch(
     `${sandbox.url}/api/bag/tally?location=${locationId}&menuType=ALLDAY&channel=MOBILE`,
     {

@@ -1,10 +1,8 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking, Platform } from 'react-native';
-import { buildValues } from '../build/buildValues';
+import { linkHosts } from './linkHosts';
 
-const LINK_HOSTS = buildValues.LINK_HOSTS?.split(/[\s,]+/) ?? [];
-
-const isOwnLink = (url: string) => LINK_HOSTS.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
+const isOwnLink = (url: string) => linkHosts.includes(/^https:\/\/([^/?#]+)/i.exec(url)?.[1]?.toLowerCase() ?? '');
 
 /** Android would hand a page on the links' host back to this very app, unless a browser is named. */
 export async function openAddress(url: string): Promise<void> {

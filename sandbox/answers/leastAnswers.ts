@@ -135,7 +135,7 @@ const loyaltyProfile = only('pointsBalance', {
 
 /** The least that each answer holds at any server; "*" is an id. All other answers go out whole. */
 export const LEAST_ANSWERS: Record<string, Form> = {
-  'GET /appVersion': only('UPDATE_REQUIRED appLink'),
+  'GET /appVersion': only('UPDATE_REQUIRED'),
   // Editors may leave out anything. These two hold controls on the way to an order.
   'GET /contentful/get-mobile-content-data': only('homeMainBanner pickupOptions'),
 

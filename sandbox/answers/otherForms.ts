@@ -15,9 +15,15 @@ const namedByNumbers: Write = (value) =>
     : Object.fromEntries(Object.entries(Object(value)).map(([id, entry]) => [numberOf(id), entry]));
 
 const asAmount: Write = (value) => (typeof value === 'number' ? value.toFixed(2) : value);
+
+const withUnit =
+  (unit: string): Write =>
+  (amount) =>
+    `${Number(amount).toLocaleString('en-US')} ${unit}`;
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
 const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
+const asHtml: Write = (value) => (typeof value === 'string' ? `<p>${value.replaceAll('&', '&amp;')}</p>` : value);
 const asPlainText: Write = (value) =>
   JSON.stringify(value)
     .match(/(?<="value":")[^"]+/g)
@@ -53,6 +59,10 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
 
   // Only the happy hours of a restaurant are not its opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],
+  ['GET /menu/products', 'displayName parentName categoryName description name', asHtml],
+  ['GET /menu/products', 'calories', withUnit('Cal')],
+  ['GET /stores', 'displayName addressLine1', asHtml],
+  ['GET /customer/account/rewards', 'name description terms title', asHtml],
   ['', 'dayOfWeek', inCapitals],
 
   // The discount of a bag has the lines alone, and the tills have a code of their own for an automatic one.

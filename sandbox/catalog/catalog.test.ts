@@ -47,12 +47,13 @@ describe.each(BRANDS)('the sample menu of %s', (brand) => {
     ]).toEqual([]);
   });
 
-  test('offers no choice twice in one product but as an extra, and no group without a choice', () => {
-    const faulty = products.filter((product) => {
-      const modifiers = product.modifiers?.filter(({ modifierGroupType }) => modifierGroupType !== 'Extras');
-      const ids = itemsOf({ ...product, modifiers }).map((item) => item.modifierProductId);
-      return new Set(ids).size < ids.length || product.modifiers?.some((group) => !group.modifierItems?.length);
-    });
+  test('offers no choice twice in one group, and no group twice in one product', () => {
+    const isFaulty = (ids: string[]) => new Set(ids).size < ids.length;
+    const faulty = products.filter(
+      ({ id, modifiers = [] }) =>
+        isFaulty(modifiers.map(({ productGroupId }) => productGroupId)) ||
+        modifiers.some((group) => isFaulty(itemsOf({ id, modifiers: [group] }).map((item) => item.modifierProductId))),
+    );
     expect(faulty.map(({ id }) => id)).toEqual([]);
   });
 

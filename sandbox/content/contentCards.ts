@@ -45,7 +45,7 @@ export function addContentCardsRoute(server: FastifyInstance, url: string): void
     const cards = CARDS.map(({ category, picture, texts, navigationType, page, kvPairs }, index) => {
       const action = {
         navigationType,
-        value: navigationType === 'DEEPLINK' ? appLink(page) : pageUrl(url, brand, page),
+        value: navigationType === 'DEEPLINK' ? appLink(url, page) : pageUrl(url, brand, page),
         kvPairs,
       };
       const layout = category === "What's New" ? 'cutout' : 'card';

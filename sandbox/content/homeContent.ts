@@ -12,12 +12,10 @@ import { appLink, linkToTab, MENU, pageUrl, SIGN_IN, SIGN_UP } from './links';
 
 const NO_DETAILS = { descriptionDetails: undefined, legalText: undefined };
 
-type Card = [title: string, emoji: string, colour: string, description: string, changes?: Partial<ContentTile>];
+/** A tile may lead to a category of the menu, by its address. */
+type Changes = Partial<ContentTile> & { category?: string };
 
-/** The app turns the address of one of its own pages into a route. */
-const toCategory = (category: string): Partial<ContentTile> => ({
-  primaryCTAAction: { ...MENU, additionalData: { nameInUrl: appLink(`menu/${category}`) } },
-});
+type Card = [title: string, emoji: string, colour: string, description: string, changes?: Changes];
 
 const toRewards = (primaryCTAText: string, screen: string): Partial<ContentTile> => ({
   primaryCTAText,
@@ -53,13 +51,13 @@ const HOMES: Record<Brand, Home> = {
     savings: linkToTab('DEAL_STACK'),
     news: [
       ['Hot Honey Chicken', '🍗🍯', 'B3412B', 'Crisp, sweet and just hot enough. Here for the season.'],
-      ['Salted Caramel Shake', '🧋🍮', '3F6B6B', 'Burnt sugar, sea salt and real ice cream.', toCategory('shakes')],
+      ['Salted Caramel Shake', '🧋🍮', '3F6B6B', 'Burnt sugar, sea salt and real ice cream.', { category: 'shakes' }],
       [
         'Brisket Takes Its Time',
         '🍖🔥',
         '7A2E22',
         'A whole night over hickory.<br>A minute to order.',
-        { ...toCategory('from-the-smoker'), legalText: undefined },
+        { category: 'from-the-smoker', legalText: undefined },
       ],
     ],
     forMembers: [['Your Deals Are In', '🎁🎟️', '981B32', 'A fresh batch of savings is waiting in your account.']],
@@ -71,7 +69,7 @@ const HOMES: Record<Brand, Home> = {
         '🍔🍟🥤',
         'E07A3F',
         'Add a side and a drink and save a dollar.',
-        { ...toCategory('meals'), ...NO_DETAILS },
+        { category: 'meals', ...NO_DETAILS },
       ],
     ],
   },
@@ -92,14 +90,14 @@ const HOMES: Record<Brand, Home> = {
         '🍤🍋',
         '2F6F8F',
         'New on the roster, and good with all eleven sauces.',
-        toCategory('boneless-tenders'),
+        { category: 'boneless-tenders' },
       ],
       [
         'Dare Sudden Death',
         '🌋🌶️',
         '8C1D18',
         'Our fiercest sauce.<br>Have the ranch within reach.',
-        { ...toCategory('wings'), legalText: undefined },
+        { category: 'wings', legalText: undefined },
       ],
     ],
     forMembers: [
@@ -136,13 +134,13 @@ const HOMES: Record<Brand, Home> = {
     savings: linkToTab('REWARDS_STACK'),
     news: [
       ['Watermelon Wave', '🍧🍉', 'F2708F', 'Our newest slush tastes like the first day of summer.'],
-      ['Luau Burger', '🍔🍍', 'FFC93C', 'Grilled pineapple meets bacon and melted cheese.', toCategory('burgers')],
+      ['Luau Burger', '🍔🍍', 'FFC93C', 'Grilled pineapple meets bacon and melted cheese.', { category: 'burgers' }],
       [
         'Pit Stop Hours',
         '🥤🍧⏰',
         '3AA6DD',
         'Slushes and soft drinks cost less.<br>Every day from 2 to 4 PM.',
-        toCategory('slushes'),
+        { category: 'slushes' },
       ],
     ],
     forMembers: [['Rewards on Board', '🎁🍦', 'E40046', 'Check your rewards before you pull in.']],
@@ -154,7 +152,7 @@ const HOMES: Record<Brand, Home> = {
         '🍨🍪',
         '9C7BD4',
         'Soft-serve with more cookie than seems sensible.',
-        { ...toCategory('frozen-treats'), ...NO_DETAILS },
+        { category: 'frozen-treats', ...NO_DETAILS },
       ],
     ],
   },
@@ -174,7 +172,7 @@ export function homeContent(
   const isSwitched = experiments.switch_marketing_tiles_flag?.enabled;
 
   const tile = (
-    [title, emoji, colour, description, changes]: Card,
+    [title, emoji, colour, description, { category, ...changes } = {}]: Card,
     action = MENU,
     actionText = 'Order Now',
   ): ContentTile => ({
@@ -185,7 +183,7 @@ export function homeContent(
     descriptionDetails: `${description.replace('<br>', ' ')} Order in the app for pickup or delivery.`,
     legalText: 'At participating restaurants, while supplies last. Prices may vary. Tax not included.',
     primaryCTAText: actionText,
-    primaryCTAAction: action,
+    primaryCTAAction: category ? { ...MENU, additionalData: { nameInUrl: appLink(url, `menu/${category}`) } } : action,
     showOnlyForAuthenticatedUsers: '',
     ...changes,
   });

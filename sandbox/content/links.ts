@@ -13,5 +13,5 @@ export const MENU = linkToTab('MENU_STACK', { screen: 'MENU' });
 
 export const pageUrl = (url: string, brand: Brand, page: string) => `${url}/pages/${brand.toLowerCase()}/${page}`;
 
-/** The app reads only the path of such a link, and never asks its host for anything. */
-export const appLink = (path: string) => `https://app.example.com/${path}`;
+/** An address on the host of the brand's web site. The app opens it as one of its own pages, and asks no host for it. */
+export const appLink = (url: string, path: string) => `${url}/${path}`;

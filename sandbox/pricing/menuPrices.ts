@@ -1,4 +1,5 @@
 import {
+  ActionCodes,
   type ChildSlot,
   EServiceType,
   type MenuProduct,
@@ -36,12 +37,42 @@ export type MenuPricedLine = {
 
 const choicesOf = ({ products }: ChildSlot) => products.flatMap((entry) => entry.products ?? [entry]);
 
-/** An intensity of an ingredient that is there anyway takes no place in its group. */
-function unitsIn({ modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]): number {
+/**
+ * How many of the group's items a line has. One that doesn't name the group has those that come with the dish. An intensity of an
+ * ingredient that is there anyway takes no place.
+ */
+function unitsIn({ modifierItems = [] }: ModifierGroup, chosen?: SelectedModifier[]): number {
+  if (!chosen) return sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
   const levels = modifierItems.flatMap((item) => (item.defaultQuantity ? (item.modifierItems ?? []) : []));
   return sum(chosen, ({ productId, quantity }) =>
     levels.some((level) => level.modifierProductId === productId) ? 0 : quantity,
   );
+}
+
+/**
+ * How many of each chosen item a group gives away. What comes with the dish is counted first, and then the cheapest. To take
+ * something off is no choice.
+ */
+function givenAway({ freeQuantity = 0, modifierItems = [] }: ModifierGroup, chosen: SelectedModifier[]) {
+  const items = modifierItems.flatMap((item) => [item, ...(item.modifierItems ?? [])]);
+  const choices = chosen.map(({ productId, quantity }) => {
+    const {
+      defaultQuantity = 0,
+      price = 0,
+      actionCodes,
+    } = items.find(({ modifierProductId }) => modifierProductId === productId) ?? {};
+    const included = Math.min(quantity, defaultQuantity);
+    const added = actionCodes?.includes(ActionCodes.NO) ? 0 : quantity - included;
+    return { productId, price, included, added };
+  });
+  let left = Math.max(0, freeQuantity - sum(choices, ({ included }) => included));
+  const units = new Map<string, number>();
+  for (const { productId, added } of choices.sort((one, other) => one.price - other.price)) {
+    const free = Math.min(added, left);
+    left -= free;
+    units.set(productId, free);
+  }
+  return units;
 }
 
 function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, time: number): boolean {
@@ -61,12 +92,13 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
     problems.set(productId, { reasonCode, productId, message: `${why} [${productId}]` });
 
   function priceModifiers(owner: MenuProduct | undefined, chosen: SelectedModifierGroup[] = []) {
-    const isRequired = ({ minQuantity = 0, modifierItems = [] }: ModifierGroup) =>
-      minQuantity > sum(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-    for (const { productGroupId, minQuantity = 0 } of owner?.modifiers?.filter(isRequired) ?? []) {
-      const modifiers = chosen.find(({ productId }) => productId === productGroupId)?.modifiers ?? [];
-      if (sum(modifiers, ({ quantity }) => quantity) < minQuantity)
+    for (const group of owner?.modifiers ?? []) {
+      const { productGroupId, minQuantity = 0, modifierItems = [] } = group;
+      const chosenHere = chosen.find(({ productId }) => productId === productGroupId)?.modifiers;
+      // A group without items has nothing to ask for.
+      if (modifierItems.length > 0 && unitsIn(group, chosenHere) < minQuantity) {
         fail(owner?.id ?? '', `Choose from ${productGroupId}`);
+      }
     }
 
     let cents = 0;
@@ -76,7 +108,7 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
       if (group && unitsIn(group, modifiers) > (group.maxQuantity ?? Number.POSITIVE_INFINITY)) {
         fail(owner?.id ?? '', `Too many of ${groupId}`);
       }
-      let freeLeft = group?.freeQuantity ?? 0;
+      const freeUnits = group && givenAway(group, modifiers);
 
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
@@ -85,12 +117,11 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
           fail(productId, `Not offered so in ${groupId}`);
 
         const added = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
-        const free = Math.min(added, freeLeft);
-        freeLeft -= free;
-        const nested = modifierGroups?.length ? priceModifiers(menu[productId], modifierGroups) : undefined;
-        cents += (added - free) * toCents(item?.price) + (nested?.cents ?? 0);
+        const free = freeUnits?.get(productId) ?? 0;
+        const nested = priceModifiers(quantity > 0 ? menu[productId] : undefined, modifierGroups);
+        cents += (added - free) * toCents(item?.price) + nested.cents;
         const price = added > free ? (item?.price ?? 0) : 0;
-        return { productId, quantity, price, sizeGroupId, modifierGroups: nested?.modifierGroups };
+        return { productId, quantity, price, sizeGroupId, modifierGroups: modifierGroups && nested.modifierGroups };
       });
       return { productId: groupId, modifiers: priced };
     });

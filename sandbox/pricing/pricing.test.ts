@@ -33,6 +33,20 @@ describe('a bag is priced from the menu', () => {
     expect(await customerOf(sandbox, brand).price([productId])).toMatchObject({ subTotal });
   });
 
+  test.each([
+    ['as it comes', [], 6.99],
+    ['two toppings are free', [chosen('two-toppings-free', { 'with-bacon': 1, 'with-avocado': 1 })], 6.99],
+    [
+      'a third topping costs',
+      [chosen('two-toppings-free', { 'with-bacon': 1, 'with-avocado': 1, 'with-lettuce': 1 })],
+      7.49,
+    ],
+    ['more of the cheese that comes with it costs', [chosen('add-cheese', { 'with-cheddar': 1 })], 7.49],
+  ])('a group charges for its own: %s', async (_title, modifierGroups, subTotal) => {
+    const stack: Wish = ['neighbors-stack', { modifierGroups }];
+    expect(await customerOf(sandbox, 'MERVOS').price([stack])).toMatchObject({ subTotal });
+  });
+
   test('a dearer side and an intensity add to a combo', async () => {
     const childItems = [
       { productId: 'cruiser-burger', modifierGroups: [chosen('comes-with', { 'extra-cheese': 1, 'no-pickles': 1 })] },
@@ -286,6 +300,23 @@ describe('refusals', () => {
     ['too high a total', 'bone-in-wings-20', { quantity: 9 }, { code: 'EXCEEDED_MAX_ORDER_AMOUNT' }],
   ])('%s', async (_title, productId, change, refusal) => {
     expect(await customerOf(sandbox, 'ZAQ').price([[productId, change]])).toMatchObject(refusal);
+  });
+
+  const twoSides = chosen('two-sides', { 'with-baked-beans': 1, 'with-roast-carrots': 1 });
+  const oneDip = chosen('dip', { 'with-garlic-mayo': 1 });
+  test.each([
+    ['one side of two', 'carvers-plate', [chosen('two-sides', { 'with-baked-beans': 1 }), oneDip]],
+    [
+      'a salad without its dressing',
+      'carvers-plate',
+      [chosen('two-sides', { 'with-baked-beans': 1, 'with-garden-salad': 1 }), oneDip],
+    ],
+    ['a dip from another group', 'carvers-plate', [twoSides, chosen('more-dips', { 'with-garlic-mayo': 1 })]],
+    ['one relish left of two', 'neighbors-stack', [chosen('two-relishes', { 'with-slaw': 1 })]],
+  ])('%s', async (_title, productId, modifierGroups) => {
+    expect(await customerOf(sandbox, 'MERVOS').price([[productId, { modifierGroups }]])).toMatchObject(
+      because('ITEMS_OR_MODIFIERS_ARE_FAILED'),
+    );
   });
 });
 

@@ -1,18 +1,30 @@
-import type { MenuProduct, MenuProducts } from '@corvane/core/domain';
+import type { MenuProduct, MenuProducts, ModifierItem, SelectedModifierGroup } from '@corvane/core/domain';
 import type { SentLine } from './bagSchemas';
 
+type Choice = { item: ModifierItem; quantity: number };
+
+/** The first items, each as often as it may be taken, until there are enough. */
+function firstChoices(items: ModifierItem[], wanted: number): Choice[] {
+  const [item, ...others] = items;
+  if (!item || wanted <= 0) return [];
+  const quantity = Math.min(wanted, item.maxQuantity ?? 1);
+  return [{ item, quantity }, ...firstChoices(others, wanted - quantity)];
+}
+
 /** The preset modifiers, or the first ones where the customer has to choose. */
-const standardModifiers = ({ modifiers = [] }: MenuProduct) =>
-  modifiers.flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
-    const preset = modifierItems.filter(({ defaultQuantity }) => defaultQuantity);
-    const chosen = preset.length > 0 ? preset : modifierItems.slice(0, minQuantity);
-    const modifiers = chosen.map(({ modifierProductId, defaultQuantity, price }) => ({
-      productId: modifierProductId,
-      quantity: defaultQuantity || 1,
-      price,
-    }));
+function standardModifiers(menu: MenuProducts, { modifiers: groups = [] }: MenuProduct): SelectedModifierGroup[] {
+  return groups.flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
+    const preset = modifierItems.flatMap((item) =>
+      item.defaultQuantity ? [{ item, quantity: item.defaultQuantity }] : [],
+    );
+    const choices = preset.length > 0 ? preset : firstChoices(modifierItems, minQuantity);
+    const modifiers = choices.map(({ item: { modifierProductId: productId, price }, quantity }) => {
+      const modifierGroups = standardModifiers(menu, menu[productId] ?? { id: productId });
+      return { productId, quantity, price, ...(modifierGroups.length > 0 && { modifierGroups }) };
+    });
     return modifiers.length > 0 ? [{ productId: productGroupId, modifiers }] : [];
   });
+}
 
 /** The line of a customer who changes nothing about the product. */
 export function standardLine(menu: MenuProducts, productId: string, lineItemId = 101, quantity = 1): SentLine {
@@ -23,7 +35,7 @@ export function standardLine(menu: MenuProducts, productId: string, lineItemId =
     productId,
     quantity,
     price: product.defaultPrice ?? 0,
-    modifierGroups: standardModifiers(product),
+    modifierGroups: standardModifiers(menu, product),
     childItems: product.childProducts?.map(({ defaultProductId = '' }, index) => {
       const { childItems: _none, ...child } = standardLine(menu, defaultProductId, lineItemId + index + 1);
       return child;

@@ -1,4 +1,5 @@
 import { ScrollView } from 'react-native';
+import { focusInSight } from '../accessibility/focusInSight';
 import { Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import type { NutritionInfoStyles } from './nutritionInfoStyles';
@@ -13,6 +14,7 @@ interface NutritionTabsProps {
 export function NutritionTabs({ tabs, selectedTab, onSelect, styles }: NutritionTabsProps) {
   return (
     <ScrollView
+      {...focusInSight}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

@@ -3,6 +3,8 @@ export enum ERichTextNodeTypes {
   PARAGRAPH = 'paragraph',
   TEXT = 'text',
   HYPERLINK = 'entry-hyperlink',
+  WEB_LINK = 'hyperlink',
+  FILE_LINK = 'asset-hyperlink',
   IMAGE = 'embedded-entry-inline',
 }
 
@@ -14,9 +16,10 @@ interface Asset {
   fields?: { file?: { url?: string } };
 }
 
-interface LinkedEntry {
+/** An entry, or for a `FILE_LINK` the file itself. */
+interface LinkTarget {
   sys?: { id?: string };
-  fields?: { icon?: Asset; document?: Asset; nameInUrl?: string };
+  fields?: { icon?: Asset; document?: Asset; nameInUrl?: string } & Asset['fields'];
 }
 
 /** A node of a document of the content service. Any part of it may be missing. */
@@ -25,5 +28,6 @@ export interface RichTextNode {
   content?: readonly RichTextNode[];
   value?: string;
   marks?: readonly { type?: string }[];
-  data?: { target?: LinkedEntry };
+  /** A `WEB_LINK` has an address, and other links have a target. */
+  data?: { uri?: string; target?: LinkTarget };
 }

@@ -15,8 +15,9 @@ interface RichTextRunProps {
 }
 
 function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
-  if (!baseUrl) return undefined;
-  const { document, nameInUrl } = data?.target?.fields ?? {};
+  const { file, document, nameInUrl } = data?.target?.fields ?? {};
+  const ownAddress = formatAssetURL(data?.uri ?? file?.url);
+  if (ownAddress || !baseUrl) return ownAddress;
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
@@ -37,10 +38,13 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
       return <Text style={runStyle}>{children}</Text>;
     case ERichTextNodeTypes.TEXT:
       return node.value ? <Text style={runStyle}>{node.value}</Text> : null;
-    case ERichTextNodeTypes.HYPERLINK: {
+    case ERichTextNodeTypes.HYPERLINK:
+    case ERichTextNodeTypes.WEB_LINK:
+    case ERichTextNodeTypes.FILE_LINK: {
       const address = addressOfLink(node, baseUrl);
+      const linkStyle = [styles[ERichTextNodeTypes.HYPERLINK], runStyle];
       return (
-        <Text {...(address ? inlineLinkProps(() => openAddress(address)) : undefined)} style={runStyle}>
+        <Text {...(address ? inlineLinkProps(() => openAddress(address)) : undefined)} style={linkStyle}>
           {children}
         </Text>
       );
@@ -53,7 +57,13 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
         </View>
       ) : null;
     }
+    // Headings, lists, tables: a legal text may not lose a word, nor run two of them together.
     default:
-      return null;
+      return (
+        <Text style={runStyle}>
+          {node.value}
+          {children}{' '}
+        </Text>
+      );
   }
 }

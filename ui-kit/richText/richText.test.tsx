@@ -18,16 +18,18 @@ test.each([[undefined], [null], [{}]])('the document %j draws nothing', (data) =
   expect(screen.toJSON()).toBeNull();
 });
 
-test('paragraphs run together with their marks, and unknown or broken nodes are left out', () => {
+test('all words run together with their marks, and broken nodes are left out', () => {
+  const item = (words: string) => ({ nodeType: 'list-item', content: [paragraph(text(words))] });
   const data = documentOf(
+    { nodeType: 'heading-1', content: [text('Allergens')] },
+    { nodeType: 'unordered-list', content: [item('Milk'), item('Nuts')] },
     paragraph(text('Salt ', 'italic', 'bold'), text(''), { nodeType: 'embedded-entry-inline' }),
-    { nodeType: 'heading-1', content: [text('Lost')] },
     { nodeType: 'paragraph' },
     paragraph(text('warning', 'code')),
   );
   renderThemed(<ContentfulRichText data={data} textStyle={{ fontSize: 9 }} styles={{ bold: { fontWeight: '900' } }} />);
 
-  expect(screen.root).toHaveTextContent('Salt warning');
+  expect(screen.root).toHaveTextContent('Allergens Milk Nuts Salt warning');
   expect(screen.getByText('Salt')).toHaveStyle({ fontStyle: 'italic', fontWeight: '900', fontSize: 9 });
 });
 
@@ -65,4 +67,15 @@ test.each([
   renderThemed(<ContentfulRichText data={documentOf(link)} baseUrl={baseUrl} />);
   await userEvent.press(screen.getByText('Guide'));
   expect(phone.openedUrls).toEqual(opened);
+});
+
+test.each([
+  [{ nodeType: 'hyperlink', data: { uri: 'https://brand.example/allergens' } }, 'https://brand.example/allergens'],
+  [{ nodeType: 'asset-hyperlink', data: { target: asset('//cdn.example/a.pdf') } }, 'https://cdn.example/a.pdf'],
+])('without a site, %j opens %s', async (link, address) => {
+  const words = [text('Details at '), { ...link, content: [text('our guide')] }, text(' or ask us.')];
+  renderThemed(<ContentfulRichText data={documentOf(paragraph(...words))} />);
+  expect(screen.root).toHaveTextContent('Details at our guide or ask us.');
+  await userEvent.press(screen.getByRole('link', { name: 'our guide' }));
+  expect(phone.openedUrls).toEqual([address]);
 });

@@ -79,3 +79,39 @@ test('what a refused pricing call says of dishes has the form of the menu', () =
     data: { errors: [{ productId: '5', products: [{ productId: '6', actualPrice: 5.49 }] }] },
   });
 });
+
+const WRITTEN = 'Mac &amp; Cheese<sup>&reg;</sup>';
+const SHOWN = 'Mac & Cheese®';
+
+test.each<[url: string, answer: object, read: object]>([
+  ['/menu/products', menu({ displayName: WRITTEN }), menu({ displayName: SHOWN })],
+  ['/menu/products', listed({}, { id: 'dish', displayName: WRITTEN }), listed({}, { id: 'dish', displayName: SHOWN })],
+  ['/menu/products', { ...menu(), caloriesLegal: WRITTEN }, { ...menu(), caloriesLegal: document(SHOWN) }],
+  ['/menu/products', { ...menu(), topPicks: [{ title: WRITTEN }] }, { topPicks: [{ categoryName: SHOWN }] }],
+  ['/stores/1/details', store({ displayName: WRITTEN }), store({ displayName: SHOWN })],
+  ['/order/history', [{ items: [{ description: WRITTEN }] }], [{ items: [{ description: SHOWN }] }]],
+  [
+    '/customer/account/rewards',
+    { offers: [{ name: WRITTEN, terms: '<p>Valid Mon</p>' }] },
+    { offers: [{ name: SHOWN, writtenName: WRITTEN, terms: 'Valid Mon' }] },
+  ],
+])('%s: %j is shown without HTML', (url, answer, read) => {
+  expect(inExpectedShape({ url }, answer)).toMatchObject(read);
+});
+
+test('a restaurant warns of sodium from a number of milligrams on, however that is written', () => {
+  const read = inExpectedShape(
+    { url: '/stores/1/details' },
+    store({ legalSodiumWarning: { sodiumThreshold: '2,300 mg' } }),
+  );
+  expect(read).toEqual(store({ legalSodiumWarning: { sodiumThreshold: 2300 } }));
+});
+
+test.each([
+  ['1,250 Cal', '1250'],
+  ['540', '540'],
+  ['540-620', '540-620'],
+])('a dish of %s has %s calories', (calories, read) => {
+  const dish = menu({ nutritionData: { calories } });
+  expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
+});

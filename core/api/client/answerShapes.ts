@@ -2,6 +2,8 @@ import { decode } from 'html-entities';
 import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
+import { milligramsIn } from '../../rules/menu/nutrition';
+import { htmlToText } from '../../rules/values/htmlToText';
 import { loggedAddress } from './address';
 import {
   alertBanner,
@@ -25,6 +27,7 @@ import {
   partial,
   record,
   type Shape,
+  shownText,
   text,
   time,
   unified,
@@ -46,11 +49,18 @@ const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUp
 
 const hours = listOf(record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'));
 
+/** "2,300 mg" is 2300. */
+const milligrams: Shape = (value) => {
+  const amount = milligramsIn(String(value));
+  return Number.isNaN(amount) ? undefined : amount;
+};
+
 const storeFields = {
-  storeId: text,
-  ...all(text, 'displayName', 'facilityStatus', 'storeTimezone'),
+  displayName: shownText,
+  ...all(text, 'storeId', 'facilityStatus', 'storeTimezone'),
   contactDetails: partial({
-    ...all(text, 'addressLine1', 'addressLine2', 'city', 'state', 'zip', 'phone', 'referencePoint'),
+    ...all(shownText, 'addressLine1', 'addressLine2', 'city', 'referencePoint'),
+    ...all(text, 'state', 'zip', 'phone'),
     ...all(number, 'latitude', 'longitude', 'distance'),
   }),
   locationHours: hours,
@@ -63,7 +73,7 @@ const storeFields = {
   additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
   orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: text }),
+  legalSodiumWarning: partial({ sodiumThreshold: milligrams }),
 };
 const store = partial(storeFields, 'storeId');
 
@@ -92,7 +102,7 @@ const modifierItemFields = both(
   partial(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
 );
 
-/** Some servers name an id by one of these, and some by both. */
+/** Some servers send a value under one of these names, and some under both. */
 const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
   ...fields,
   [one]: fields[one] ?? fields[other],
@@ -107,7 +117,10 @@ const comboChoice = unified(
   both(record({ ...all(text, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'), partial({ price: number })),
 );
 const comboPlaces = wholeListOf(
-  both(record({ products: wholeListOf(comboChoice) }, 'products'), partial({ defaultProductId: text })),
+  both(
+    record({ products: wholeListOf(comboChoice) }, 'products'),
+    partial({ defaultProductId: text, displayName: shownText }),
+  ),
 );
 
 /** Some servers name a dish among its own sizes. */
@@ -116,6 +129,12 @@ function withOtherSizes(product: Record<string, unknown>) {
   if (!Array.isArray(relatedProducts)) return product;
   return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
 }
+
+/** "1,250 Cal" is "1250". */
+const calories: Shape = (value, leaveOut) => {
+  const written = text(value, leaveOut);
+  return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
+};
 
 const productFields = both(
   record(
@@ -128,14 +147,16 @@ const productFields = both(
     'id',
   ),
   partial({
-    ...all(text, 'displayName', 'parentName', 'description', 'size', 'heatIndexName'),
+    ...all(shownText, 'displayName', 'parentName', 'description', 'heatIndexName'),
+    size: text,
     ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
     relatedItems: partial(all(text, 'reg', 'onSide', 'extra')),
     ...all(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
     nutritionData: partial({
-      calories: text,
+      calories,
       calorieRange: partial(all(number, 'min', 'max')),
       nutritionalFacts: records,
+      ...all(shownText, 'allergicInformation', 'ingredientStatement'),
     }),
     validityIntervals,
   }),
@@ -144,17 +165,19 @@ const product = unified(withOtherSizes, productFields);
 
 const categoryProducts = listOf(
   // Only a false hides it.
-  unified((entry) => ({ isVisible: true, ...entry }), partial(all(text, 'id', 'displayName'), 'id')),
+  unified((entry) => ({ isVisible: true, ...entry }), partial({ id: text, displayName: shownText }, 'id')),
 );
 const categories = listOf(
   unified(
-    (category) => underBothNames(category, 'id', 'categoryId'),
+    // The top picks may have a title in place of a category's name.
+    (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     partial({
-      ...all(text, 'id', 'categoryId', 'parentCategoryId', 'categoryName', 'nameInUrl'),
+      ...all(text, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
+      ...all(shownText, 'categoryName', 'title', 'taglineHeading', 'taglineDescription'),
       categoryIdList: texts,
       products: categoryProducts,
-      subcategories: listOf(partial({ products: categoryProducts })),
-      topSections: records,
+      subcategories: listOf(partial({ name: shownText, products: categoryProducts })),
+      topSections: listOf(partial(all(shownText, 'title', 'description', 'viewDetailsTitle', 'legalMessage'))),
       validityIntervals,
       metadata: partial({ DEFAULT_REASON: number }),
     }),
@@ -166,7 +189,15 @@ const applicability = both(
   record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
   partial(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
 );
-const offers = listOf(
+
+/** Pricing gets the names of offers back as they were written. */
+function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
+  const { name } = offer;
+  return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
+}
+
+const offer = unified(
+  withWrittenName,
   both(
     record({
       userOfferId: text,
@@ -176,28 +207,31 @@ const offers = listOf(
       redemptionTimeRanges: listOf(record(all(time, 'weekday', 'startTime', 'endTime'))),
     }),
     partial({
-      ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'name', 'description', 'terms', 'imageUrl'),
+      ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
+      ...all(shownText, 'name', 'description', 'terms'),
       ...all(time, 'startDateTime', 'displayExpirationDate'),
       ...all(number, 'points', 'priceInPoints'),
       checkRestrictions: partial({ minimumCheckAmount: partial({ amount: number }) }),
     }),
   ),
 );
+const offers = listOf(offer);
 
 /** The calorie statement of the menu may be a plain text. */
 const calorieStatement: Shape = (value) => {
   if (typeof value !== 'string') return value;
-  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value }] }];
+  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
   return { nodeType: 'document', content };
 };
 
 const menuFields = {
   products: mapOf(product),
   ...all(categories, 'categories', 'topPicks'),
-  ...all(mapOf(partial({ name: text })), 'productGroups', 'itemGroups'),
-  sizeGroups: mapOf(partial({ name: text, sequence: number })),
+  ...all(mapOf(partial({ name: shownText })), 'productGroups', 'itemGroups'),
+  sizeGroups: mapOf(partial({ name: shownText, sequence: number })),
   productSizeIcons: mapOf(record()),
-  badges: listOf(record({ itemIds: texts }, 'itemIds')),
+  badges: listOf(both(record({ itemIds: texts }, 'itemIds'), partial({ displayText: shownText }))),
+  infoBanner: partial(all(shownText, 'title', 'header', 'description')),
   caloriesLegal: calorieStatement,
   autoDiscounts: offers,
 };
@@ -212,17 +246,22 @@ const lineFields = both(
     modifierGroups: listOf(record({ productId: text, modifiers: lines })),
     offers: listOf(partial(all(text, 'id', 'userOfferId', 'code'))),
   }),
-  partial({ ...all(number, 'lineItemId', 'price', 'discountableQuantity', 'discountedPrice'), menuId: text }),
+  partial({
+    ...all(number, 'lineItemId', 'price', 'discountableQuantity', 'discountedPrice'),
+    menuId: text,
+    ...all(shownText, 'displayName', 'description'),
+  }),
 );
 
 const bill = both(
   record({
     ...all(number, 'total', 'subTotal', 'tax'),
     items: lines,
-    fees: listOf(partial({ amount: number })),
+    fees: listOf(partial({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
     discounts: listOf(
       partial({
         ...all(text, 'code', 'promocode'),
+        name: shownText,
         amount: number,
         appliedItems: listOf(partial({ menuItemId: text, ...all(number, 'lineItemId', 'amount', 'quantity') })),
       }),
@@ -270,7 +309,8 @@ const profile = both(
 );
 
 const tier = partial({
-  ...all(text, 'code', 'name'),
+  code: text,
+  name: shownText,
   expirationDate: time,
   ...all(number, 'progressSpend', 'thresholdSpend'),
 });
@@ -286,7 +326,8 @@ const loyaltyProfile = both(
 const certificates = listOf(
   partial({
     ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
-    ...all(text, 'title', 'name', 'imageUrl', 'terms', 'status'),
+    ...all(text, 'imageUrl', 'status'),
+    ...all(shownText, 'title', 'name', 'terms'),
     ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
     ...all(number, 'points', 'priceInPoints'),
   }),
@@ -294,14 +335,15 @@ const certificates = listOf(
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
 const activityLineFields = partial({
-  description: text,
+  description: shownText,
   ...all(number, 'quantity', 'value'),
   childItems: listOf(activityLine),
 });
 const pointsActivity = listOf(
   partial({
     createdDate: time,
-    ...all(text, 'type', 'description', 'storeLocation', 'tierCode'),
+    ...all(text, 'type', 'tierCode'),
+    ...all(shownText, 'description', 'storeLocation'),
     points: number,
     pointsDetails: listOf(record({ type: text, amount: number })),
     transaction: partial({
@@ -309,7 +351,7 @@ const pointsActivity = listOf(
       ...all(number, 'total', 'tax', 'pointsEligibleTotal'),
       details: listOf(activityLine),
     }),
-    ...all(listOf(partial({ title: text })), 'offers', 'certificates'),
+    ...all(listOf(partial({ title: shownText })), 'offers', 'certificates'),
   }),
 );
 
@@ -328,7 +370,7 @@ const formSession = unified(
 
 const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-const tipFields = { ...all(text, 'id', 'text'), ...all(number, 'amount', 'percent') };
+const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent') };
 const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
 const favoriteItem = partial({ favItemUuid: text });
 const FAVORITES = '/customer/account/preferences/favorite';
@@ -347,6 +389,7 @@ const SHAPES: Record<string, Shape> = {
       ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
       suggestReloadAmountOptions: mapOf(number),
       ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
+      // An order carries them back, so they stay as they are.
       pickUpInstructions: listOf(partial(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
     }),
   }),
@@ -371,7 +414,7 @@ const SHAPES: Record<string, Shape> = {
   'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
   'GET /menu/beer/location/*': either(
     nothing,
-    record({ beersByType: mapOf(record({ items: listOf(record({ name: text })) })) }),
+    record({ beersByType: mapOf(record({ items: listOf(record({ name: shownText })) })) }),
   ),
   'GET /menu/images': mapOf(partial({ image: text })),
   'GET /menu/unavailableMenuItems': either(
@@ -383,9 +426,9 @@ const SHAPES: Record<string, Shape> = {
   'GET /customer/account/survey': record({
     id: text,
     questions: listOf(
-      partial({ ...all(text, 'id', 'text'), answers: listOf(partial(all(text, 'id', 'text'))) }, 'answers'),
+      partial({ id: text, text: shownText, answers: listOf(partial({ id: text, text: shownText })) }, 'answers'),
     ),
-    replies: listOf(partial(all(text, 'id', 'questionId', 'text', 'questionText'))),
+    replies: listOf(partial({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
   }),
   'GET /wallet/cards': record({
     cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
@@ -406,7 +449,7 @@ const SHAPES: Record<string, Shape> = {
   [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
   [`GET ${REWARDS}/catalog`]: either(
     nothing,
-    record({ certificatesByCategory: mapOf(partial({ description: text, certificates }, 'certificates')) }),
+    record({ certificatesByCategory: mapOf(partial({ description: shownText, certificates }, 'certificates')) }),
   ),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),

@@ -1,8 +1,34 @@
+import { toColor } from '@corvane/platform';
+import { isRecord } from '../../rules/values/isRecord';
 import { all, boolean, either, listOf, nothing, number, partial, record, type Shape, text } from './shape';
 
 // What editors write. A field of the wrong kind costs only itself: the rest of the page stands.
 
 const texts = (...names: string[]) => partial(all(text, ...names));
+
+/** A switch, which may come as a text. */
+const flag: Shape = (value, leaveOut) =>
+  boolean(value === 'true' || value === 'false' ? value === 'true' : value, leaveOut);
+
+/** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
+const address: Shape = (value, leaveOut) => {
+  const written = text(value, leaveOut);
+  return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
+};
+
+/** One that can't be read is left out, so that the default shows. */
+const color: Shape = (value) => (typeof value === 'string' ? value && toColor(value) : undefined);
+
+/** A picture's address, which some servers put into a record. */
+const picture: Shape = (value, leaveOut) => text(isRecord(value) ? (value.uri ?? value.url ?? '') : value, leaveOut);
+
+const pictureWith =
+  (name: 'uri' | 'url'): Shape =>
+  (value, leaveOut) => {
+    const address = picture(value, leaveOut);
+    return address === undefined ? undefined : { [name]: address };
+  };
+
 const items = (entry: Shape) => partial({ items: listOf(entry) });
 
 const richText: Shape = (...args) => richTextFields(...args);
@@ -13,13 +39,14 @@ const richTextFields = partial({
   data: partial({ target: record() }),
 });
 
-const link = partial({ navigation: texts('name'), additionalData: texts('nameInUrl') });
+const link = partial({ navigation: texts('name'), additionalData: partial({ nameInUrl: address }) });
 
 const tiles = partial({
   title: text,
   cards: listOf(
     partial({
-      ...all(text, 'id', 'image', 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
+      image: picture,
+      ...all(text, 'id', 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
       ...all(text, 'primaryCTAText', 'secondaryCTAText'),
       ...all(link, 'primaryCTAAction', 'secondaryCTAAction'),
       badge: texts('title'),
@@ -27,19 +54,23 @@ const tiles = partial({
   ),
 });
 
-const benefits = listOf(texts('icon', 'title', 'message'));
+const benefits = listOf(partial({ icon: picture, ...all(text, 'title', 'message') }));
 const closing = all(text, 'bottomText', 'bottomMessage', 'bottomLinkText', 'bottomLink', 'ctaText');
 
 const experiences = listOf(
   partial({
-    ...all(text, 'logo', 'heading', 'bodyText', 'link', 'linkText'),
+    logo: picture,
+    link: address,
+    ...all(text, 'heading', 'bodyText', 'linkText'),
     experienceCardModal: texts('title', 'message', 'bottomText', 'buttonText'),
   }),
 );
 
 const communicationModal = partial({
   priority: number,
-  ...all(text, 'id', 'heading', 'subHeading', 'bodyText', 'subText', 'logo', 'backgroundImage', 'backgroundColor'),
+  ...all(text, 'id', 'heading', 'subHeading', 'bodyText', 'subText'),
+  ...all(picture, 'logo', 'backgroundImage'),
+  backgroundColor: color,
   dateRange: texts('startDate', 'endDate'),
   linkWithExtraModal: partial({
     linkText: text,
@@ -54,29 +85,31 @@ export const sodiumWarnings = items(partial({ ...all(text, 'type', 'iconName', '
 export const assembledContent = partial({
   homeMainBanner: partial({
     ...all(text, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
-    ...all(text, 'backgroundColor', 'bannerCTAType', 'bannerTextColor'),
-    ...all(texts('uri'), 'backgroundImage', 'bannerLogo'),
+    ...all(text, 'backgroundColor', 'bannerCTAType'),
+    bannerTextColor: color,
+    ...all(pictureWith('uri'), 'backgroundImage', 'bannerLogo'),
     ...all(link, 'ctaLink1', 'ctaLink2'),
   }),
   ...all(tiles, 'whatsNew', 'exploreMore', 'nationalPromotions'),
-  signUpBanner: partial({ icon: texts('uri'), ...all(text, 'titleText', 'descriptionText', 'buttonText') }),
+  signUpBanner: partial({ icon: pictureWith('uri'), ...all(text, 'titleText', 'descriptionText', 'buttonText') }),
   ...all(richText, 'caloriesLegal', 'pdpBottomCaloriesDisclaimer'),
   sodiumWarningData: sodiumWarnings,
-  mobileAppIngredientsPdfV2: texts('link', 'title'),
-  defaultAvatarImage: text,
+  mobileAppIngredientsPdfV2: partial({ link: address, title: text }),
+  defaultAvatarImage: picture,
   ...all(partial({ message: richText }), 'pickupInfo', 'deliveryInfo'),
   pickupOptions: items(
-    partial({ enabled: boolean, ...all(text, 'serviceType', 'title', 'description'), image: texts('url') }),
+    partial({ enabled: flag, ...all(text, 'serviceType', 'title', 'description'), image: pictureWith('url') }),
   ),
   tierMemberStatus: items(
     partial({
-      ...all(text, 'tier', 'logo', 'headingIcon', 'heading', 'subheading', 'topMessage'),
+      ...all(picture, 'logo', 'headingIcon'),
+      ...all(text, 'tier', 'heading', 'subheading', 'topMessage'),
       bodyItems: benefits,
       ...closing,
     }),
   ),
   communicationModals: items(communicationModal),
-  redeemPointsModal: items(texts('title', 'subtitle', 'pointsMessage', 'ctaText', 'image')),
+  redeemPointsModal: items(partial({ image: picture, ...all(text, 'title', 'subtitle', 'pointsMessage', 'ctaText') })),
   experienceBlocks: listOf(partial({ ...all(text, 'id', 'title'), experiences })),
   constants: partial({
     data: listOf(
@@ -87,12 +120,17 @@ export const assembledContent = partial({
 
 export const promoCards = listOf(
   partial({
-    ...all(text, 'backgroundImage', 'icon', 'title', 'description', 'buttonText', 'buttonLinkType'),
-    buttonLink: texts('routeName', 'screenName', 'url'),
+    ...all(picture, 'backgroundImage', 'icon'),
+    ...all(text, 'title', 'description', 'buttonText', 'buttonLinkType'),
+    buttonLink: partial({ ...all(text, 'routeName', 'screenName'), url: address }),
   }),
 );
 
-export const alertBanner = texts('text', 'backgroundColor', 'textColor');
+export const alertBanner = partial({
+  text,
+  ...all(color, 'backgroundColor', 'textColor'),
+  ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
+});
 
 export const serviceDetails = texts(
   ...['full', 'go'].flatMap((kind) => [`${kind}ServiceTitle`, `${kind}ServiceDescription`, `${kind}ServiceAssetUrl`]),
@@ -100,7 +138,7 @@ export const serviceDetails = texts(
 
 export const guestRewards = partial({
   ...all(text, 'title', 'subtitle'),
-  ...all(texts('url'), 'backgroundImage', 'mainIcon'),
-  infoCards: listOf(partial({ ...all(text, 'title', 'description'), icon: texts('url') })),
-  learnMore: texts('title', 'url'),
+  ...all(pictureWith('url'), 'backgroundImage', 'mainIcon'),
+  infoCards: listOf(partial({ ...all(text, 'title', 'description'), icon: pictureWith('url') })),
+  learnMore: partial({ title: text, url: address }),
 });

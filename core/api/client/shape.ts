@@ -1,3 +1,4 @@
+import { htmlToText } from '../../rules/values/htmlToText';
 import { isRecord } from '../../rules/values/isRecord';
 
 type Fields = Record<string, unknown>;
@@ -15,6 +16,12 @@ const isFields = (value: unknown): value is Fields => isRecord(value) && !Array.
 export const text: Shape = (value) => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
+};
+
+/** A text that people read. Whoever has written it may have used HTML. */
+export const shownText: Shape = (value, leaveOut) => {
+  const written = text(value, leaveOut);
+  return typeof written === 'string' ? htmlToText(written) : undefined;
 };
 
 const PLAIN_NUMBER = /^-?\d*\.?\d+$/;

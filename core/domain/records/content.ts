@@ -39,7 +39,7 @@ export type HomeMainBanner = {
   ctaText2?: string;
   ctaLink2?: AppLinkCta;
   backgroundImage?: { uri?: string };
-  /** A name in the brand's colour table. */
+  /** A name in the brand's colour table, or a colour. */
   backgroundColor?: string;
   bannerLogo?: { uri?: string };
   bannerCTAType?: HomeMainBannerCTA;

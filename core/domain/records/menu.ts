@@ -171,7 +171,7 @@ export type MenuBadge = {
   name?: string;
   startDate?: string;
   endDate?: string;
-  /** Hex digits without "#". */
+  /** Mostly hex digits without "#". */
   textColor?: string;
   backgroundColor?: string;
 };

@@ -40,6 +40,8 @@ export type Offer = {
   code?: string;
   promoCode?: string;
   name?: string;
+  /** The name as the back end wrote it, if it lost its HTML. Pricing gets this one back. */
+  writtenName?: string;
   description?: string;
   terms?: string;
   imageUrl?: string;
@@ -78,6 +80,7 @@ export type AppliedOffer = Pick<
   | 'userOfferId'
   | 'code'
   | 'name'
+  | 'writtenName'
   | 'type'
   | 'applicability'
   | 'locationRestrictions'

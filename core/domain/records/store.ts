@@ -60,7 +60,7 @@ export type DeliveryProvider = { name: string; url?: string };
 export type LegalSodiumWarning = {
   area?: SodiumWarningAreaEnum;
   isSodiumWarning?: boolean;
-  sodiumThreshold?: number | string;
+  sodiumThreshold?: number;
 };
 
 export type TapListBeer = { name: string; caloriesBySize?: Record<string, number | string> };

@@ -80,13 +80,14 @@ describe('categories', () => {
   });
 });
 
-test('a badge is in force through its last day', () => {
+test('a badge is in force through its last day, if it has one', () => {
   jest.useFakeTimers({ now: new Date(2024, 5, 3, 18) });
   const badge = { itemIds: ['tea'], itemType: 'Products', startDate: '2024-06-03', endDate: '2024-06-03' };
   const changes = [{ endDate: '2024-06-02' }, { startDate: '2024-06-04' }, { itemIds: [] }, { itemType: 'Categories' }];
+  const endless = { itemIds: ['cola'], itemType: 'Products', startDate: '', textColor: '#FFF' };
   const badges = [{ textColor: 'fff' }, ...changes].map((change) => ({ ...badge, ...change }));
 
-  expect(getValidBadges(badges, 'PRODUCTS')).toEqual([{ ...badge, textColor: '#fff' }]);
+  expect(getValidBadges([...badges, endless], 'PRODUCTS')).toEqual([{ ...badge, textColor: '#fff' }, endless]);
 });
 
 describe('a combo', () => {

@@ -6,11 +6,18 @@ export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: nu
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
-/** A fixed part of the product: the customer can neither add nor remove it. */
-export const isBaseModifier = (item: FilledModifierItem): boolean =>
-  item.defaultQuantity === item.maxQuantity && item.defaultQuantity === item.minQuantity;
+/** A fixed part of the product: the customer can neither add nor remove it. Without a maximum there is no limit. */
+export const isBaseModifier = ({
+  defaultQuantity = 0,
+  minQuantity = 0,
+  maxQuantity = Infinity,
+}: FilledModifierItem): boolean => defaultQuantity === minQuantity && minQuantity === maxQuantity;
 
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
+
+/** What is chosen from the start. An item with intensity levels is never chosen itself, only one of its levels. */
+export const isChosenByDefault = (item: FilledModifierItem): boolean =>
+  isPredefinedModifier(item) && !item.modifierItems?.length;
 
 export const isGroupItem = (item: FilledModifierItem): boolean => !!item.actionCodes;
 
@@ -38,13 +45,14 @@ const intensitiesOf = (item: CollectedModifierItem, productGroups: ProductGroups
   );
 
 export function createModifiersCollection(
-  groups?: readonly AnyModifierGroup[],
+  groups: readonly AnyModifierGroup[] = [],
   productGroups?: ProductGroups,
   products?: MenuProducts,
 ) {
   const all = createAllItemsCollection(groups);
   const { base, editable } = getBaseAndEditableModifiers(all);
   return {
+    groups,
     all,
     base,
     editable,

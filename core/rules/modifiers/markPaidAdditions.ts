@@ -4,7 +4,7 @@ import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
 
 export type MarkedLine = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: MarkedLine[] };
 
-const isPaidAddition = ({ defaultQuantity, minQuantity, price = 0 }: ModifierItem) =>
+const isPaidAddition = ({ defaultQuantity = 0, minQuantity = 0, price = 0 }: ModifierItem) =>
   defaultQuantity === 0 && minQuantity === 0 && price > 0;
 
 function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {

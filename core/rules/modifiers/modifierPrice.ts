@@ -1,10 +1,13 @@
 import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
 
-/** What one of a modifier costs on the dish that offers this item: the dish's own price for it, else the menu's. */
-export const modifierPrice = (
+/**
+ * What one of a modifier costs on the dish that offers this item: the dish's own price for it, else the menu's. What the menu
+ * lists without a price costs nothing, and of what it doesn't list nothing is known.
+ */
+export function modifierPrice(
   { modifierProductId, price }: Pick<ModifierItem, 'modifierProductId' | 'price'>,
   products?: MenuProducts,
-): number | undefined => price ?? products?.[modifierProductId]?.defaultPrice;
-
-/** A group with a free quantity charges for none of its modifiers. The order names their prices all the same. */
-export const comesFree = (freeQuantity = 0): boolean => freeQuantity > 0;
+): number | undefined {
+  const product = products?.[modifierProductId];
+  return price ?? (product && (product.defaultPrice ?? 0));
+}

@@ -1,15 +1,14 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { sumOf } from '../values/lists';
+import { isChosenByDefault } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
-/** An item with intensity levels is never chosen itself, only one of its levels. */
-export function collectDefaultProductModifiers(items: readonly FilledModifierItem[] = []): SelectedModifier[] {
-  return items.flatMap(({ modifierProductId, defaultPrice, defaultQuantity, modifierItems }) =>
-    defaultQuantity && !modifierItems?.length
-      ? { productId: modifierProductId, price: defaultPrice, quantity: defaultQuantity }
-      : [],
-  );
-}
+export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
+  items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
+    productId: modifierProductId,
+    price: defaultPrice,
+    quantity: defaultQuantity,
+  }));
 
 /** What the customer gets when they change nothing. */
 export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
@@ -21,8 +20,9 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
     .filter(({ modifiers }) => modifiers.length > 0);
 }
 
-/** Whether the group's defaults fall short of its minimum. */
+/** Whether the group's defaults fall short of its minimum. Nothing can be chosen where the menu lists nothing. */
 export const needsAChoice = (group: AnyModifierGroup): boolean =>
+  !!group.modifierItems?.length &&
   (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);
 
 function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {

@@ -5,6 +5,7 @@ export const toAppliedOffer = (offer: Offer): AppliedOffer => ({
   id: offer.id,
   userOfferId: offer.userOfferId,
   name: offer.name,
+  writtenName: offer.writtenName,
   endDate: offer.endDateTime,
   type: offer.type,
   image: offer.imageUrl,

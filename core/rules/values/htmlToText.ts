@@ -5,8 +5,11 @@ const LINE_ENDS = /<br *\/?>|<\/(?:p|div|li|h\d)>/gi;
 const TAGS = /<\/?[a-z][^>]*>/gi;
 
 /** Editors write with HTML and without. "&reg" without its semicolon is the beginning of a word. */
-export const htmlToText = (html = ''): string =>
-  decode(html.replace(LINE_ENDS, '\n').replace(TAGS, ''), { scope: 'strict' }).trim();
+export function htmlToText(html = ''): string {
+  // A menu has thousands of texts, and hardly any of them needs more.
+  if (!/[<&]/.test(html)) return html.trim();
+  return decode(html.replace(LINE_ENDS, '\n').replace(TAGS, ''), { scope: 'strict' }).trim();
+}
 
 /** Afterwards each text can be shown as it is. A rich text has marks of its own, and the blanks between them count. */
 export function removeHtml(content: unknown): void {

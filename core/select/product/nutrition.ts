@@ -1,8 +1,8 @@
 import { SODIUM_STRING } from '../../domain/constants/nutrition';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { MenuProduct } from '../../domain/records/menu';
-import { retrieveSelectedNutrientData } from '../../rules/menu/nutrition';
-import { createAllItemsCollection, isPredefinedModifier } from '../../rules/modifiers/collections';
+import { retrieveSelectedNutrientData, sodiumOf } from '../../rules/menu/nutrition';
+import { createAllItemsCollection, isChosenByDefault } from '../../rules/modifiers/collections';
 import { sumOf } from '../../rules/values/lists';
 import { derive, perArgument, perList } from '../derive';
 import { products } from '../menu';
@@ -14,8 +14,6 @@ type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductE
 const sodiumFactOf = (product?: Partial<MenuProduct>) =>
   retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
 
-const sodiumOf = (product?: Partial<MenuProduct>) => Number(sodiumFactOf(product)?.value) || 0;
-
 export const nutritionDataById = perArgument((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );
@@ -25,7 +23,7 @@ export const sodiumDataById = perArgument((id?: string) => derive([byId(id)], so
 export const defaultModifiersSodiumCountById = perArgument((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(
-      createAllItemsCollection(modifiers).filter(isPredefinedModifier),
+      createAllItemsCollection(modifiers).filter(isChosenByDefault),
       ({ modifierProductId, defaultQuantity = 0 }) => sodiumOf(menu[modifierProductId]) * defaultQuantity,
     ),
   ),

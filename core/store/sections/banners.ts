@@ -30,10 +30,11 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
-        const { showGlobalAlertBanner, text } = state;
-        Object.assign(state, payload);
-        // One that the customer has closed comes back only with another text.
-        state.showGlobalAlertBanner = state.text === text ? showGlobalAlertBanner : !!state.text;
+        const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
+        // One that the customer has closed comes back only with another text, or after it was switched off.
+        if (payload.showGlobalAlertBanner === false) alert.text = '';
+        alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
+        return alert;
       }),
   });
 

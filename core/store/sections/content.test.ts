@@ -1,4 +1,4 @@
-import type { AssembledContent } from '../../domain/records/content';
+import type { AlertBanner, AssembledContent } from '../../domain/records/content';
 import { exploreMore as selectExploreMore } from '../../select/content';
 import { createTestStore, type TestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
@@ -60,17 +60,20 @@ test('groups of constants with the same name are merged', async () => {
   expect(app.getState().constants.constantsContents).toEqual({ bag: { a: '3', b: '2' } });
 });
 
-test('an alert of the day that the customer has closed comes back only with another text', async () => {
+test('an alert of the day shows until it is switched off or closed, and then only with another text', async () => {
   const { dispatch, endpoints, getState, slices } = createTestStore();
-  async function loadAlert(text: string) {
-    server.answer('GET /contentful/alert-banner-data', { text });
+  async function loadAlert(alert: AlertBanner) {
+    server.answer('GET /contentful/alert-banner-data', alert);
     await dispatch(endpoints.getAlertBanner.initiate(undefined, { forceRefetch: true }));
     return getState().globalAlertBanner.showGlobalAlertBanner;
   }
 
-  expect(await loadAlert('Closed for the holiday')).toBe(true);
+  const holiday = { text: 'Closed for the holiday', showGlobalAlertBanner: true };
+  expect(await loadAlert(holiday)).toBe(true);
   dispatch(slices.globalAlertBanner.actions.showGlobalAlertBanner(false));
-  expect(await loadAlert('Closed for the holiday')).toBe(false);
-  expect(await loadAlert('Open again')).toBe(true);
-  expect(await loadAlert('')).toBe(false);
+  expect(await loadAlert(holiday)).toBe(false);
+  expect(await loadAlert({ text: 'Open again' })).toBe(true);
+  expect(await loadAlert({ text: 'Open again', showGlobalAlertBanner: false })).toBe(false);
+  expect(await loadAlert(holiday)).toBe(true);
+  expect(await loadAlert({})).toBe(false);
 });

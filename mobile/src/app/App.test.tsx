@@ -24,14 +24,16 @@ test('a required update replaces the app, leads to the store, and leaves the que
   expect(phone.pushStatus).toBe(1);
 });
 
-test('an update that has become required is heard of after a long absence', async () => {
+test('a required update is heard of after a long absence, and leads to the store without an address, too', async () => {
   const app = await coldStart('Mervos');
   await app.started();
-  app.sandbox.appVersion.setOutcome('updateRequired');
+  app.sandbox.faults.add('GET /appVersion', { status: 200, body: { UPDATE_REQUIRED: true }, times: 9 });
   await act(async () => phone.setAppState('background'));
   jest.setSystemTime(Date.now() + 31 * 60_000);
   await act(async () => phone.setAppState('active'));
   await eventually(() => screen.getByText('App update available'));
+  fireEvent.press(screen.getByText('Update'));
+  await eventually(() => expect(phone.openedUrls).toEqual([expect.stringMatching(/play-store$/)]));
   await app.idle();
 });
 

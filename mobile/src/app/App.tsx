@@ -1,3 +1,4 @@
+import { os } from '@corvane/platform';
 import { ConfiguredToast, ForceAppUpdate, UIComponentsProvider, UnavailableLocation } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
@@ -8,6 +9,7 @@ import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { FlagsProvider } from '../config/Flag';
 import { FeatureTogglerProvider } from '../config/featureToggler';
+import { STORE_PAGES } from '../config/storePages';
 import { t } from '../locales/t';
 import { NavigationProvider } from '../navigation/NavigationProvider';
 import { RootNavigator } from '../navigation/root/RootNavigator';
@@ -43,7 +45,7 @@ export function App() {
           header={t('forceAppUpdate.header')}
           body={t('forceAppUpdate.body')}
           button={t('forceAppUpdate.button')}
-          appLink={appLink}
+          appLink={appLink || STORE_PAGES[os]}
         />
       </UIComponentsProvider>
     );

@@ -14,7 +14,7 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../utils/product/selectionAvailability')>(
     '../utils/product/selectionAvailability',
   ),
-  ...jest.requireActual<typeof import('../utils/product/groupToChoose')>('../utils/product/groupToChoose'),
+  ...jest.requireActual<typeof import('../utils/product/groupRules')>('../utils/product/groupRules'),
   ...jest.requireActual<typeof import('../screens/deals/redeem/eligibleItems')>(
     '../screens/deals/redeem/eligibleItems',
   ),
@@ -59,11 +59,10 @@ function placesOf({ brand, select, getState }: App) {
         line.childItems ? modifierGroups : rules.getAvailableSelectedModifiers(modifierGroups, products),
     }[brand];
     const saved = withParts(line, dropSoldOut);
-    const lacksChoice = partsOf(line).some(({ productId, modifierGroups = [] }) => {
-      const groups = rules.inlineGroupsOf(select.product.filledModifiers(productId)(state));
-      if (brand === 'ZAQ') return rules.firstUnmetGroup(groups, modifierGroups, products);
-      return brand === 'Nobix' && rules.groupToChoose(products[productId]?.modifiers ?? [], modifierGroups, products);
-    });
+    const lacksChoice = partsOf(line).some(
+      ({ productId, modifierGroups }) =>
+        rules.groupsToChoose(select.product.filledModifiers(productId)(state), modifierGroups, products).length > 0,
+    );
     // The pages of single dishes at ZAQ and Nobix leave out what has run out, and don't ask again.
     const asksAgain = brand === 'Mervos' || !!line.childItems;
     const needsChange = lacksChoice || (asksAgain && rules.stockOf(saved, products) !== 'inStock');

@@ -19,9 +19,11 @@ export type Size = [name: string, addedPrice: number, calorieFactor: number];
 
 export type ChoiceGroup = {
   name: string;
-  type: EModifierGroupType;
+  type?: EModifierGroupType;
   /** Ingredients; in a group of extras, also dishes in all their sizes. */
   choices: string[];
+  /** Whether it also offers what an earlier group of the dish holds. */
+  repeats?: boolean;
   preset?: string[];
   fixed?: string[];
   /** Each choice comes easy, extra or not at all; or, as a sauce, regular, extra or on the side. */
@@ -33,8 +35,8 @@ export type ChoiceGroup = {
   min?: number;
   max?: number;
   free?: number;
-  /** What the dish charges for a choice that costs something else on its own. */
-  prices?: Record<string, number>;
+  /** What the dish charges for each choice, or for those that cost something else on their own. */
+  prices?: number | Record<string, number>;
   /** How often one choice may be taken. */
   each?: number;
 };

@@ -70,6 +70,7 @@ function comboOf(draft: Draft, section: Section, [name, , entree, description]: 
     modifiers: [],
     // Either way a combo costs what the chosen entries of its slots cost.
     defaultPrice: draft.table.groupsComboChoices ? toDollars(sum(slots, ({ cents }) => cents)) : 0,
+    promoPrice: draft.table.promoPrices[name] ?? 0,
     childProducts: slots.map(({ childSlot }) => childSlot),
     nutritionData: {
       ...nutritionOf(

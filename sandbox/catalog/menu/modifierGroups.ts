@@ -47,8 +47,8 @@ function addIngredient(draft: Draft, name: string, more: Partial<MenuProduct> = 
   return draft.add(product, image).id;
 }
 
-const priceIn = (group: ChoiceGroup, draft: Draft, name: string) =>
-  group.prices?.[name] ?? draft.ingredient(name).price;
+const priceIn = ({ prices }: ChoiceGroup, draft: Draft, name: string) =>
+  (typeof prices === 'number' ? prices : prices?.[name]) ?? draft.ingredient(name).price;
 
 function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem {
   const isFixed = group.fixed?.includes(name);
@@ -119,11 +119,11 @@ function itemsOf(draft: Draft, name: string, group: ChoiceGroup): ModifierItem[]
   return [hasIntensities ? itemWithIntensities(draft, name, group) : plainItem(draft, name, group)];
 }
 
-/** An ingredient stands in the first group that names it, because the app looks it up by its id. Extras stand apart. */
+/** An ingredient stands in the first group that names it and in those that repeat it. Extras stand apart. */
 export function modifierGroupsOf(draft: Draft, groups: ChoiceGroup[]): ModifierGroup[] {
   return groups.map((group, index) => {
-    const taken =
-      group.type === EModifierGroupType.EXTRAS ? [] : groups.slice(0, index).flatMap(({ choices }) => choices);
+    const standsApart = group.repeats || group.type === EModifierGroupType.EXTRAS;
+    const taken = standsApart ? [] : groups.slice(0, index).flatMap(({ choices }) => choices);
     const choices = group.choices.filter((name) => !taken.includes(name));
     return {
       productGroupId: draft.nameGroup(group.name),

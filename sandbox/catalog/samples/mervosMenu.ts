@@ -33,6 +33,12 @@ const ingredients: MenuTable['ingredients'] = {
   Flatbread: ['🫓', 0, 210, 'Wheat'],
   'Mini Roll': ['🍞', 0, 90, 'Wheat'],
   Croissant: ['🥐', 0, 250, 'Wheat, Milk'],
+  'Mashed Potatoes': ['🥔', 0, 180, 'Milk'],
+  'Buttered Corn': ['🌽', 0, 130, 'Milk'],
+  'Baked Beans': ['🫘', 0, 160],
+  'Roast Carrots': ['🥕', 0, 90],
+  'Garden Salad': ['🥗', 0, 40],
+  Vinaigrette: ['🍋', 0, 60],
   'Whipped Cream': ['🍦', 0, 60, 'Milk'],
   'Cookie Crumbs': ['🍪', 0.6, 70, 'Wheat'],
   'Regular Ice': ['🧊', 0, 0],
@@ -62,6 +68,55 @@ const dip: ChoiceGroup = {
   min: 1,
   max: 1,
 };
+
+/** Two sides, one of which needs a dressing, and dips that can also be had once more. Of what is for today there is nothing. */
+const plateGroups: ChoiceGroup[] = [
+  {
+    name: 'Two Sides',
+    type: EModifierGroupType.SELECTIONS,
+    choices: ['Mashed Potatoes', 'Buttered Corn', 'Baked Beans', 'Roast Carrots', 'Garden Salad'],
+    min: 2,
+    max: 2,
+  },
+  dip,
+  {
+    name: 'More Dips',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: dip.choices,
+    repeats: true,
+    prices: 0.5,
+    max: 4,
+    each: 2,
+  },
+  { name: 'Today’s Relish', type: EModifierGroupType.SELECTIONS, choices: [], min: 1, max: 1 },
+];
+
+/** Two relishes come with the sandwich, two toppings are free, and there can be more of its cheese. */
+const stackGroups: ChoiceGroup[] = [
+  {
+    name: 'Two Relishes',
+    type: EModifierGroupType.SELECTIONS,
+    choices: ['Slaw', 'Frizzled Onions', 'Red Onion', 'Tomato', 'Jalapeños'],
+    preset: ['Slaw', 'Frizzled Onions'],
+    prices: 0,
+    min: 2,
+    max: 2,
+  },
+  {
+    name: 'Two Toppings Free',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: ['Bacon', 'Avocado', 'Fried Egg', 'Roast Mushrooms', 'Lettuce'],
+    prices: 0.5,
+    free: 2,
+  },
+  {
+    name: 'Add Cheese',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: ['Cheddar', 'Swiss'],
+    repeats: true,
+    prices: 0.5,
+  },
+];
 
 const ice: ChoiceGroup = {
   name: 'Ice',
@@ -96,6 +151,17 @@ const drinks = [
 
 export const mervosMenu: MenuTable = {
   ingredients,
+  ingredientGroups: {
+    'Garden Salad': [
+      {
+        name: 'Dressing',
+        type: EModifierGroupType.SELECTIONS,
+        choices: ['Vinaigrette', 'Honey Mustard'],
+        min: 1,
+        max: 1,
+      },
+    ],
+  },
   topPicks: ['Hearth Classic', 'Pitmaster Brisket', 'Corkscrew Fries', 'Hot Honey Chicken', 'Mocha Malt Shake'],
   suggestions: ['Corkscrew Fries', 'Molten Cheese Bites', 'Mocha Malt Shake', 'Apple Hand Pie', 'House Cola'],
   novelties: ['Hot Honey Chicken', 'Salted Caramel Shake'],
@@ -146,6 +212,7 @@ export const mervosMenu: MenuTable = {
         ['Hot Honey Chicken Meal', '🍗🍟🥤', 'Hot Honey Chicken'],
         ['Turkey Trail Club Meal', '🥙🍟🥤', 'Turkey Trail Club'],
         ['Sunday Dip Meal', '🥖🍟🥤', 'Sunday Dip'],
+        ['Neighbor’s Stack Meal', '🥪🍟🥤', 'Neighbor’s Stack'],
       ],
     },
     {
@@ -162,6 +229,22 @@ export const mervosMenu: MenuTable = {
         ['Woodland Melt', '🥪🌲', 6.49, 460, 'Roast Beef, Roast Mushrooms, Swiss, Rye'],
         ['Firecracker Roast', '🍔🌶️', 6.29, 440, 'Roast Beef, Jalapeños, Cheddar, Sesame Bun'],
       ],
+    },
+    {
+      name: 'Your Way',
+      within: 'Slow Roasts',
+      colour: 'FFDCC2',
+      kind: 'Sandwich',
+      groups: stackGroups,
+      recipes: [['Neighbor’s Stack', '🥪🧀', 6.99, 520, 'Roast Beef, Cheddar, Pickles, Brioche']],
+    },
+    {
+      name: 'Plates',
+      within: 'Slow Roasts',
+      colour: 'FFDCC2',
+      kind: 'Plate',
+      groups: plateGroups,
+      dishes: [['Carver’s Plate', '🥩🥔', 8.99, 430, 'Thick slices of roast beef with two sides and a dip.']],
     },
     {
       name: 'From the Smoker',

@@ -34,6 +34,12 @@ const ingredients: MenuTable['ingredients'] = {
   'Ranch Cup': ['🥛', 0.35, 110, 'Milk, Egg'],
   'BBQ Cup': ['🍖', 0.35, 45],
   'Honey Mustard Cup': ['🍯', 0.35, 90, 'Egg'],
+  'Mashed Potatoes': ['🥔', 0, 180, 'Milk'],
+  'Sweet Corn': ['🌽', 0, 130],
+  'Baked Beans': ['🫘', 0, 160],
+  'Apple Slices': ['🍎', 0, 40],
+  'Side Salad': ['🥗', 0, 40],
+  Vinaigrette: ['🍋', 0, 60],
   Ice: ['🧊', 0, 0],
   Cherry: ['🍒', 0.4, 40],
   Strawberry: ['🍓', 0.5, 30],
@@ -102,6 +108,43 @@ const garage: ChoiceGroup[] = [
   dippingCups,
 ];
 
+/** Two sides, one of which needs a dressing, and dips that can also be had once more. Of what is for today there is nothing. */
+const plateGroups: ChoiceGroup[] = [
+  {
+    name: 'Two Sides',
+    type: EModifierGroupType.SELECTIONS,
+    choices: ['Mashed Potatoes', 'Sweet Corn', 'Baked Beans', 'Apple Slices', 'Side Salad'],
+    min: 2,
+    max: 2,
+  },
+  { ...dippingCups, name: 'Dip', min: 1, max: 1, each: 1, free: 1 },
+  { ...dippingCups, name: 'More Dips', repeats: true, free: 0 },
+  { name: 'Today’s Relish', type: EModifierGroupType.SELECTIONS, choices: [], min: 1, max: 1 },
+];
+
+/** Two relishes come with the burger, two toppings are free, two more come in levels, and there can be more of its cheese. */
+const stackGroups: ChoiceGroup[] = [
+  { ...included(['Cheese', 'Mayo']), ownLevels: { Cheese: [] } },
+  {
+    name: 'Two Relishes',
+    type: EModifierGroupType.SELECTIONS,
+    choices: ['Pickles', 'Onions', 'Lettuce', 'Tomato', 'Pineapple'],
+    preset: ['Pickles', 'Onions'],
+    prices: 0,
+    min: 2,
+    max: 2,
+  },
+  {
+    name: 'Two Toppings Free',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: ['Crispy Onions', 'Corn Chips', 'Fried Pickles', 'Sausage'],
+    prices: 0.5,
+    free: 2,
+  },
+  { ...addOns('Up to Two of These', ['Bacon', 'Chili', 'Jalapeños', 'Avocado']), max: 2 },
+  { name: 'Add Cheese', type: EModifierGroupType.MODIFICATIONS, choices: ['Cheese'], repeats: true, prices: 0.5 },
+];
+
 const sizes: Size[] = [
   ['Small', 0, 1],
   ['Medium', 0.5, 1.4],
@@ -114,13 +157,25 @@ const drinks = ['Drive-In Cola', 'Zero Cola', 'Orange Soda', 'Sweet Tea', 'Blue 
 
 export const nobixMenu: MenuTable = {
   ingredients,
+  ingredientGroups: {
+    'Side Salad': [
+      {
+        name: 'Dressing',
+        type: EModifierGroupType.SELECTIONS,
+        choices: ['Vinaigrette', 'Ranch Cup'],
+        prices: 0,
+        min: 1,
+        max: 1,
+      },
+    ],
+  },
   recipeLevels: 'intensity',
   groupsComboChoices: true,
   listedInEverySize: 'all',
   topPicks: ['Cruiser Burger', 'Blue Comet Slush', 'Chili Hot Rod', 'Potato Pops', 'Cookie Pileup'],
   suggestions: ['Potato Pops', 'Blue Comet Slush', 'Soft-Serve Cone', 'Cheese Dippers'],
   novelties: ['Luau Burger', 'Watermelon Wave Slush'],
-  promoPrices: { 'Corn Dog': 1.49 },
+  promoPrices: { 'Corn Dog': 1.49, 'Blue Plate Combo': 7.5 },
   condiments: [
     ['Ketchup Packet', '🥫', 10],
     ['Mustard Packet', '🟡', 5],
@@ -229,6 +284,12 @@ export const nobixMenu: MenuTable = {
           ['Main Street Dog', 'Lakefront Dog', 'Desert Dog'],
           'The hot dog and the drink of your choice, and a cone to finish.',
         ],
+        [
+          'Blue Plate Combo',
+          '🍗🍦🥤',
+          'Blue Plate',
+          'A Blue Plate and the drink of your choice, and a cone to finish.',
+        ],
       ],
     },
     {
@@ -267,6 +328,16 @@ export const nobixMenu: MenuTable = {
       ],
     },
     {
+      name: 'Your Way',
+      within: 'Burgers',
+      colour: 'FFDCCB',
+      kind: 'Burger',
+      allergens: 'Wheat, Milk, Egg',
+      hasCondiments: true,
+      groups: stackGroups,
+      dishes: [['Chrome Burger', '🍔✨', 6.49, 640, 'Beef and cheese on a toasted bun, with two relishes.']],
+    },
+    {
       name: 'Hot Dogs',
       tagline: 'All beef, on a toasted roll',
       colour: 'FFE3B3',
@@ -303,6 +374,15 @@ export const nobixMenu: MenuTable = {
       hasCondiments: true,
       groups: [{ ...dippingCups, max: 1, min: 1, each: 1, free: 1 }],
       dishes: [['Pit Crew Strips', '🍗🥣', 4.99, 480, 'Four crispy strips, with a dipping cup of your choice.']],
+    },
+    {
+      name: 'Plates',
+      within: 'Chicken',
+      colour: 'FFF0C7',
+      kind: 'Plate',
+      hasCondiments: true,
+      groups: plateGroups,
+      dishes: [['Blue Plate', '🍗🍽️', 6.99, 450, 'Grilled chicken with two sides and a dip.']],
     },
     {
       name: 'Sides & Snacks',

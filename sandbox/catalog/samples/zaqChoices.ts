@@ -58,6 +58,18 @@ export const ingredients: MenuTable['ingredients'] = {
   Celery: ['🥬', 0, 10],
   Carrots: ['🥕', 0, 20],
   'No Veggies': ['🥣', 0, 0],
+  'Baked Beans': ['🫘', 0, 160],
+  'Corn on the Cob': ['🌽', 0, 120, 'Milk'],
+  'Potato Salad': ['🥔', 0, 210, 'Egg'],
+  'Side Salad': ['🥗', 0, 40],
+  Vinaigrette: ['🫒', 0, 70],
+  'Smoke Rub': ['🪵', 0, 5],
+  'Chili Rub': ['🌶️', 0, 5],
+  Cornbread: ['🌽', 0, 180, 'Wheat, Milk'],
+  'Garlic Toast': ['🍞', 0, 150, 'Wheat, Milk'],
+  'Glazed Doughnut': ['🍩', 0, 0, 'Wheat, Milk'],
+  'Chocolate Doughnut': ['🍫', 0, 20, 'Wheat, Milk'],
+  'Sprinkled Doughnut': ['🍬', 0, 10, 'Wheat, Milk'],
   Milk: ['🥛', 0, 110, 'Milk'],
   'Apple Juice': ['🧃', 0, 90],
   Water: ['💧', 0, 0],
@@ -117,7 +129,7 @@ export const sides: ChoiceGroup = {
   each: 5,
 };
 
-const { DRINKS, EXTRAS, EXTRASAUCE, MODIFICATIONS, SELECTIONS } = EModifierGroupType;
+const { DRINKS, EXTRAS, EXTRASAUCE, MODIFICATIONS, RECIPE, SELECTIONS, WINGTYPE } = EModifierGroupType;
 
 /** The app shows this group as a check box under the sauces. */
 export const extraSauce: ChoiceGroup = { name: 'Extra Sauce', type: EXTRASAUCE, choices: ['Extra Sauce'], max: 1 };
@@ -144,6 +156,7 @@ export const ingredientGroups: MenuTable['ingredientGroups'] = {
     { name: 'Heat', type: SELECTIONS, choices: ['Mild', 'Medium', 'Blazing'], min: 1, max: 1 },
     { name: 'Stir-Ins', type: MODIFICATIONS, choices: ['Roast Garlic', 'Lime', 'Honey'], max: 5, each: 2 },
   ],
+  'Side Salad': [{ name: 'Dressing', type: SELECTIONS, choices: ['Vinaigrette', 'Ranch'], min: 1, max: 1 }],
 };
 
 const sauceGroup = (name: string, choices: string[]): ChoiceGroup => ({ ...sauces, name, choices, max: 1, free: 1 });
@@ -166,3 +179,40 @@ export const ribletGroups: ChoiceGroup[] = [
   { ...dip, size: 'Large' },
   { name: 'Seconds', type: EXTRAS, choices: ['Riblets', 'Skillet Mac'], max: 1 },
 ];
+
+const dips = ['Ranch', 'Blue Cheese', 'Honey Mustard'];
+
+/** Two sides, one of which needs a dressing, and dips that can also be had once more. */
+// biome-ignore format: one group a row
+export const plateGroups: ChoiceGroup[] = [
+  { name: 'Two Sides', type: SELECTIONS, choices: ['Baked Beans', 'Corn on the Cob', 'Potato Salad', 'Slaw', 'Side Salad'], prices: 0, min: 2, max: 2 },
+  { name: 'Dip', type: SELECTIONS, choices: dips, min: 1, max: 1, free: 1 },
+  { name: 'More Dips', type: MODIFICATIONS, choices: dips, repeats: true, max: 4, each: 2 },
+];
+
+/** Two relishes come with the burger, two toppings are free, and there can be more of its cheese. */
+// biome-ignore format: one group a row
+export const stackGroups: ChoiceGroup[] = [
+  { name: 'Two Relishes', type: SELECTIONS, choices: ['Slaw', 'Grilled Onions', 'Jalapeños', 'Lettuce', 'Tomato'], preset: ['Slaw', 'Grilled Onions'], prices: 0, min: 2, max: 2 },
+  { name: 'Two Toppings Free', type: MODIFICATIONS, choices: ['Bacon', 'Fried Egg', 'Mushrooms', 'Guacamole', 'Pepper Jack'], prices: 0.5, free: 2 },
+  { name: 'Add Cheese', type: MODIFICATIONS, choices: ['Cheddar', 'Pepper Jack'], repeats: true, prices: 0.5 },
+];
+
+/** What must be chosen here is of every kind that is optional elsewhere. Of what is for today there is nothing. */
+// biome-ignore format: one group a row
+export const draftGroups: ChoiceGroup[] = [
+  { name: 'Pick Your Wings', type: WINGTYPE, choices: cut.choices, min: 1, max: 1 },
+  { name: 'Rub', type: RECIPE, choices: ['Smoke Rub', 'Chili Rub'], min: 1, max: 1 },
+  { name: 'Bread', choices: ['Cornbread', 'Garlic Toast'], min: 1, max: 1 },
+  { name: 'A Side to Go With It', type: EXTRAS, choices: ['Celery & Carrots', 'Charred Corn'], min: 1, max: 1 },
+  { name: 'Today’s Relish', type: SELECTIONS, choices: [], min: 1, max: 1 },
+];
+
+export const doughnuts: ChoiceGroup = {
+  name: 'Doughnuts',
+  type: SELECTIONS,
+  choices: ['Glazed Doughnut', 'Chocolate Doughnut', 'Sprinkled Doughnut'],
+  min: 6,
+  max: 6,
+  each: 6,
+};

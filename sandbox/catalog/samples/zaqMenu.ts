@@ -4,16 +4,20 @@ import {
   crispiness,
   cut,
   dip,
+  doughnuts,
+  draftGroups,
   drinksToAdd,
   extraSauce,
   heat,
   ingredientGroups,
   ingredients,
   kidsDrink,
+  plateGroups,
   platterGroups,
   ribletGroups,
   sauces,
   sides,
+  stackGroups,
   toppings,
 } from './zaqChoices';
 
@@ -109,6 +113,7 @@ export const zaqMenu: MenuTable = {
         ['Fast Break Bundle', '🥪🍟🥤', 'Fast Break Chicken'],
         ['Hat Trick Bundle', '🌮🍟🥤', 'Hat Trick Tacos'],
         ['Slam Dunk Bundle', '🥖🍟🥤', 'Slam Dunk Melt'],
+        ['Extra Point Bundle', '🍔🍟🥤', 'Extra Point Burger'],
       ],
     },
     {
@@ -130,6 +135,23 @@ export const zaqMenu: MenuTable = {
       dishes: [
         ['Split Decision Platter', '🍗🔥🥕', 32.99, 1720, 'Twenty-four wings, half mild and half hot, with two dips.'],
       ],
+    },
+    {
+      name: 'Plates',
+      within: 'Platters',
+      colour: 'DDE8F5',
+      kind: 'Plate',
+      allergens: 'Wheat',
+      groups: plateGroups,
+      dishes: [['Tailgate Plate', '🍗🌽', 13.99, 620, 'Grilled chicken with two sides and a dip.']],
+    },
+    {
+      name: 'Draft Picks',
+      within: 'Platters',
+      colour: 'DDE8F5',
+      kind: 'Wings',
+      groups: draftGroups,
+      dishes: [['Draft Day Wings', '🍗📋', 14.99, 690, 'Eight dry-rubbed wings, just as you call them.']],
     },
     {
       name: 'Ribs',
@@ -215,6 +237,14 @@ export const zaqMenu: MenuTable = {
       ],
     },
     {
+      name: 'Your Call',
+      within: 'Burgers',
+      colour: 'F6D6C2',
+      kind: 'Burger',
+      groups: stackGroups,
+      recipes: [['Extra Point Burger', '🍔🧀', 11.99, 760, 'Double Beef, Cheddar, Pickles, Potato Bun']],
+    },
+    {
       name: 'Handhelds',
       tagline: 'One hand free for cheering',
       colour: 'FFF0C2',
@@ -294,6 +324,15 @@ export const zaqMenu: MenuTable = {
         ['Strawberry Cheesecake', '🍰', 6.49, 610, 'On a buttery graham crust.'],
         ['Cinnamon Rings', '🍩', 5.49, 540, 'Five small doughnuts with caramel for dipping.'],
       ],
+    },
+    {
+      name: 'By the Half Dozen',
+      within: 'Desserts',
+      colour: 'F3DFF0',
+      kind: 'Dessert',
+      allergens: 'Milk, Wheat',
+      groups: [doughnuts],
+      dishes: [['Doughnut Huddle', '🍩🍩', 8.99, 1140, 'Six warm doughnuts, in any mix of three kinds.']],
     },
     {
       name: 'Drinks',

@@ -57,7 +57,7 @@ const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts
   splitDiscountedUnits(items, discounts).map((line) => ({
     name: menu[line.productId]?.displayName ?? '',
     sku: line.productId,
-    price: getProductPrice(line),
+    price: getProductPrice(line, menu),
     quantity: line.quantity,
   }));
 
@@ -96,7 +96,7 @@ export const mParticleReorder = (
     products: orderLines.map((line) => ({
       name: line.description ?? '',
       sku: line.productId,
-      price: getProductPrice(transformOrderItemToBagItem(line, allProducts[line.productId])),
+      price: getProductPrice(transformOrderItemToBagItem(line, allProducts[line.productId]), allProducts),
       quantity: line.quantity,
     })),
     attributes: { store_id: storeId, store_name: storeName, reordering_flag: 'true' },

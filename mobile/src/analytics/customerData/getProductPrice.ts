@@ -1,16 +1,27 @@
-import { roundPriceToString, type SelectedModifierGroup } from '@corvane/core';
+import { type MenuProducts, roundPriceToString, type SelectedModifierGroup } from '@corvane/core';
+import { costOf, priceChoices } from '../../utils/product/choicePrices';
 
-type Line = { price: number; saving?: number; modifierGroups?: SelectedModifierGroup[]; childItems?: Line[] };
+type Line = {
+  productId?: string;
+  price: number;
+  saving?: number;
+  modifierGroups?: SelectedModifierGroup[];
+  childItems?: Line[];
+};
 
-export function getProductWithModifiersPrice({ price, modifierGroups = [] }: Line, start = 0): number {
-  const modifiers = modifierGroups.flatMap((group) => group.modifiers ?? []);
-  const sum = modifiers.reduce((total, modifier) => total + (modifier.price ?? 0) * modifier.quantity, start + price);
-  return Number(roundPriceToString(sum));
+/** The menu says which modifiers are free. Without it, all are charged. */
+export function getProductWithModifiersPrice(
+  { productId = '', price, modifierGroups }: Line,
+  start = 0,
+  menu?: MenuProducts,
+): number {
+  const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
+  return Number(roundPriceToString(start + price + costOf(choices, menu)));
 }
 
 /** Of one unit, less its discount. A combo costs what its child lines add to its own price, which may be 0. */
-export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line): number =>
+export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line, menu?: MenuProducts): number =>
   childItems.reduce(
-    (total, child) => Number(roundPriceToString(total + getProductPrice(child))),
-    getProductWithModifiersPrice(line, -saving),
+    (total, child) => Number(roundPriceToString(total + getProductPrice(child, menu))),
+    getProductWithModifiersPrice(line, -saving, menu),
   );

@@ -1,4 +1,4 @@
-import type { FavoriteItem, PricedLine, TallyDiscount } from '@corvane/core';
+import type { FavoriteItem, MenuProducts, PricedLine, TallyDiscount } from '@corvane/core';
 import { isInFavorites } from '../../utils/favorites/favoriteHash';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import { getProductPrice } from '../customerData/getProductPrice';
@@ -11,12 +11,13 @@ export type PricedBag = {
   /** The pricing result's lines. */
   orderItems?: readonly PricedLine[];
   discounts?: readonly TallyDiscount[];
+  products?: MenuProducts;
   favoriteItems?: readonly FavoriteItem[];
 };
 
 /** One record for each priced line, and one for its units that a discount has made cheaper. */
-export const getPricedProductData = ({ productDataFiller, items, orderItems, discounts, favoriteItems }: PricedBag) =>
-  splitDiscountedUnits(orderItems, discounts).map((line) => {
+export const getPricedProductData = ({ productDataFiller, items, favoriteItems, products, ...priced }: PricedBag) =>
+  splitDiscountedUnits(priced.orderItems, priced.discounts).map((line) => {
     const { lineItemId, productId, quantity, childItems, discount } = line;
     const modifierGroups = childItems?.length
       ? childItems.flatMap((child) => child.modifierGroups ?? [])
@@ -26,7 +27,7 @@ export const getPricedProductData = ({ productDataFiller, items, orderItems, dis
       lineItemId,
       productId,
       quantity,
-      price: getProductPrice(line),
+      price: getProductPrice(line, products),
       selectedChildProducts: childItems,
       selectedModifiers: modifierGroups,
       tallyDiscounts: discount && [discount],

@@ -1,6 +1,6 @@
-import { BuildConfig } from '../../config/BuildConfig';
 import { BRAND_IDS } from '../../config/brandIds';
 import { CheckoutComponentNames } from '../../config/constants/checkout';
+import { STORE_PAGES } from '../../config/storePages';
 import { t } from '../../locales/t';
 
 export const DEFAULT_CHECKOUT_HEADERS_JSON = {
@@ -51,7 +51,7 @@ export const DEFAULT_VIEW_MENU_IN_HOME_JSON = {
 export const DEFAULT_SOFT_NOTIFICATION_JSON = {
   updatePromptText: 'New Version of the app is available.',
   minimumAppVersion: '1.0.0',
-  updateRedirectionURLs: { ios: BuildConfig.APP_STORE_URL, android: BuildConfig.PLAY_STORE_URL },
+  updateRedirectionURLs: STORE_PAGES,
 };
 
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };

@@ -1,5 +1,5 @@
 import { type HomeMainBanner, HomeMainBannerCTA, isEmptyRecord } from '@corvane/core';
-import { os } from '@corvane/platform';
+import { isNearWhite, os, toColor } from '@corvane/platform';
 import {
   HeaderOneHero,
   Image,
@@ -43,14 +43,13 @@ const isBlank = (field: string | object | undefined) => !field || (typeof field 
 export const bannerColorNamed = (name?: string) =>
   Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
 
-const WHITE = /^#?(fff|ffffff|white)$/i;
 const UNDER_WHITE_TEXT = byBrand({ [BRAND_IDS.ZAQ]: palette.common.black }, palette.primary.main);
 
 /** The texts must be readable without the picture, too: before it arrives, without a connection, or if there is none. */
 function groundColorOf({ backgroundColor: name, bannerTextColor }: HomeMainBanner) {
-  const ground = bannerColorNamed(name);
-  const isLight = !ground || ground === colors.gray1;
-  const hasWhiteText = WHITE.test(bannerTextColor || String(brandedCommonStyle.bannerTitle.color));
+  const ground = bannerColorNamed(name) ?? toColor(name ?? '');
+  const isLight = !ground || isNearWhite(ground);
+  const hasWhiteText = isNearWhite(bannerTextColor || String(brandedCommonStyle.bannerTitle.color));
   return isLight && hasWhiteText ? UNDER_WHITE_TEXT : ground;
 }
 

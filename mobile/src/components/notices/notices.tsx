@@ -2,9 +2,11 @@ import { inDollars } from '@corvane/format';
 import type { ToastPosition } from '@corvane/platform';
 import {
   EToastPosition,
+  EToastTypes,
   hideToast,
   NotificationTooltip,
   showCustomToast,
+  showToast,
   type ToastOptions,
   useEventCallback,
 } from '@corvane/ui-kit';
@@ -73,6 +75,14 @@ export function KeepCardOffButtons() {
 }
 
 export const showBagError = (message: string) => showError(message, { position: EToastPosition.TOP });
+
+const ABOVE_BUTTONS = { bottomOffset: 120 };
+
+/** Says why a press on a further item of the group does nothing. */
+export const showGroupIsFull = (
+  { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
+  placement: ToastOptions = ABOVE_BUTTONS,
+) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
 
 /** Says that a favourite item or restaurant could not be saved or removed. */
 export function handleFavoriteItemError(

@@ -32,7 +32,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
   const { handleEventTrack } = useOptimizely();
 
   const overrides = overridesOf(tile);
-  const name = overrides.name || facts.name || favorite?.stored?.customerFavLabel || '';
+  const name = overrides.name || facts.name || favorite?.label || '';
   const isServed = useIsServed(tile.id, tile.categoryValidity);
   const isAvailable = (favorite?.isAvailable ?? facts.isAvailable) && isServed;
   const actionsEnabled = facts.isOrderable && isAvailable;

@@ -1,4 +1,4 @@
-import { SodiumWarningIconEnum } from '@corvane/core';
+import { milligramsIn, SodiumWarningIconEnum } from '@corvane/core';
 import { SodiumWarningIcon } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { MAX_SODIUM_CONTENT } from '../../config/constants/menu';
@@ -6,12 +6,11 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { size } from '../../theme/textStyle';
-import { sodiumOf } from '../../utils/product/sodiumWarning';
 
 export function TileSodiumMark({ productId }: { productId: string }) {
   const { icon } = useAppSelector(select.store.sodiumWarningDataByArea);
   const isSalty = useAppSelector(
-    (state) => sodiumOf(select.product.sodiumDataById(productId)(state)) >= MAX_SODIUM_CONTENT,
+    (state) => milligramsIn(select.product.sodiumDataById(productId)(state)?.value) >= MAX_SODIUM_CONTENT,
   );
   if (!icon || !isSalty) return null;
 

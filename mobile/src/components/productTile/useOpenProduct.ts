@@ -36,7 +36,7 @@ export function useOpenProduct(tile: ProductTileProps, facts: TileProduct, favor
     handleEventTrack(OPTIMIZELY_EVENTS.PDP_CLICK, { item_name: displayName });
     viewPdpWithMParticle({
       productId: id,
-      displayName: displayName || favorite?.stored?.customerFavLabel || '',
+      displayName: displayName || favorite?.label || '',
       totalPrice: defaultPrice || facts.basePrice,
       quantity: 1,
     });

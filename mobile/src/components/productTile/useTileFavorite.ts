@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import { htmlToText, type RootState } from '@corvane/core';
 import {
   useSelectedComboPriceAndCalories,
   useSelectedItemPriceAndCalories,
@@ -43,6 +43,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
 
   return {
     stored,
+    label: htmlToText(stored?.customerFavLabel),
     /** The choices that the heart stands for, some of which the dish may no longer offer. */
     saved,
     isAsSaved,

@@ -73,6 +73,20 @@ describe('a product’s heart', () => {
     ]);
   });
 
+  test('saves a favorite again under the label that the back end has for it', async () => {
+    const app = await asSam();
+    const { perform, tap } = await visitHearts(app);
+    await perform(() => tap('page'));
+    const [saved] = app.read(app.select.favoriteItems.list) ?? [];
+    const body = [{ ...saved, customerFavLabel: 'Classic &amp; Bacon' }];
+    app.sandbox.faults.add('GET /customer/account/preferences/favorite/items', { status: 200, body });
+    await perform(() => app.dispatch(app.endpoints.getFavoriteItems.initiate()));
+
+    await perform(() => tap('page'));
+    await perform(() => tap('page'));
+    expect(app.sandbox.requests(SAVE_ITEM).at(-1)?.body).toMatchObject({ customerFavLabel: 'Classic &amp; Bacon' });
+  });
+
   test('stays as it was after a failure, and says which one it was', async () => {
     const app = await asSam();
     const { result, perform, tap, filled } = await visitHearts(app);

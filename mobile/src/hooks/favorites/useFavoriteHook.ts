@@ -29,7 +29,8 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
     productId,
     favHashCode,
     quantity,
-    customerFavLabel: displayName,
+    // The back end gets its own label back as it wrote it.
+    customerFavLabel: stored?.customerFavLabel || displayName,
     modifierGroups,
     childItems,
     favItemUuid: stored?.favItemUuid,

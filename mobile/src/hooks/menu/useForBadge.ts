@@ -1,3 +1,4 @@
+import { toColor } from '@corvane/platform';
 import { useColor } from '@corvane/ui-kit';
 import { OPTIMIZELY_PLP_BADGE_COLOR_FLAG } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
@@ -9,7 +10,7 @@ import { select } from '../../store/select/select';
 export function useForBadge(kind: MENU_TYPES, itemId?: string) {
   const isEnabled = useAppSelector(select.applicationConfig.isBadgeEnabled);
   const badges = useAppSelector(select.menu.badges(kind));
-  const backgroundColor = useOptimizelyDecision(OPTIMIZELY_PLP_BADGE_COLOR_FLAG);
+  const backgroundColor = toColor(useOptimizelyDecision(OPTIMIZELY_PLP_BADGE_COLOR_FLAG));
   const textColor = useColor('common.white');
 
   const badge = isEnabled && itemId ? badges.find(({ itemIds }) => itemIds.includes(itemId)) : undefined;

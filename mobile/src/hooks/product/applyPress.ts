@@ -1,6 +1,6 @@
 import type { FilledModifierItem } from '@corvane/core';
+import { type GroupLimits, type PressOutcome, withPlaceFor } from '../../utils/product/groupRules';
 import { createModifierItem } from '../../utils/product/modifierItems';
-import type { GroupLimits, PressOutcome } from '../../utils/product/modifierPress';
 import type { SelectionHandler } from './useModifiersHandler';
 
 export function applyPress(
@@ -10,7 +10,8 @@ export function applyPress(
   item: FilledModifierItem,
 ) {
   const target = createModifierItem(item, group);
-  if (outcome === 'add') handler.increment(target);
+  if (outcome === 'replaceFirst') handler.onModifiersChange(withPlaceFor(handler.modifiers, group, item));
+  if (outcome === 'add' || outcome === 'replaceFirst') handler.increment(target);
   else if (outcome === 'remove') handler.remove(target);
   else if (outcome === 'chooseAlone') handler.singleSelect(target);
 }

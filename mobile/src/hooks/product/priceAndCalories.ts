@@ -13,12 +13,14 @@ export function useSelectedComboPriceAndCalories(
 ): ComboPriceSummary {
   const childProducts = useAppSelector(select.product.filledChildProductsWithGroups(id));
   const currentProduct = useAppSelector(select.product.byId(id));
+  const lowestPrice = useAppSelector(select.product.lowestPrice(id)).price;
   const allProducts = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const itemGroups = useAppSelector(select.menu.itemGroups);
 
   return summarizeCombo({
-    basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice,
+    // A combo without a price of its own costs what its items do.
+    basePrice: Number.isFinite(basePrice) ? basePrice : currentProduct.defaultPrice && lowestPrice,
     currentProduct,
     allProducts,
     sizeGroups,

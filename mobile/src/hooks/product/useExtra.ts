@@ -1,4 +1,10 @@
-import { collectProductSelectedModifiers, EModifierGroupType, type FilledModifierItem } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  collectProductSelectedModifiers,
+  EModifierGroupType,
+  type FilledModifierItem,
+  needsAChoice,
+} from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import type { ModifyModifierParams } from '../../config/navigation/params/modifiers';
 import { EModalScreens } from '../../config/navigation/routes';
@@ -11,10 +17,12 @@ import { useModifiersIntoDisplayItems } from './useModifiersIntoDisplayItems';
 const { SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE } = EModifierGroupType;
 const EDITABLE_TYPES: readonly (EModifierGroupType | undefined)[] = [SAUCES, MODIFICATIONS, SELECTIONS, WINGTYPE];
 
+const isEditable = (group: AnyModifierGroup) => EDITABLE_TYPES.includes(group.modifierGroupType) || needsAChoice(group);
+
 /** The groups of an extra that the customer can choose in. */
 export function useOwnSections(extraId: string) {
   const groups = useAppSelector(select.product.filledModifiers(extraId));
-  return useMultipleModifiersSections(groups.filter((group) => EDITABLE_TYPES.includes(group.modifierGroupType)));
+  return useMultipleModifiersSections(groups.filter(isEditable));
 }
 
 type Extra = Pick<ModifyModifierParams, 'displayName' | 'onModifiersChange'> & {

@@ -5,10 +5,8 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { groupToChoose } from '../../utils/product/groupToChoose';
-import { missingGroupsOf } from '../../utils/product/pageRules';
+import { groupsToChoose } from '../../utils/product/groupRules';
 import { offeredItemsOf } from '../../utils/product/sauceRules';
-import { firstUnmetGroup, inlineGroupsOf } from '../../utils/product/selectionRules';
 import type { ChildSelection } from './useChildProducts';
 
 type Item = { id: string; selectedModifiers: SelectedModifierGroup[] };
@@ -16,12 +14,8 @@ type Item = { id: string; selectedModifiers: SelectedModifierGroup[] };
 const isZaq = isBrandIn(BRAND_IDS.ZAQ);
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-function unmetGroupOf({ id, selectedModifiers }: Item, state: RootState) {
-  const groups = select.product.filledModifiers(id)(state);
-  const products = select.menu.products(state);
-  if (isZaq) return firstUnmetGroup(inlineGroupsOf(groups), selectedModifiers, products);
-  return isNobix ? groupToChoose(groups, selectedModifiers, products) : missingGroupsOf(groups, selectedModifiers)[0];
-}
+const firstGroupToChoose = ({ id, selectedModifiers }: Item, state: RootState) =>
+  groupsToChoose(select.product.filledModifiers(id)(state), selectedModifiers, select.menu.products(state))[0];
 
 const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
   t('menu.productDetails.chooseModifier', { groupName });
@@ -29,7 +23,7 @@ const requestFor = ({ displayName: groupName }: AnyModifierGroup) =>
 /** What an item's own page asks for before it can be ordered, such as "Choose Dipping Cups". */
 export const useChoiceRequest = (id = '', selectedModifiers: SelectedModifierGroup[] = NO_ITEMS) =>
   useAppSelector((state) => {
-    const group = unmetGroupOf({ id, selectedModifiers }, state);
+    const group = firstGroupToChoose({ id, selectedModifiers }, state);
     return group && requestFor(group);
   });
 
@@ -39,8 +33,8 @@ export function useMissingChoice<Chosen extends Item>(
   onModifiersChange: (item: Chosen, selection: SelectedModifierGroup[]) => void,
 ) {
   const navigation = useNavigation();
-  const item = useAppSelector((state) => items.find((each) => unmetGroupOf(each, state)));
-  const group = useAppSelector((state) => item && unmetGroupOf(item, state));
+  const item = useAppSelector((state) => items.find((each) => firstGroupToChoose(each, state)));
+  const group = useAppSelector((state) => item && firstGroupToChoose(item, state));
   if (!item || !group) return undefined;
 
   const { id, selectedModifiers } = item;

@@ -9,7 +9,8 @@ export function useSectionedModifiers(
   selection?: SelectedModifierGroup[],
   groupIds?: readonly string[],
 ) {
-  return modifiableGroupsOf(useAppSelector(select.product.filledModifiers(productId)), selection)
+  const groups = useAppSelector(select.product.filledModifiers(productId));
+  return modifiableGroupsOf(groups, useAppSelector(select.menu.products), selection)
     .filter(({ productGroupId }) => !groupIds?.length || groupIds.includes(productGroupId))
     .map(({ productGroupId, displayName, minQuantity, maxQuantity, freeQuantity, modifierItems }) => ({
       title: { productGroupId, name: displayName, minQuantity, maxQuantity, freeQuantity },

@@ -204,7 +204,6 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   'menu.productDetails.condiments': [Nobix],
   'menu.productDetails.groupSelectors': [ZAQ],
   'menu.productDetails.modifierSelection': [ZAQ],
-  'toast.cantSelectMoreMods': [ZAQ],
 
   // The orders tab: cancelling, checking in, receipts, headings and the pitch for points
   CancelOrderConfirmation: [Nobix],

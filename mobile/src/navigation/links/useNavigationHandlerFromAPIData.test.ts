@@ -16,11 +16,11 @@ const toScreen = (name: string, params?: Record<string, unknown>) => ({
   appAction: NAVIGATE,
   navigation: { name, params },
 });
-const toAddress = (nameInUrl: string) => ({ ...toScreen('BAG_STACK'), additionalData: { nameInUrl } });
+const toAddress = (nameInUrl: string) => ({ appAction: NAVIGATE, navigation: null, additionalData: { nameInUrl } });
 
 /** Nobix, with one button on the named screen. */
 async function openApp(screenName = 'HOME') {
-  const app = await startApp({ brand: 'Nobix', restaurant: true });
+  const app = await startApp({ brand: 'Nobix', restaurant: true, keys: { WEB_URL: 'https://www.nobix.example' } });
   const { useNavigationHandlerFromAPIData } = jest.requireActual<typeof import('./useNavigationHandlerFromAPIData')>(
     './useNavigationHandlerFromAPIData',
   );
@@ -55,7 +55,7 @@ test('an incomplete or unknown call to action does nothing', async () => {
     [toScreen('BAG_STACK')],
     { appAction: DISPATCH },
     { ...toScreen('BAG_STACK'), appAction: DISPATCH, dispatchType: EAppLinkDispatchType.EXTERNAL_LINK },
-    { appAction: NAVIGATE, additionalData: { nameInUrl: 'https://nobix.example/bag' } },
+    { appAction: NAVIGATE, navigation: null },
     toScreen('DEAL_STACK'),
   ]) {
     expect(await press(cta)).toBe(HOME);
@@ -118,21 +118,36 @@ test('a rewards view opens in the rewards tab', async () => {
   expect(params()).toEqual({ activeTab: 'PLAY' });
 });
 
-test('an address of the app becomes a waiting link; any other opens outside, if it can', async () => {
+test('an address that is none of the app’s places opens outside, if it can', async () => {
   const { press, read, select } = await openApp();
   const outside = [
     'https://nobix.example',
     'https://nobix.example/promo-code?code=X',
     'https://nobix.example/bagels',
+    'https://nobix.example/menu/allergens.pdf?v=2',
+    'https://gifts.example.com/gift-card',
     'tel:5550100',
+    'https://partner.example/menu',
   ];
 
-  for (const address of [...outside, 'javascript://x/%0Aalert(1)']) await press(toAddress(address));
+  for (const address of [...outside.slice(0, -1), 'javascript://x/%0Aalert(1)']) await press(toAddress(address));
+  await press({
+    appAction: DISPATCH,
+    dispatchType: EAppLinkDispatchType.EXTERNAL_LINK,
+    additionalData: { nameInUrl: 'https://partner.example/menu' },
+  });
   jest.spyOn(Linking, 'canOpenURL').mockRejectedValue(new Error('Not listed'));
   await press(toAddress('other://app'));
   expect([phone.openedUrls, read(select.deepLink.getDeeplinkEmpty)]).toEqual([outside, true]);
+});
 
-  expect(await press(toAddress('https://nobix.example/rewards/123'))).toBe(HOME);
+test.each([
+  'https://nobix.corvane.example/rewards/123',
+  'http://Nobix.example/rewards/123/',
+  'nobix://open/rewards/123',
+])('%s becomes a waiting link', async (address) => {
+  const { press, read, select } = await openApp();
+  expect(await press(toAddress(address))).toBe(HOME);
   expect(read(select.deepLink.getDeeplinkEmpty)).toBe(false);
   expect(read(select.deepLink.getDeeplinkParams)).toMatchObject({ $deeplink_path: 'rewards/123' });
 });

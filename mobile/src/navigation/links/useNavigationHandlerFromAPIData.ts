@@ -11,14 +11,10 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { openLink } from '../../utils/navigation/openLink';
-import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
-import { LINK_PATHS } from './linkPaths';
+import { pathInApp } from './pathInApp';
 import { readTarget } from './readTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
-
-const isAppPath = (path: string) =>
-  Object.values(LINK_PATHS).some((known) => path === known || path.startsWith(`${known}/`));
 
 async function openOutside(address: string) {
   if (await links.canOpen(address).catch(() => false)) await openLink(address);
@@ -60,8 +56,8 @@ export function useNavigationHandlerFromAPIData(
 
   /** An address of the app becomes a link like any other, which waits in the store for the `LinkFollower`. */
   function openAddress(address: string) {
-    const path = getDeepLinkPathFromUri(address);
-    if (!path || !isAppPath(path)) return void openOutside(address);
+    const path = pathInApp(address);
+    if (!path) return void openOutside(address);
     const params = { $deeplink_path: path, ...AS_IF_CLICKED };
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params }));
   }
@@ -69,13 +65,15 @@ export function useNavigationHandlerFromAPIData(
   return () => {
     if (!cta || Array.isArray(cta)) return;
     const { appAction, dispatchType, navigation, additionalData } = cta;
+    const address = additionalData?.nameInUrl;
 
     if (appAction === EAppLinkAction.DISPATCH) {
       if (dispatchType === EAppLinkDispatchType.SIGN_IN) signIn();
       else if (dispatchType === EAppLinkDispatchType.SIGN_UP) signUp();
-    } else if (appAction === EAppLinkAction.NAVIGATE && navigation) {
-      if (additionalData?.nameInUrl) openAddress(additionalData.nameInUrl);
-      else openScreen(navigation);
+      else if (dispatchType === EAppLinkDispatchType.EXTERNAL_LINK && address) openAddress(address);
+    } else if (appAction === EAppLinkAction.NAVIGATE) {
+      if (address) openAddress(address);
+      else if (navigation) openScreen(navigation);
     }
   };
 }

@@ -24,9 +24,10 @@ function SoldOutExtrasNotice() {
 
 /** The banners that stay above the sections and above the error page. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
+  const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
   return (
     <>
-      {isBrandIn(ALERT_BANNER_ENABLED) ? <AlertOfTheDay /> : null}
+      {isBrandIn(ALERT_BANNER_ENABLED) && showsAlert ? <AlertOfTheDay /> : null}
       {isBrandIn(CHECKOUT_STORE_INFO_ALERT_ENABLED) && isTimeUnavailable ? (
         <Banner backgroundColor="common.accent" style={styles.banner}>
           <Icon name="informational" size={18} color={palette.common.white} />

@@ -97,6 +97,14 @@ describe('a refused pricing call', () => {
   });
 });
 
+test.each([true, false])('the alert of the day shows at checkout if it is meant to: %s', async (showOnCheckout) => {
+  await openCheckout({
+    before: ({ content }) => content.showAlert('Snow day', { showOnCheckout }),
+    arrange: ({ dispatch, endpoints }) => dispatch(endpoints.getAlertBanner.initiate()),
+  });
+  expect(screen.queryAllByText('Snow day')).toHaveLength(showOnCheckout ? 1 : 0);
+});
+
 test('closing forgets the price', async () => {
   const { press, read, select, currentRoute } = await openCheckout();
   expect(payButton()).toBeEnabled();

@@ -269,11 +269,14 @@ test('a ZAQ member without a tier reads of no progress and of no next status', a
   expect(screen.queryByTestId('tierBanner')).toBeNull();
 });
 
-test.each(['gray1', 'unknown'])('white texts have a dark ground when the %s banner has no picture', async (name) => {
-  const homeMainBanner = { title: 'Pull up a chair', bannerTextColor: '#FFFFFF', backgroundColor: name };
-  await openScreen('HOME', undefined, { before: ({ content }) => content.set({ homeMainBanner }) });
-  expect(screen.getByTestId('Main Banner')).toHaveStyle({ backgroundColor: '#981B32' });
-});
+test.each(['gray1', 'unknown', 'FFF'])(
+  'white texts have a dark ground when the %s banner has no picture',
+  async (name) => {
+    const homeMainBanner = { title: 'Pull up a chair', bannerTextColor: 'FFFFFF', backgroundColor: name };
+    await openScreen('HOME', undefined, { before: ({ content }) => content.set({ homeMainBanner }) });
+    expect(screen.getByTestId('Main Banner')).toHaveStyle({ backgroundColor: '#981B32' });
+  },
+);
 
 describe('the onboarding of Nobix', () => {
   async function startAnew() {

@@ -6,6 +6,7 @@ import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/ex
 import { senderOf } from '../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../analytics/vocabulary/eventNames';
 import { EAppUpdateModalEvent, EModalEvent } from '../../analytics/vocabulary/modalValues';
+import { STORE_PAGES } from '../../config/storePages';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
@@ -36,7 +37,7 @@ export function useAppUpdatePrompt() {
   }
 
   async function handleUpdatePress() {
-    const url = updateRedirectionURLs?.[os] ?? DEFAULT_SOFT_NOTIFICATION_JSON.updateRedirectionURLs[os];
+    const url = updateRedirectionURLs?.[os] || STORE_PAGES[os];
     if (!(await openLink(url))) return;
     logUpdateModal({ modal_interaction: EModalEvent.CTA_CLICK, link_text: t('appUpdateBanner.update') });
   }

@@ -89,9 +89,8 @@ type ItemProps = {
 
 const ProductChangeItem = memo(function ProductChangeItem(props: ItemProps) {
   const { product, isSoldOut, selected, onPress, handleProductModify } = props;
-  const isEditable = useEditableModifiers(
-    modifiableGroupsOf(useAppSelector(select.product.filledModifiers(product.id))),
-  );
+  const groups = useAppSelector(select.product.filledModifiers(product.id));
+  const isEditable = useEditableModifiers(modifiableGroupsOf(groups, useAppSelector(select.menu.products)));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
   return (

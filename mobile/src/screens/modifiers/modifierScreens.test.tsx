@@ -107,6 +107,46 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
   expect(await chargedForBag(app)).toBe(price);
 });
 
+test('a list takes an item as often as it may be had, and a new size keeps that number', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'doughnut-huddle' });
+  await app.press('Choose Doughnuts');
+  for (const name of ['Glazed Doughnut', 'Chocolate Doughnut']) await app.press(row(name));
+  for (let more = 0; more < 4; more++) await app.press('Increase amount of Glazed Doughnut');
+  expect(screen.getByLabelText('Increase amount of Chocolate Doughnut')).toBeDisabled();
+  await app.press('buttonOK');
+  await app.press(/^PDP .+ - \$/);
+  expect(app.read(app.select.bag.items)[0]?.modifierGroups).toMatchObject([
+    { modifiers: [{ productId: 'with-glazed-doughnut', quantity: 5 }, { quantity: 1 }] },
+  ]);
+
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' });
+  await app.press('Add Sides');
+  await app.press(row('Charred Corn'));
+  await app.press('Increase amount of Charred Corn');
+  for (const name of ['Charred Corn - extrasModify', 'Large', 'buttonOK', 'buttonOK']) await app.press(name);
+  const price = priceOnButton();
+  await app.press(/^PDP .+ - \$/);
+  expect(app.lines().slice(1)).toEqual(['201: 1 rookie-burger', '301: 2 charred-corn-large']);
+  expect(price).toBe(22.97);
+});
+
+test('the heat of a sauce that has run out is marked, and another can be chosen', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press('View all - Sauce');
+  for (const name of [row('Coach’s Blend'), row('Blazing'), 'buttonOK']) await app.press(name);
+  await act(async () => sellOut(app, 'with-blazing'));
+
+  await app.press('View all - Sauce');
+  await app.press(row('Coach’s Blend'));
+  expect(screen.getByRole('radio', { name: 'Blazing' })).toBeDisabled();
+  expect(screen.getByText(/Temporarily Unavailable/)).toBeOnTheScreen();
+  expect(screen.getByTestId('buttonOK')).toBeDisabled();
+  await app.press(row('Mild'));
+  expect(screen.getByTestId('buttonOK')).toBeEnabled();
+});
+
 test('an extra’s sauce is not ordered without the choice that it asks for', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });

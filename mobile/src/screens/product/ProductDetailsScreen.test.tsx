@@ -42,6 +42,50 @@ test.each([
   },
 );
 
+const row = (name: string) => `${name}-modifierProductContainer`;
+const tile = (name: string) => `modifierProductContainer - ${name}`;
+
+// Where two sides are taken, a third one replaces the first. ZAQ's tiles let the customer take one off instead.
+test.each([
+  [
+    'Mervos',
+    'carvers-plate',
+    ['Choose Two Sides', row('Baked Beans'), row('Buttered Corn'), row('Roast Carrots'), 'Save'],
+    ['with-buttered-corn', 'with-roast-carrots'],
+  ],
+  [
+    'ZAQ',
+    'tailgate-plate',
+    [tile('Baked Beans'), tile('Slaw'), tile('Potato Salad'), tile('Baked Beans'), tile('Potato Salad')],
+    ['with-potato-salad', 'with-slaw'],
+  ],
+  [
+    'Nobix',
+    'blue-plate',
+    ['container - Baked Beans', 'container - Sweet Corn', 'container - Apple Slices'],
+    ['with-apple-slices', 'with-sweet-corn'],
+  ],
+] as const)(
+  '%s: of the two sides of the %s, one is changed before it is ordered',
+  async (brand, id, presses, sides) => {
+    const app = await openScreen('MENU', undefined, {
+      brand,
+      restaurant: true,
+      before({ catalog }) {
+        const { modifiers } = catalog.menuOf(BRAND_IDS[brand]).products[id] ?? {};
+        catalog.changeProduct(id, { modifiers: modifiers?.slice(0, 1) });
+      },
+    });
+    await app.open('SINGLE_PRODUCT_DETAILS', { id });
+    for (const control of presses) await app.press(control);
+    const price = priceOnButton();
+    await app.press(/^PDP .+ - \$/);
+
+    expect(modifiersOf(app.read(app.select.bag.items)[0])).toEqual(sides);
+    expect(await chargedForBag(app)).toBe(price);
+  },
+);
+
 test.each([
   ['Mervos', 'garden-turkey'],
   ['ZAQ', 'stadium-nachos'],

@@ -39,7 +39,7 @@ const pricedItems = derive(
         item_id: productId,
         quantity,
         item_brand: brandId,
-        price: getProductPrice(line),
+        price: getProductPrice(line, products),
         currency: ECurrencyCodes.USD,
         item_category: named.item_category,
         item_category2: named.item_category2,

@@ -51,7 +51,13 @@ test.each([
 });
 
 describe('the discounts that Nobix names for pricing', () => {
-  const deal = anOffer({ ...EVERYWHERE, userOfferId: 'deal', name: 'Deal', posDiscountId: 'pos' });
+  const deal = anOffer({
+    ...EVERYWHERE,
+    userOfferId: 'deal',
+    name: 'Deal',
+    writtenName: '<b>Deal</b>',
+    posDiscountId: 'pos',
+  });
   const drinks = anOffer({
     ...EVERYWHERE,
     id: 'drinks',
@@ -80,7 +86,7 @@ describe('the discounts that Nobix names for pricing', () => {
 
   test('tell the older order system the lines, each under one discount only', () => {
     expect(detailsOf({})).toMatchObject([
-      { type: 'OFFER_REWARD', code: 'deal', name: 'Deal', externalProductId: 'pos', appliedItems: [named(101)] },
+      { type: 'OFFER_REWARD', code: 'deal', name: '<b>Deal</b>', externalProductId: 'pos', appliedItems: [named(101)] },
       { type: 'AUTO_DISCOUNT', code: 'drinks', appliedItems: [named(201), named(301)] },
     ]);
   });
@@ -91,7 +97,7 @@ describe('the discounts that Nobix names for pricing', () => {
     ['a code from the rewards', { code: 'x', promoCode: 'HELD' }, { type: 'PROMO_CODE', promocode: 'HELD' }],
   ])('tell the newer one %s without lines', (_, code, entry) => {
     expect(detailsOf({ appliedPromoCode: code && { ...deal, ...code } }, NEW_SYSTEM)).toEqual([
-      { code: 'deal', name: 'Deal', externalProductId: 'pos', ...entry },
+      { code: 'deal', name: '<b>Deal</b>', externalProductId: 'pos', ...entry },
       { type: 'AUTO_DISCOUNT', code: 'drinks', name: drinks.name },
     ]);
   });

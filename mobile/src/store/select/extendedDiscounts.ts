@@ -5,6 +5,7 @@ import {
   ETallyDiscountProvidedType,
   ETallyDiscountType,
   filterOffersByStoreId,
+  type Offer,
   type TallyDiscountDetail,
   type TallyRequestDiscounts,
 } from '@corvane/core';
@@ -16,6 +17,8 @@ import { items } from './bagLines';
 
 const { bag, user, remoteConfig } = coreSelect;
 const { AUTO_DISCOUNT, OFFER_CODE, OFFER_REWARD, PROMO_CODE } = ETallyDiscountProvidedType;
+
+const writtenNameOf = ({ name, writtenName }: Pick<Offer, 'name' | 'writtenName'>) => writtenName ?? name;
 
 // Only the older order system has to be told which lines a discount covers.
 
@@ -34,7 +37,7 @@ const offerEntries = derive(
       return {
         type: promo ? PROMO_CODE : plainType,
         code: offer.userOfferId,
-        name: (promo ?? offer).name,
+        name: writtenNameOf(promo ?? offer),
         externalProductId: offer.posDiscountId,
         ...(promo && { promocode: getPromoCodeText(promo) }),
         ...(!isNewOms && { appliedItems }),
@@ -64,7 +67,7 @@ const autoDiscountEntries = derive(
       entries.push({
         type: AUTO_DISCOUNT,
         code: discount.userOfferId,
-        name: discount.name,
+        name: writtenNameOf(discount),
         externalProductId: discount.posDiscountId,
         ...(!isNewOms && { appliedItems }),
       });

@@ -57,7 +57,7 @@ test.each([
   ['all available', burgerWith('cheese', aChoice('bacon', { quantity: 0 })), []],
   ['its product gone', aLine({ productId: 'gone' }), ['Mervos', 'ZAQ', 'Nobix']],
   ['a sold-out modifier', burgerWith('bacon'), ['Mervos', 'ZAQ', 'Nobix']],
-  ['a modifier without a price', burgerWith('priceless'), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a modifier without a price', burgerWith('priceless'), []],
   ['a sold-out child', comboOf(aChild('shake')), ['Mervos', 'ZAQ', 'Nobix']],
   ['a child without a price', comboOf(aChild('priceless')), []],
   ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],

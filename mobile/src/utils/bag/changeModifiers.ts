@@ -1,8 +1,8 @@
 import type { ChildLine, MenuProducts, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { preselectedModifiers } from '../product/modifierItems';
 
-/** `carrier` is the line, or the combo's child, on which the modifier was chosen. */
-type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine) => SelectedModifier;
+/** `carrier` is the line, or the combo's child, on which the modifier was chosen in that group. */
+type ModifierChange = (modifier: SelectedModifier, carrier: ChildLine, groupId: string) => SelectedModifier;
 
 /** Makes a function that copies a line with every modifier changed, at any depth and on every child. */
 export function updateBagItemModifiersWith(change: ModifierChange = (modifier) => modifier) {
@@ -10,7 +10,7 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
     groups.map((group) => ({
       ...group,
       modifiers: group.modifiers?.map((modifier) => {
-        const changed = change(modifier, carrier);
+        const changed = change(modifier, carrier, group.productId);
         const { modifierGroups } = changed;
         return modifierGroups ? { ...changed, modifierGroups: changeGroups(modifierGroups, carrier) } : changed;
       }),
@@ -24,16 +24,19 @@ export function updateBagItemModifiersWith(change: ModifierChange = (modifier) =
   return changeLine;
 }
 
-/** What a product comes with is part of its price. */
+/** What a product comes with is part of its price. Another group may offer more of the same, which is not. */
 export function setZeroPriceToDefaultModifiers<Line extends ChildLine>(
   lines: readonly Line[] = [],
   products?: MenuProducts,
 ): Line[] {
-  const isDefault = (modifierId: string, carrierId: string) =>
-    preselectedModifiers(products?.[carrierId]?.modifiers).some((item) => item.modifierProductId === modifierId);
+  function isDefault(modifierId: string, carrierId: string, groupId: string) {
+    const groups = products?.[carrierId]?.modifiers ?? [];
+    const group = groups.find(({ productGroupId }) => productGroupId === groupId);
+    return preselectedModifiers(group ? [group] : groups).some((item) => item.modifierProductId === modifierId);
+  }
   return lines.map(
-    updateBagItemModifiersWith((modifier, carrier) =>
-      isDefault(modifier.productId, carrier.productId) ? { ...modifier, price: 0 } : modifier,
+    updateBagItemModifiersWith((modifier, carrier, groupId) =>
+      isDefault(modifier.productId, carrier.productId, groupId) ? { ...modifier, price: 0 } : modifier,
     ),
   );
 }

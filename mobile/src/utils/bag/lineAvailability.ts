@@ -14,8 +14,8 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
+import { lacksChoice } from '../product/groupRules';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
-import { lacksChoice } from '../product/selectionRules';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
 
 /** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
@@ -81,14 +81,13 @@ type Choice = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>;
 
 function needsChange(line: Choice, products?: MenuProducts): boolean {
   const parts = line.childItems?.length ? line.childItems : [line];
-  if (parts.some((part) => lacksChoice({ ...part, quantity: 1 }, products))) return true;
+  if (parts.some((part) => lacksChoice(part, products))) return true;
 
   const isSoldOut = (id: string) => !checkIsAllRelatedModifiersAvailable(id, products);
-  if (line.childItems?.length) return extractProductIdsFromChildItems(line).some(isSoldOut);
-
-  const isSoldWithoutPrice = (id: string) =>
-    !isBagItemUnavailable({ productId: id }, products) && products?.[id]?.defaultPrice == null;
-  return extractProductIdsFromModifierGroups(line).some((id) => isSoldWithoutPrice(id) || isSoldOut(id));
+  const choices = line.childItems?.length
+    ? extractProductIdsFromChildItems(line)
+    : extractProductIdsFromModifierGroups(line);
+  return choices.some(isSoldOut);
 }
 
 type Dish = { productId: string; childItems?: readonly unknown[] };

@@ -25,11 +25,17 @@ test("a combo's children count once for each of its units", () => {
 
 test('a modifier is free, at any depth, only on the product that comes with it', () => {
   const products = aMenu({
-    burger: { modifiers: [aGroup('top', [anItem('cheese', { defaultQuantity: 1 }), anItem('bacon')])] },
+    burger: {
+      modifiers: [
+        aGroup('top', [anItem('cheese', { defaultQuantity: 1 }), anItem('bacon')]),
+        aGroup('more', [anItem('cheese')]),
+      ],
+    },
   });
   const toppings = (cheesePrice: number) => {
     const cheese = aChoice('cheese', { price: cheesePrice });
-    return chosen('top', cheese, aChoice('bacon', { price: 2, modifierGroups: chosen('with', cheese) }));
+    const bacon = aChoice('bacon', { price: 2, modifierGroups: chosen('with', cheese) });
+    return [...chosen('top', cheese, bacon), ...chosen('more', aChoice('cheese', { price: 1 }))];
   };
   const combo = (burgerCheese: number) =>
     aLine({

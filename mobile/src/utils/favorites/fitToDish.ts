@@ -7,8 +7,8 @@ import {
   type NewBagLine,
   type SelectedModifierGroup,
 } from '@corvane/core';
+import { lacksChoice } from '../product/groupRules';
 import { modifierOnDish } from '../product/modifierItems';
-import { lacksChoice } from '../product/selectionRules';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 

@@ -80,8 +80,10 @@ test("sodium is the sum of each product's first sodium fact, and an unreadable o
   const meal = [
     facts(['Fat', 9], ['SODIUM (mg)', '300'], ['sodium', 5]),
     facts(['Sodium', 200]),
-    facts(['Sodium', '<5']),
+    facts(['Sodium', '2,450 mg']),
+    facts(['Sodium', '<5mg']),
+    facts(['Sodium', 'n/a']),
     {},
   ];
-  expect(calculateSodiumContent(meal)).toBe(500);
+  expect(calculateSodiumContent(meal)).toBe(2955);
 });

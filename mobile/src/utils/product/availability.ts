@@ -5,6 +5,7 @@ import {
   type MenuProduct,
   type MenuProducts,
   type ModifierItem,
+  sumOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -43,14 +44,17 @@ export function hasMainIngredient(productId: string, products?: MenuProducts): b
   return !!firstGroup.modifierItems?.length && hasAllDefaultModifiers(product, products);
 }
 
-/** Whether each required group still has something to choose. */
+const unitsLeftOf = (items: readonly ModifierItem[], products?: MenuProducts) =>
+  sumOf(items, ({ modifierProductId, maxQuantity = Infinity }) =>
+    isProductAvailable(modifierProductId, products) ? maxQuantity : 0,
+  );
+
+/** Whether each required group still has enough to choose from. */
 export function isSelectionsAvailable(groups?: readonly AnyModifierGroup[], products?: MenuProducts): boolean {
   if (!isBrandIn(BRAND_IDS.ZAQ)) return true;
   return !!groups?.every(
     ({ minQuantity = 0, modifierItems = [] }) =>
-      minQuantity <= 0 ||
-      modifierItems.length === 0 ||
-      modifierItems.some((item) => isProductAvailable(item.modifierProductId, products)),
+      modifierItems.length === 0 || minQuantity <= unitsLeftOf(modifierItems, products),
   );
 }
 

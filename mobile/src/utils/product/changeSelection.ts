@@ -42,6 +42,14 @@ export function changeModifier(
   );
 }
 
+/** As if the modifier had been chosen last. */
+export function moveToEnd(selection: Selection, groupId: string, modifierId: string): Selection {
+  const held = findModifier(selection, groupId, modifierId);
+  if (!held) return selection;
+  const others = (modifiersIn(selection, groupId) ?? []).filter((modifier) => modifier !== held);
+  return withModifiers(selection, groupId, [...others, held]);
+}
+
 /** Moves the choice from one modifier to another, unless the other is chosen already. */
 export function replaceModifier(
   selection: Selection,

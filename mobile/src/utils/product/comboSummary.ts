@@ -67,6 +67,7 @@ type ChosenCombo = {
   /** All products that its slots offer. */
   offered?: readonly FilledSlotEntry[];
   sizeGroups?: SizeGroups;
+  itemGroups?: ItemGroups;
   products?: MenuProducts;
 };
 
@@ -75,7 +76,6 @@ type PricedCombo = {
   combo?: Pick<MenuProduct, 'childProducts'>;
   basePrice?: number;
   slots?: readonly FilledChildSlot[];
-  itemGroups?: ItemGroups;
 };
 
 /** What one combo costs and holds with these children. */

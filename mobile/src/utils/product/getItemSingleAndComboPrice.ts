@@ -29,15 +29,15 @@ type CustomisedProduct = {
 
 /** A Nobix combo has a price of its own; the other brands' combos cost what their children cost. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
-  const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts } = combo;
+  const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups } = combo;
   const names = slotNames(selectedChildProducts, slots);
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? names[position] },
   );
-  const chosen = { children, offered: getFlatProducts(slots), sizeGroups, products: allProducts };
+  const chosen = { children, offered: getFlatProducts(slots), sizeGroups, products: allProducts, itemGroups };
   if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(chosen);
-  const { currentProduct, basePrice, itemGroups } = combo;
-  return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots, itemGroups });
+  const { currentProduct, basePrice } = combo;
+  return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });
 }
 
 /** The price of one unit with all that was chosen for it. */

@@ -1,4 +1,7 @@
 import {
+  type FilledModifierItem,
+  isBaseModifier,
+  isChosenByDefault,
   type ModifierRow,
   type ModifiersCollection,
   roundToCents,
@@ -9,7 +12,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { PRE_DEFINED_MODIFIER_EXISTS } from '../../config/features/bag';
 import { UNAVAILABLE_MARK } from './availability';
-import { choicePrice, getCustomerChoices, listModifiers } from './listedModifiers';
+import { getCustomerChoices, listModifiers } from './listedModifiers';
 import { joinTitles, removalTitle } from './modifierTexts';
 
 export type ItemPriceSummary = {
@@ -41,22 +44,20 @@ export function createSingleProductPriceAndCalories(
   selection: readonly SelectedModifierGroup[] = [],
   { basePrice = 0, baseCalories, defaultPrice = 0, categoryName = '', shouldValidateModifiers = true }: Product = {},
 ): ItemPriceSummary {
-  const { products, predefined } = collection;
+  const { groups, products } = collection;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const choices = getCustomerChoices(collection, selection);
   const listed = listModifiers(collection, choices, categoryName, shouldValidateModifiers);
 
-  const removed = predefined.filter(
-    (item) => !choices.some(({ productId, quantity }) => productId === item.modifierProductId && quantity !== 0),
-  );
+  const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
+  const removed = groups
+    .flatMap(({ modifierItems = [] }) => modifierItems)
+    .filter((item) => isChosenByDefault(item) && !isBaseModifier(item) && !kept.has(item));
   const removals = removed
     .filter(({ relatedProducts }) => !listed.some(({ modifier }) => relatedProducts?.includes(modifier.productId)))
     .map((item) => ({ productId: item.modifierProductId, title: removalTitle(item) }));
 
-  const prices = listed.map(({ modifier, chargedUnits }) =>
-    chargedUnits > 0 ? choicePrice({ ...modifier, quantity: chargedUnits }) : 0,
-  );
-  const withModifiers = (start: number) => prices.reduce((sum, price) => roundToCents(sum + price), start);
+  const withModifiers = (start: number) => listed.reduce((sum, { price }) => roundToCents(sum + price), start);
   const caloriesAdded = sumOf(listed, ({ calories }) => calories);
   const caloriesRemoved = sumOf(removed, ({ calories }) => Number(calories) || 0);
   const isUntouched = listed.length === 0 && removed.length === 0;
@@ -66,7 +67,8 @@ export function createSingleProductPriceAndCalories(
     isNobix && !!products?.[productId] && !products[productId].isAvailable;
   const textOf = (entries: typeof titles) => joinTitles(entries.map(({ title }) => title));
 
-  const lacksPrice = (productId: string) => choices.find((choice) => choice.productId === productId)?.price == null;
+  const lacksPrice = (item: FilledModifierItem) =>
+    choices.find((choice) => choice.item === item)?.modifier.price == null;
   const keepsDefaultPrice = removed.length === 0 || isBrandIn(PRE_DEFINED_MODIFIER_EXISTS);
 
   return {
@@ -87,8 +89,6 @@ export function createSingleProductPriceAndCalories(
       ...removals.map(({ title }) => ({ string: title, quantity: 0, price: 0 })),
     ],
     somePricesAreUnavailable:
-      isNobix &&
-      (listed.some(({ modifier }) => modifier.price == null) ||
-        removed.some((item) => lacksPrice(item.modifierProductId))),
+      isNobix && (listed.some(({ modifier }) => modifier.price == null) || removed.some(lacksPrice)),
   };
 }

@@ -1,7 +1,10 @@
 import {
-  type CollectedModifierItem,
-  comesFree,
   type FilledModifierItem,
+  isBaseModifier,
+  isGroupItem,
+  isPredefinedModifier,
+  keyedBy,
+  type MenuProducts,
   type ModifiersCollection,
   type SelectedModifier,
   type SelectedModifierGroup,
@@ -12,16 +15,15 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG } from '../../config/features/bag';
 import { getFlatModifiers } from '../bag/lineContents';
-import { hasModifierInBase, hasUnavailableModifierInBase } from './modifierItems';
+import { costOf, ownChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
 import { intensityTitle, modifierTitle } from './modifierTexts';
 
 /** A chosen modifier that is printed under its product and counts towards its price and calories. */
-export type ListedModifier = {
-  modifier: SelectedModifier;
+export type ListedModifier = PricedChoice & {
   title: string;
   calories: number;
-  /** The units that cost something. Those that come with the product don't. */
-  chargedUnits: number;
+  /** Of all its units, with what was chosen for it. */
+  price: number;
 };
 
 /** @public */
@@ -31,29 +33,33 @@ export const toNumberIfString = <Value>(value: Value | string): Value | number =
 export const isCategoryEqual = (first?: string, second?: string): boolean =>
   first !== undefined && first.toUpperCase() === second?.toUpperCase();
 
-const sizedBelow = (modifier: SelectedModifier): SelectedModifier[] =>
-  getFlatModifiers(modifier.modifierGroups).flatMap((nested) => [
-    ...(nested.sizeGroupId ? [nested] : []),
-    ...sizedBelow(nested),
+/** The choices with a size that were made for this one. The dish lists none of them, so they go by the menu's names. */
+const sizedBelow = (choice: PricedChoice, products?: MenuProducts): PricedChoice[] =>
+  ownChoicesOf(choice, products).flatMap((own) => [
+    ...(own.modifier.sizeGroupId ? [{ ...own, item: undefined }] : []),
+    ...sizedBelow(own, products),
   ]);
 
 /** A nested choice with a size gets a row of its own, so its parent must not count it again. */
-function openSizes(group: SelectedModifierGroup): SelectedModifier[] {
-  const modifiers = getFlatModifiers([group]);
-  return [...modifiers, ...modifiers.flatMap(sizedBelow)].map((modifier) =>
-    sizedBelow(modifier).length > 0 ? { ...modifier, modifierGroups: undefined } : modifier,
+const openSizes = (choices: PricedChoice[], products?: MenuProducts): PricedChoice[] =>
+  [...choices, ...choices.flatMap((choice) => sizedBelow(choice, products))].map((choice) =>
+    sizedBelow(choice, products).length > 0
+      ? { ...choice, modifier: { ...choice.modifier, modifierGroups: undefined } }
+      : choice,
   );
-}
 
 /** The selection without the product's fixed parts, which are worth a mention only when they have run out. */
-export const getCustomerChoices = ({ base }: ModifiersCollection, selection: readonly SelectedModifierGroup[]) =>
-  (isBrandIn(BRAND_IDS.ZAQ) ? selection.flatMap(openSizes) : getFlatModifiers(selection)).filter(
-    ({ productId }) => !hasModifierInBase(base, productId) || hasUnavailableModifierInBase(base, productId),
+export function getCustomerChoices(
+  { groups, products }: ModifiersCollection,
+  selection: readonly SelectedModifierGroup[],
+): PricedChoice[] {
+  const choices = isBrandIn(BRAND_IDS.ZAQ)
+    ? selection.flatMap((group) => openSizes(priceChoices(groups, [group]), products))
+    : priceChoices(groups, selection);
+  return choices.filter(
+    ({ item }) => !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
   );
-
-/** Nested prices are not multiplied by the parent's quantity. */
-export const choicePrice = ({ price = 0, quantity, modifierGroups }: SelectedModifier): number =>
-  (Number.isFinite(price) ? price * quantity : 0) + sumOf(getFlatModifiers(modifierGroups), choicePrice);
+}
 
 /** A modifier with choices of its own has the calories of those. */
 function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?: FilledModifierItem): number {
@@ -68,50 +74,43 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
   );
 }
 
-/** Of two items of one product the first counts. */
-const byProductId = <Item extends FilledModifierItem>(items: readonly Item[]) =>
-  new Map([...items].reverse().map((item) => [item.modifierProductId, item]));
-
 export function listModifiers(
-  collection: ModifiersCollection,
-  choices: readonly SelectedModifier[],
+  { intensityEditable, products }: ModifiersCollection,
+  choices: readonly PricedChoice[],
   categoryName: string,
   shouldValidate: boolean,
 ): ListedModifier[] {
-  const items = byProductId(collection.all);
-  const intensities = byProductId(collection.intensityEditable);
+  const intensities = keyedBy(intensityEditable, ({ modifierProductId }) => modifierProductId);
   const isFavorite = isCategoryEqual(categoryName, FAVORITE_ITEMS_CATEGORY_NAME);
-  const hiddenDefaults = byProductId(
-    isBrandIn(BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG) ? collection.predefined : [],
-  );
+  const hidesDefaults = isBrandIn(BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG);
   const hidesAnyUnchosen = isBrandIn(BRAND_IDS.Nobix);
   const knowsWholeMenu = isBrandIn(BRAND_IDS.ZAQ);
 
-  const goesWithoutSaying = (item: CollectedModifierItem, quantity: number) =>
-    quantity === 0 ||
+  const isAsItComes = (item: FilledModifierItem, quantity: number) =>
     (isFavorite && item.defaultQuantity === quantity) ||
-    (!!item.isAvailable && hiddenDefaults.has(item.modifierProductId) && quantity <= (item.defaultQuantity ?? 0));
+    (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
-  return choices.flatMap((modifier): ListedModifier | [] => {
+  return choices.flatMap((choice): ListedModifier | [] => {
+    const { modifier, item } = choice;
     const { productId, quantity } = modifier;
-    const item = items.get(productId);
-    if ((hidesAnyUnchosen && !quantity) || (item && goesWithoutSaying(item, quantity))) return [];
+    const price = costOf([choice], products);
+    if ((hidesAnyUnchosen || item) && !quantity) return [];
+    if (item && price === 0 && isAsItComes(item, quantity)) return [];
 
-    const intensity = intensities.get(productId);
+    const intensity = intensities[productId];
     if (intensity) {
       const calories = Number(intensity.nutritionData?.calories) || 0;
-      const chargedUnits = comesFree(intensity.groupFreeQuantity) ? 0 : quantity;
-      return { modifier, title: intensityTitle(intensity), calories, chargedUnits };
+      return { ...choice, title: intensityTitle(intensity), calories, price };
     }
-    const known = item ?? (knowsWholeMenu ? collection.products?.[productId] : undefined);
+    const known = item ?? (knowsWholeMenu ? products?.[productId] : undefined);
     if (!known && shouldValidate) return [];
-    // The product's own price and calories already cover what comes with it.
+    // The product's own calories already cover what comes with it.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
     return {
-      modifier,
+      ...choice,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
       calories: addedUnits > 0 ? modifierCalories({ ...modifier, quantity: addedUnits }, item) : 0,
-      chargedUnits: comesFree(item?.groupFreeQuantity) ? 0 : addedUnits,
+      price,
     };
   });
 }

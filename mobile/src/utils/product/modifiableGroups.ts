@@ -1,21 +1,21 @@
-import { EModifierGroupType, type FilledModifierGroup, type SelectedModifierGroup } from '@corvane/core';
-import { isBrandIn } from '../../config/brand';
-import { BRAND_IDS } from '../../config/brandIds';
+import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
+import { isOffered, quantityOf } from './groupRules';
 import { offeredItemsOf } from './sauceRules';
-import { chosenIn } from './selectionRules';
-
-/** ZAQ sells sides and drinks beside a dish. They become a part of it only on the way into a meal. */
-const areSoldBeside = ({ modifierGroupType }: FilledModifierGroup) =>
-  isBrandIn(BRAND_IDS.ZAQ) && modifierGroupType === EModifierGroupType.EXTRAS;
+import { isSoldBeside } from './selectionRules';
 
 /** The groups with the items that a list of a dish's modifiers holds. `selection` is what the dish has brought along. */
-export const modifiableGroupsOf = (groups: readonly FilledModifierGroup[], selection: SelectedModifierGroup[] = []) =>
+export const modifiableGroupsOf = (
+  groups: readonly FilledModifierGroup[],
+  products: MenuProducts,
+  selection: SelectedModifierGroup[] = [],
+) =>
   groups
     .map((group) => {
       const offered = offeredItemsOf(group, selection);
-      if (!areSoldBeside(group)) return offered;
-      const broughtAlong = chosenIn(selection, group.productGroupId).map(({ productId }) => productId);
-      const modifierItems = offered.modifierItems.filter((item) => broughtAlong.includes(item.modifierProductId));
+      // What is sold beside a dish becomes a part of it only on the way into a meal.
+      const modifierItems = offered.modifierItems.filter((item) =>
+        isSoldBeside(group) ? quantityOf(selection, group, item) > 0 : isOffered(selection, group, item, products),
+      );
       return { ...offered, modifierItems };
     })
     .filter(({ modifierItems }) => modifierItems.length > 0);

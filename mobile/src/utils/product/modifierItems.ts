@@ -14,7 +14,8 @@ export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifie
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
   modifierGroupId: group.productGroupId,
   productId: item.modifierProductId,
-  price: item.defaultPrice,
+  // One level of an item, such as extra bacon, has its price only here.
+  price: item.defaultPrice ?? item.price,
   sizeGroupId: item.sizeGroupId,
 });
 
@@ -26,6 +27,7 @@ export const getIntensityModifierByActionCode = <Item extends { actionCodes?: st
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);
 
+/** @public */
 export const hasUnavailableModifierInBase = (
   items: readonly FilledModifierItem[] | undefined,
   productId: string,

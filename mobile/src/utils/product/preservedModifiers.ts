@@ -1,57 +1,50 @@
-import {
-  type AnyModifierGroup,
-  type FilledModifierItem,
-  isBaseModifier,
-  isGroupItem,
-  type SelectedModifier,
-  type SelectedModifierGroup,
-} from '@corvane/core';
+import { type AnyModifierGroup, isBaseModifier, isGroupItem, type SelectedModifierGroup } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/** Every item of the groups and every intensity of those, by product id. */
-function aggregateAvailableModifiers(groups: Groups) {
-  const offered = new Map<string, { item: FilledModifierItem; groupId: string }>();
-  for (const { productGroupId: groupId, modifierItems = [] } of groups) {
-    for (const item of modifierItems.flatMap((own) => [own, ...(own.modifierItems ?? [])])) {
-      offered.set(item.modifierProductId, { item, groupId });
-    }
-  }
-  return offered;
+/** Where a product offers this modifier or intensity: in the group in which it was chosen, or else in another one. */
+function findPlace(groups: Groups, chosenIn: string, modifierId: string) {
+  const places = groups.flatMap(({ productGroupId: groupId, modifierItems = [] }) =>
+    modifierItems
+      .flatMap((own) => [own, ...(own.modifierItems ?? [])])
+      .filter((item) => item.modifierProductId === modifierId)
+      .map((item) => ({ item, groupId })),
+  );
+  return places.find(({ groupId }) => groupId === chosenIn) ?? places[0];
 }
-
-const getAppliedModifiersMap = (selection?: Selection) =>
-  new Map<string, SelectedModifier>(getFlatModifiers(selection).map((modifier) => [modifier.productId, modifier]));
 
 /** Carries the customer's removals and additions over to another product, at that product's prices. */
 export function getPreservedModifiers(
   groups: Groups = [],
   selection: Selection = [],
-  previous?: Selection,
+  previous: Selection = [],
 ): SelectedModifierGroup[] {
-  const offered = aggregateAvailableModifiers(groups);
-  const carried = getAppliedModifiersMap(previous);
+  const carried = previous.flatMap((group) =>
+    getFlatModifiers([group]).flatMap((modifier) => {
+      const place = findPlace(groups, group.productId, modifier.productId);
+      return place ? { modifier, ...place } : [];
+    }),
+  );
 
   const preserved = selection.map((group) => ({
     ...group,
     modifiers: (group.modifiers ?? []).map((modifier) => {
-      const before = carried.get(modifier.productId);
-      carried.delete(modifier.productId);
-      const item = offered.get(modifier.productId)?.item;
-      const canChange = item && (isGroupItem(item) || !isBaseModifier(item));
-      return before && canChange ? { ...modifier, quantity: before.quantity } : modifier;
+      const before = carried.find(
+        (entry) => entry.groupId === group.productId && entry.modifier.productId === modifier.productId,
+      );
+      const canChange = before && (isGroupItem(before.item) || !isBaseModifier(before.item));
+      return canChange ? { ...modifier, quantity: before.modifier.quantity } : modifier;
     }),
   }));
 
-  for (const modifier of carried.values()) {
-    const place = offered.get(modifier.productId);
-    if (!place) continue;
-    const repriced = { ...modifier, price: place.item.defaultPrice ?? place.item.price };
-    const group = preserved.find(({ productId }) => productId === place.groupId);
+  for (const { modifier, item, groupId } of carried) {
+    const group = preserved.find(({ productId }) => productId === groupId);
+    if (group?.modifiers.some(({ productId }) => productId === modifier.productId)) continue;
+    const repriced = { ...modifier, price: item.defaultPrice ?? item.price };
     if (group) group.modifiers.push(repriced);
-    else preserved.push({ productId: place.groupId, modifiers: [repriced] });
+    else preserved.push({ productId: groupId, modifiers: [repriced] });
   }
   return preserved;
 }

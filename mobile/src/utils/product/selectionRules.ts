@@ -3,52 +3,39 @@ import {
   EModifierGroupType,
   type FilledModifierItem,
   type MenuProducts,
+  needsAChoice,
   type SelectedModifier,
   type SelectedModifierGroup,
-  sumOf,
 } from '@corvane/core';
-import { getFlatModifiers } from '../bag/lineContents';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_EXTRAS_BESIDE_DISHES } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
-import { getMissingRequiredModifierGroups } from './pageRules';
 
 type Selection = SelectedModifierGroup[];
+type GroupTypes = readonly (EModifierGroupType | undefined)[];
 
-const { SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE } = EModifierGroupType;
-const INLINE_MODIFIER_GROUP_TYPES = [SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE];
+const { SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE, EXTRAS, WINGTYPE, CRISPYTYPE } = EModifierGroupType;
+const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIONS, DRINKS, EXTRASAUCE];
+/** The wing chooser and the list of extras. */
+const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
-export const groupsOfType = <Group extends AnyModifierGroup>(groups: readonly Group[], types: EModifierGroupType[]) =>
-  groups.filter(({ modifierGroupType }) => modifierGroupType && types.includes(modifierGroupType));
+/** The groups that a page shows as rows of tiles: the usual kinds, and whatever else has to be chosen. */
+export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly Group[]): Group[] =>
+  groups.filter(
+    (group) =>
+      INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
+      (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType)),
+  );
 
-/** The groups that are chosen on the page itself. */
-export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly Group[]) =>
-  groupsOfType(groups, INLINE_MODIFIER_GROUP_TYPES);
+export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
+
+/** ZAQ sells sides and drinks as lines of their own beside a dish, except for those that the dish can't be ordered without. */
+export const isSoldBeside = (group: AnyModifierGroup): boolean =>
+  isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_BESIDE_DISHES);
 
 /** An item that was chosen and dropped stays in the selection with quantity 0; this leaves it out. */
 export const chosenIn = (selection: Selection, groupId: string): SelectedModifier[] =>
   selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
-
-/** Whether a chosen item still asks for a choice of its own, as when that has run out, or something chosen for it does. */
-export function lacksChoice(chosen: SelectedModifier, products?: MenuProducts): boolean {
-  // A choice of a choice need not be a product of the menu, so one that is missing there can still be had.
-  const isInStock = ({ productId }: SelectedModifier) => products?.[productId]?.isAvailable !== false;
-  const ownChoices = keepingModifiers(chosen.modifierGroups ?? [], isInStock);
-  return (
-    chosen.quantity > 0 &&
-    (getMissingRequiredModifierGroups(products?.[chosen.productId]?.modifiers, ownChoices)
-      .isRequiredSelectionIncomplete ||
-      getFlatModifiers(ownChoices).some((nested) => lacksChoice(nested, products)))
-  );
-}
-
-/** The first group with an item that lacks a choice of its own, or a required one with too few items that are there. */
-export function firstUnmetGroup(groups: readonly AnyModifierGroup[], selection: Selection, products: MenuProducts) {
-  return groups.find(({ productGroupId, minQuantity = 0 }) => {
-    const chosen = chosenIn(selection, productGroupId);
-    const inStock = chosen.filter(({ productId }) => isProductAvailable(productId, products));
-    const isShort = sumOf(chosen, ({ quantity }) => quantity) < minQuantity || inStock.length < chosen.length;
-    return (minQuantity > 0 && isShort) || inStock.some((item) => lacksChoice(item, products));
-  });
-}
 
 /** The selection with one unit of this item as all that the group holds, or without the group. */
 export function withOnlyChoice(selection: Selection, groupId: string, item?: FilledModifierItem): Selection {

@@ -81,11 +81,6 @@ describe.each(BRANDS)('a single product of %s', (brand) => {
     });
   });
 
-  test('charges nothing in a group with a free quantity', () => {
-    const { totalPrice, items } = summary(brand, 'burger', [costing('salt', 1, 2), costing('pepper', 1)]);
-    expect([totalPrice, ...items.map(({ price }) => price)]).toEqual([8.99, 0, 0]);
-  });
-
   test('adds the price of a nested choice, whose calories replace those of its parent', () => {
     const dip = { ...costing('dip', 0.1, 2), modifierGroups: chosen('size', costing('large', 0.2)) };
     expect(summary(brand, 'burger', [dip])).toMatchObject({

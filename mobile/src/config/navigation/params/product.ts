@@ -1,6 +1,5 @@
 import type {
   ChildLine,
-  CollectedModifierItem,
   FilledChildSlot,
   FilledModifierItem,
   FilledSlotEntry,
@@ -125,7 +124,9 @@ type CustomizeParams = ComboNotices & {
 
 type IntensityParams = {
   /** Its `modifierItems` are the intensities to offer. */
-  modifier: CollectedModifierItem;
+  modifier: FilledModifierItem;
+  /** What each of them costs, by its id. */
+  prices: Record<string, number>;
   selectedActionCode?: string;
   onModifierSelect: (intensity: FilledModifierItem) => void;
 };

@@ -216,6 +216,7 @@ export const shellTexts = {
     },
   },
   toast: {
+    cantSelectMoreMods: 'Max number for {{groupName}} is {{limit}}.',
     removeUnavailableItem: 'Unavailable item has been removed',
     removeUnavailableItems: 'Unavailable items have been removed',
     cardAdded: 'Card added',

@@ -32,7 +32,4 @@ export const shellTexts = {
     findMyStoreButton: 'Find My Store',
     viewTapListButton: 'View Tap List',
   },
-  toast: {
-    cantSelectMoreMods: 'Max number for {{groupName}} is {{limit}}.',
-  },
 };

@@ -11,8 +11,8 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { openBag } from '../../../utils/navigation/openTab';
+import { lacksChoice } from '../../../utils/product/groupRules';
 import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
 import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
@@ -85,24 +85,6 @@ const withoutUnavailableModifiers = <Part extends Customised>(unavailable: Unava
     ? { ...part, modifierGroups: filterUnavailableModifiers(unavailable, part.modifierGroups) }
     : part;
 
-/** Whether the product, or a modifier that stays, needs a choice in a group that loses its last one. A burger needs a bun. */
-function losesRequiredChoice(
-  { productId, modifierGroups = [] }: Customised,
-  unavailable: Unavailable,
-  menu: MenuProducts,
-): boolean {
-  const emptied = modifierGroups.filter((group) => filterUnavailableModifiers(unavailable, [group])?.length === 0);
-  const groups = menu[productId]?.modifiers ?? [];
-  return (
-    emptied.some((group) =>
-      groups.some(({ productGroupId, minQuantity = 0 }) => productGroupId === group.productId && minQuantity > 0),
-    ) ||
-    getFlatModifiers(modifierGroups).some(
-      (modifier) => isAvailable(unavailable, modifier) && losesRequiredChoice(modifier, unavailable, menu),
-    )
-  );
-}
-
 /** The children also lose their line ids, which the bag gives out anew. */
 const filterChildItemsUnavailableModifiers = (unavailable: Unavailable, children?: ChildLine[]) =>
   children?.map(({ lineItemId: _, ...child }) => withoutUnavailableModifiers(unavailable, child));
@@ -133,14 +115,13 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   });
 
   const products = useAppSelector(select.menu.products);
-  const canDropAddons = ![line, ...(line?.childItems ?? [])].some(
-    (part) => part && losesRequiredChoice(part, unavailableProducts, products),
-  );
-  const lacksChoice = !!change.missingChoices?.length;
-  const dropsAddons = canDropAddons && !lacksChoice;
+  const soldOut = unavailableProducts.map(({ id = '' }) => [id, { id, isAvailable: false }]);
+  const menuWithout: MenuProducts = { ...products, ...Object.fromEntries(soldOut) };
+  // A burger needs a bun.
+  const dropsAddons = ![line, ...(line?.childItems ?? [])].some((part) => part && lacksChoice(part, menuWithout));
   const onModify = dropsAddons ? removeAddons : onLine(openLine);
 
-  const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || lacksChoice;
+  const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || !!change.missingChoices?.length;
   return (
     <View role="group" aria-label={name} testID={`${name} - unavailable`} style={cardStyle}>
       <ProductCard

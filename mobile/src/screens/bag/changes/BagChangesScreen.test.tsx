@@ -2,7 +2,7 @@ import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
 import { BURGER, confirmAddress, sellOut } from '../../../../testing/checkout';
-import { chosen } from '../../../../testing/menuBuilders';
+import { aGroup, anItem, chosen } from '../../../../testing/menuBuilders';
 import { openBag } from '../../../../testing/openBag';
 import { modifiersOf } from '../../../../testing/productPage';
 import type { App } from '../../../../testing/startApp';
@@ -196,19 +196,21 @@ test.each([
 );
 
 test.each([
-  ['Mervos', BURGER.Mervos, 'with-bacon'],
-  ['ZAQ', BURGER.ZAQ, 'with-bacon'],
-] as const)(
-  '%s: a dish that has begun to ask for a choice can be modified, in checkout and in the bag',
-  async (brand, dish, choice) => {
-    const bag = await openBag({ brand }, (app) => app.add(dish));
-    const { modifiers = [] } = bag.sandbox.catalog.menuOf(BRAND_IDS[brand]).products[dish] ?? {};
-    const item = { modifierProductId: choice, price: 0, defaultQuantity: 0, minQuantity: 0, maxQuantity: 1 };
-    const spread = { productGroupId: 'spreads', minQuantity: 1, maxQuantity: 1, modifierItems: [item] };
-    bag.sandbox.catalog.changeProduct(dish, { modifiers: [...modifiers, spread] });
-    await bag.press('CheckoutButton');
-    expect(bag.route()).toBe('BAG_CHANGES');
-    await bag.press('Modify');
-    expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY');
-  },
-);
+  ['Mervos', [/^PDP Choose/, 'Bacon-modifierProductContainer', 'Lettuce-modifierProductContainer', 'Save']],
+  ['ZAQ', ['modifierProductContainer - Bacon', 'modifierProductContainer - Lettuce']],
+  ['Nobix', ['container - Bacon', 'container - Lettuce']],
+] as const)('%s: a dish that has begun to ask for two choices gets them from the bag', async (brand, presses) => {
+  const dish = BURGER[brand];
+  const bag = await openBag({ brand }, (app) => app.add(dish));
+  const modifierItems = ['with-bacon', 'with-lettuce'].map((id) => anItem(id, { price: 0, maxQuantity: 1 }));
+  const modifiers = [aGroup('spreads', modifierItems, { minQuantity: 2, maxQuantity: 2 })];
+  bag.sandbox.catalog.changeProduct(dish, { modifiers });
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('BAG_CHANGES');
+  await bag.press(/modify$/i);
+  for (const control of [...presses, /^update bag$/i]) await bag.press(control);
+  expect(modifiersOf(bag.read(bag.select.bag.items)[0])).toEqual(['with-bacon', 'with-lettuce']);
+  expect(bag.route()).toBe('BAG_CHANGES');
+  await bag.press('Proceed to Checkout');
+  expect(bag.route()).toBe('CHECKOUT');
+});

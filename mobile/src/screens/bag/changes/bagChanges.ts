@@ -13,7 +13,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
 import { groupByKey } from '../../../utils/product/grouping';
-import { missingGroupsOf } from '../../../utils/product/pageRules';
+import { groupsToChoose } from '../../../utils/product/groupRules';
 import { slotNames } from '../../../utils/product/slotNames';
 
 /** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
@@ -49,7 +49,7 @@ function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
   const product = products?.[line.productId] ?? {};
   const isUnavailable = (id: string) => unavailableIds.includes(id);
   const groups = fillModifiers(product, products, menu.productGroups);
-  const missingChoices = missingGroupsOf(groups, line.modifierGroups).map(({ displayName: groupName }) => ({
+  const missingChoices = groupsToChoose(groups, line.modifierGroups).map(({ displayName: groupName }) => ({
     dishId: line.productId,
     groupName,
   }));

@@ -57,7 +57,11 @@ export function BagItem({ line, badge }: Props) {
 
   return (
     <View role="group" aria-label={name}>
-      {isOrderable ? <ServingHoursStrip line={line} /> : <BagItemUnavailableStrip canBeModified={isOnSale} />}
+      {isOrderable ? (
+        <ServingHoursStrip line={line} />
+      ) : (
+        <BagItemUnavailableStrip line={line} canBeModified={isOnSale} />
+      )}
 
       <View testID="bagItemContainer" style={styles.body}>
         {badge ? <FlagBadge text={badge} accessibilityLabel={badge} style={styles.badge} /> : null}

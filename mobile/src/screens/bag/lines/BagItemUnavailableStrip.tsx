@@ -10,16 +10,16 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { takesNoOrders } from './soldOut';
+import { missingChoicesOf, takesNoOrders } from './soldOut';
 
 const TEXT_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'error.secondary' }, 'error.main');
 
-function Strip({ cause, remedy }: { cause: string; remedy: string }) {
+function Strip({ cause, remedy }: { cause?: string; remedy: string }) {
   return (
     <View style={styles.strip}>
       <WarningIconMervos width={18} height={18} />
       <ParagraphHint color={TEXT_COLOR} style={styles.text}>
-        <ParagraphHintStrong color="error.main">{cause}: </ParagraphHintStrong>
+        {cause ? <ParagraphHintStrong color="error.main">{cause}: </ParagraphHintStrong> : null}
         {remedy}
       </ParagraphHint>
     </View>
@@ -27,8 +27,11 @@ function Strip({ cause, remedy }: { cause: string; remedy: string }) {
 }
 
 /** Says what keeps a line from being ordered, and what to do about it. */
-export function BagItemUnavailableStrip({ canBeModified }: { canBeModified: boolean }) {
+export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine; canBeModified: boolean }) {
   const needsOtherStore = useAppSelector(takesNoOrders);
+  const groupName = useAppSelector((state) => missingChoicesOf(state, line));
+  if (canBeModified && groupName) return <Strip remedy={t('menu.productDetails.chooseModifier', { groupName })} />;
+
   const removal = needsOtherStore
     ? t('menu.productDetails.selectDifferentLocation')
     : t('bag.itemUnavailableDescription');

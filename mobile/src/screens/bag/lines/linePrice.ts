@@ -47,7 +47,7 @@ function unitPricesOf({ line, product, upcharge }: LineToPrice, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
     const lowest = getLowestPrice(product);
-    const ownPrice = lowest.type && !line.childItems?.length ? lowest.price : menuPrice;
+    const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
   // The other brands' combos cost what their items cost.

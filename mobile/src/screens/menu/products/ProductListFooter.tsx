@@ -1,3 +1,4 @@
+import { milligramsIn } from '@corvane/core';
 import { CaloriesLegal, SodiumWarningMessage } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -5,7 +6,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
-import { isAreaWarningDue, sodiumOf } from '../../../utils/product/sodiumWarning';
+import { isAreaWarningDue } from '../../../utils/product/sodiumWarning';
 import type { ProductListSection } from './listRows';
 
 /** The statements that the law wants under a menu. */
@@ -15,7 +16,8 @@ export function ProductListFooter({ sections }: { sections: ProductListSection[]
   const sodiumFacts = useAppSelector(select.product.categoryProductsSodiumContent(sections));
   if (isBrandIn(BRAND_IDS.Nobix)) return null;
 
-  const warns = isBrandIn(BRAND_IDS.ZAQ) && sodiumFacts.some((fact) => isAreaWarningDue(area, sodiumOf(fact)));
+  const warns =
+    isBrandIn(BRAND_IDS.ZAQ) && sodiumFacts.some((fact) => isAreaWarningDue(area, milligramsIn(fact?.value)));
   return (
     <>
       {warns ? (

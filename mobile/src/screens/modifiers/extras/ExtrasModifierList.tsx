@@ -1,7 +1,5 @@
 import {
   collectProductSelectedModifiers,
-  comesFree,
-  EModifierGroupType,
   type FilledModifierItem,
   fillModifiers,
   isDeepEqual,
@@ -13,6 +11,7 @@ import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { handleAddExtraAnalytics } from '../../../analytics/events/modifications';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
@@ -21,13 +20,14 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
+import { priceBeside } from '../../../utils/product/choicePrices';
+import { canBeTakenTwice, lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { listPress, quantityOf } from '../../../utils/product/modifierPress';
-import { lacksChoice } from '../../../utils/product/selectionRules';
+import { isSoldBeside } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showGroupIsFull, showModified, useLiveSelection } from '../list/useWorkingSelection';
+import { showModified, useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
@@ -44,13 +44,13 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity ?? 1, displayName });
   useModalPageHeader({ title, onClose: restore });
 
-  const isExtras = group.modifierGroupType === EModifierGroupType.EXTRAS;
+  const isExtras = isSoldBeside(group);
   const isMultiple = (maxQuantity ?? 1) > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
   const ownGroupsOf = (item: FilledModifierItem) => fillModifiers(products[item.modifierProductId], products);
   const isUnfinished = (item: FilledModifierItem) =>
-    lacksChoice({ productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item) }, products);
+    lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
   const press = useEventCallback((item: FilledModifierItem, openOptions: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);
@@ -65,6 +65,9 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     applyPress(handler, outcome, group, item);
   });
 
+  const takeMore = useEventCallback((item: FilledModifierItem) => handler.increment(createModifierItem(item, group)));
+  const takeFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(createModifierItem(item, group)));
+
   /** Saving an extra's options chooses it, in the size that was picked there. */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
@@ -75,7 +78,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
           ? createModifierItem(item, group)
           : { modifierGroupId: groupId, productId, price: priceOnDish(params.productId, groupId, productId, products) };
 
-      if (isChosen(item)) handler.replace({ ...target, oldProductId, newProductId: productId, quantity: 1 });
+      const quantity = quantityOf(selection, group, item);
+      if (quantity > 0) handler.replace({ ...target, oldProductId, newProductId: productId, quantity });
       else if (isMultiple) handler.increment(target);
       else handler.singleSelect(target);
       handler.setModifiersOfModifier(groupId, productId, ownChoices);
@@ -105,12 +109,14 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
         renderRow={(item) => (
           <ModifierListItem
             item={item}
-            selected={isChosen(item)}
+            quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            isFree={comesFree(group.freeQuantity) && !isExtras}
-            price={isExtras ? undefined : item.defaultPrice}
+            price={isExtras ? undefined : priceBeside([group], selection, groupId, item)}
+            {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
+            onDecrement={takeFewer}
+            onIncrement={takeMore}
             onOptionsSaved={saveOptions}
           />
         )}

@@ -7,21 +7,26 @@ import { useExtra } from '../../../hooks/product/useExtra';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/groupRules';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { SoldOutLine } from '../list/ModifierRow';
+import { RowStepper } from '../list/RowStepper';
 
 type Props = {
   item: FilledModifierItem;
-  selected: boolean;
+  quantity: number;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  isFree: boolean;
-  /** What the dish charges for it. An extra is a dish of its own. */
+  /** What it costs now, or would add to the dish. An extra is a dish of its own, at its own price. */
   price?: number;
+  /** Without these two the card has no stepper. */
+  canDecrease?: boolean;
+  canIncrease?: boolean;
   onPress: (item: FilledModifierItem, openOptions: () => void) => void;
+  onDecrement: (item: FilledModifierItem) => void;
+  onIncrement: (item: FilledModifierItem) => void;
   onOptionsSaved: (
     item: FilledModifierItem,
     ownChoices: SelectedModifierGroup[],
@@ -29,7 +34,10 @@ type Props = {
   ) => void;
 };
 
-function ExtraCard({ item, selected, ownChoices, type, isFree, price, onPress, onOptionsSaved }: Props) {
+function ExtraCard(props: Props) {
+  const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
+  const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
+  const selected = quantity > 0;
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
   const { ownGroups, summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
     id,
@@ -48,7 +56,7 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, price, onPress, o
       title={name}
       subtitle={
         <>
-          {createPriceCaloriesString(isFree ? 0 : summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
+          {createPriceCaloriesString(summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
           {isAvailable ? null : <SoldOutLine />}
         </>
       }
@@ -78,6 +86,16 @@ function ExtraCard({ item, selected, ownChoices, type, isFree, price, onPress, o
           testID={`${name} - extrasModify`}
           onPress={modify}
           style={styles.modify}
+        />
+      ) : null}
+      {selected && canIncrease !== undefined ? (
+        <RowStepper
+          name={name}
+          quantity={quantity}
+          canDecrease={canDecrease}
+          canIncrease={canIncrease}
+          onDecrement={() => onDecrement(item)}
+          onIncrement={() => onIncrement(item)}
         />
       ) : null}
     </ChoiceCard>

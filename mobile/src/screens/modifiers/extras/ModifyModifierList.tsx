@@ -25,17 +25,18 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { findModifier } from '../../../utils/product/changeSelection';
+import { priceBeside } from '../../../utils/product/choicePrices';
 import {
   type GroupLimits,
+  groupsToChoose,
   hasRadioButtons,
+  lacksChoice,
   listPress,
   quantityOf,
   stepperState,
-} from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
-import { lacksChoice, withoutSoldOut } from '../../../utils/product/selectionRules';
+} from '../../../utils/product/groupRules';
+import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
@@ -92,9 +93,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   // An extra with sizes can be saved as it is: that confirms its size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
-  const isIncomplete =
-    getMissingRequiredModifierGroups(groups, selection).isRequiredSelectionIncomplete ||
-    getFlatModifiers(selection).some((modifier) => lacksChoice(modifier, products));
+  const isIncomplete = groupsToChoose(groups, selection, products).length > 0;
 
   const ownChoicesOf = (item: FilledModifierItem, group: GroupLimits) =>
     handler.getModifiersOfModifier(group.productGroupId, item.modifierProductId);
@@ -123,7 +122,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   });
 
   const actions = useRowActions(handler, (item, group) => {
-    const asChosen = { productId: item.modifierProductId, quantity: 1, modifierGroups: ownChoicesOf(item, group) };
+    const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
     // A sauce whose options have all run out can only be taken off.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group);
@@ -163,6 +162,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
               item={item}
               group={group}
               quantity={quantity}
+              price={priceBeside(chosen.modifiers, selection, group.productGroupId, item)}
               ownChoices={ownChoicesOf(item, group)}
               actions={actions}
               onModifyPress={modify}

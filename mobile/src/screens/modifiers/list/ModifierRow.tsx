@@ -1,19 +1,22 @@
-import { comesFree, type FilledModifierItem } from '@corvane/core';
-import { StepperButton, Subheader2, Text } from '@corvane/ui-kit';
+import type { FilledModifierItem } from '@corvane/core';
+import { Text } from '@corvane/ui-kit';
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { GroupLimits } from '../../../utils/product/modifierPress';
+import type { GroupLimits } from '../../../utils/product/groupRules';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
+import { RowStepper } from './RowStepper';
 import type { RowActions } from './useWorkingSelection';
 
 export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & {
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
+  /** What it costs now, or would add to the dish. */
+  price: number;
   actions: RowActions;
   /** Without it the row shows no heat. */
   heatTestID?: string;
@@ -22,10 +25,9 @@ export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & 
   canIncrease?: boolean;
 };
 
-/** What is included or free shows its calories alone. */
-function subtitleOf({ defaultQuantity, defaultPrice, calories }: FilledModifierItem, group: GroupLimits) {
-  const isFree = comesFree(group.freeQuantity ?? group.groupFreeQuantity);
-  if (!defaultQuantity && !isFree) return createPriceCaloriesString(defaultPrice, calories, { pricePrefix: '+ ' });
+/** What costs nothing shows its calories alone. */
+function subtitleOf({ calories }: FilledModifierItem, price: number) {
+  if (price) return createPriceCaloriesString(price, calories, { pricePrefix: '+ ' });
   const count = Number(calories);
   return Number.isNaN(count) ? '' : t('menu.productDetails.calorieWithCount', { count });
 }
@@ -35,10 +37,8 @@ export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDe
 
 /** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
 export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & { saysSoldOut?: boolean }) {
-  const { item, group, quantity, actions, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
+  const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;
-  const lessLabel = t('menu.productDetails.modifyItemDecreaseLabel', { item: name });
-  const moreLabel = t('menu.productDetails.modifyItemAddLabel', { item: name });
 
   return (
     <ChoiceCard
@@ -47,7 +47,7 @@ export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & {
       title={name}
       subtitle={
         <>
-          {subtitleOf(item, group)}
+          {subtitleOf(item, price)}
           {saysSoldOut ? <SoldOutLine /> : null}
         </>
       }
@@ -58,38 +58,19 @@ export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & {
       onPress={() => actions.onPress(item, group)}
     >
       {canIncrease === undefined ? null : (
-        <View style={styles.stepper}>
-          <StepperButton
-            iconName="subtract"
-            accessibilityLabel={lessLabel}
-            testID={lessLabel}
-            disabled={!canDecrease}
-            onPress={() => actions.onDecrement(item, group)}
-          />
-          <Subheader2 testID={`quantity-${name}`} aria-live="polite" style={styles.count}>
-            {quantity}
-          </Subheader2>
-          <StepperButton
-            iconName="add"
-            accessibilityLabel={moreLabel}
-            testID={moreLabel}
-            disabled={!canIncrease}
-            onPress={() => actions.onIncrement(item, group)}
-          />
-        </View>
+        <RowStepper
+          name={name}
+          quantity={quantity}
+          canDecrease={canDecrease}
+          canIncrease={canIncrease}
+          onDecrement={() => actions.onDecrement(item, group)}
+          onIncrement={() => actions.onIncrement(item, group)}
+        />
       )}
     </ChoiceCard>
   );
 });
 
 const styles = StyleSheet.create({
-  stepper: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'center',
-    borderTopWidth: 1,
-    borderTopColor: palette.grey[4],
-  },
-  count: { width: 80, textAlign: 'center' },
   soldOut: { color: palette.error.main },
 });

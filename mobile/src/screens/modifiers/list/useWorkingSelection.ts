@@ -1,11 +1,12 @@
 import { type FilledModifierItem, type SelectedModifierGroup, useSeededState } from '@corvane/core';
-import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { showToast, useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
+import { applyPress } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { changeModifier } from '../../../utils/product/changeSelection';
+import { type GroupLimits, quantityOf } from '../../../utils/product/groupRules';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { type GroupLimits, quantityOf } from '../../../utils/product/modifierPress';
 
 type Selection = SelectedModifierGroup[];
 
@@ -51,19 +52,10 @@ export function useRowActions(handler: SelectionHandler, press: RowAction): RowA
   // The first unit is a choice like any other, which may have to take another item's place.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group);
-    else handler.increment(createModifierItem(item, group));
+    else applyPress(handler, 'replaceFirst', group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };
 }
-
-const ABOVE_BUTTONS = { bottomOffset: 120 };
-
-export const showGroupIsFull = (group: { displayName?: string; maxQuantity?: number }) =>
-  showToast(
-    t('toast.cantSelectMoreMods', { limit: group.maxQuantity, groupName: group.displayName }),
-    EToastTypes.ERROR,
-    ABOVE_BUTTONS,
-  );
 
 export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));

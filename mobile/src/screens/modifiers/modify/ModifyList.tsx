@@ -2,27 +2,32 @@ import { EActiveElement, UniversalSubheader6 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
-import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
-import { hasRadioButtons, listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { priceBeside } from '../../../utils/product/choicePrices';
+import {
+  getMissingRequiredModifierGroups,
+  hasRadioButtons,
+  listPress,
+  quantityOf,
+  stepperState,
+} from '../../../utils/product/groupRules';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
-import { showModified, useRowActions } from '../list/useWorkingSelection';
+import { showModified, useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
 /** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
-  const { displayName } = useAppSelector(select.product.byId(params.id));
+  const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);
-  const handler = useModifiersHandler(params.selectedModifiers);
+  const groups = sections.map(({ title }) => title);
+  const handler = useWorkingSelection(params.selectedModifiers, groups);
   const selection = handler.modifiers;
   useModifyTitle(displayName, params.title);
 
-  const groups = sections.map(({ title }) => title);
   const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
   const actions = useRowActions(handler, (item, group) =>
     applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item),
@@ -46,15 +51,18 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
         }
         renderRow={(item, group) => {
           const isRadio = hasRadioButtons(group);
+          const hasStepper = !isRadio && (item.maxQuantity ?? 0) > 1 && item.isAvailable;
           return (
             <ModifierRow
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
-              disabled={listPress(selection, group, item, isRadio) === 'refuse'}
-              {...(!isRadio && (item.maxQuantity ?? 0) > 1 ? stepperState(selection, group, item) : undefined)}
+              disabled={!item.isAvailable || listPress(selection, group, item, isRadio) === 'refuse'}
+              saysSoldOut={!item.isAvailable}
+              {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />
           );
         }}

@@ -1,7 +1,8 @@
 import type { FilledModifierItem } from '@corvane/core';
-import { EActiveElement, Text, Touchable } from '@corvane/ui-kit';
+import { EActiveElement, focusInSight, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -11,7 +12,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { font, upper } from '../../../theme/textStyle';
-import { type GroupLimits, quantityOf, togglePress } from '../../../utils/product/modifierPress';
+import { type GroupLimits, quantityOf, togglePress } from '../../../utils/product/groupRules';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { listContent, ModifierFrame } from '../list/ModifierFrame';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
@@ -28,9 +29,11 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
   const [shownTab, setShownTab] = useState(0);
   useModifyTitle(params.modifiersTitle);
 
-  const { onPress } = useRowActions(handler, (item, group) =>
-    applyPress(handler, togglePress(handler.modifiers, group, item), group, item),
-  );
+  const { onPress } = useRowActions(handler, (item, group) => {
+    const outcome = togglePress(handler.modifiers, group, item);
+    if (outcome === 'refuse') showGroupIsFull(group);
+    applyPress(handler, outcome, group, item);
+  });
 
   function showTab(index: number) {
     setShownTab(index);
@@ -100,6 +103,7 @@ type TabBarProps = { sections: GroupSection[]; shownTab: number; onPress: (index
 function ModifierTabBar({ sections, shownTab, onPress }: TabBarProps) {
   return (
     <ScrollView
+      {...focusInSight}
       horizontal
       role="tablist"
       showsHorizontalScrollIndicator={false}

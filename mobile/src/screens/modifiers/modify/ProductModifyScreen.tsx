@@ -3,6 +3,7 @@ import { Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logModifierSelections } from '../../../analytics/events/modifications';
 import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -12,7 +13,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
-import { isGroupAtMinimum, quantityOf, stepperState, togglePress } from '../../../utils/product/modifierPress';
+import { priceBeside } from '../../../utils/product/choicePrices';
+import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupRules';
 import { namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -37,16 +39,18 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
 /** Edits the modifiers of one product, and hands them back on Save. */
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
-  const { productKind } = useAppSelector(select.product.byId(id));
+  const { productKind, modifiers } = useAppSelector(select.product.byId(id));
   const sections = useGroupSections(id, params.selectedModifiers, params.modifierGroupIds);
   const groups = sections.map(({ title }) => title);
   const handler = useWorkingSelection(params.selectedModifiers, groups);
   const selection = handler.modifiers;
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
-  const actions = useRowActions(handler, (item, group) =>
-    applyPress(handler, togglePress(selection, group, item, { keepsMinimum: true }), group, item),
-  );
+  const actions = useRowActions(handler, (item, group) => {
+    const outcome = togglePress(selection, group, item, { keepsMinimum: true });
+    if (outcome === 'refuse') showGroupIsFull(group);
+    applyPress(handler, outcome, group, item);
+  });
 
   function save() {
     params.onModifiersChange(selection);
@@ -66,18 +70,18 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
           )
         }
         renderRow={(item, group) => {
-          const { canIncrease, canDecrease } = stepperState(selection, group, item);
-          const stepper = { canIncrease, canDecrease: canDecrease && !isGroupAtMinimum(selection, group) };
+          const hasStepper = canBeTakenTwice(group, item) && item.isAvailable;
           return (
             <ModifierRow
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
               isSoldOut={!item.isAvailable}
               checkmarkColors={checkmarkColors}
               activeActionItemStyle={activeActionItemStyle}
-              {...((item.maxQuantity ?? 0) > 1 && item.isAvailable ? stepper : undefined)}
+              {...(hasStepper ? stepperState(selection, group, item, { keepsMinimum: true }) : undefined)}
             />
           );
         }}

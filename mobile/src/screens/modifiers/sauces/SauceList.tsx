@@ -8,6 +8,7 @@ import {
 } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
+import { showGroupIsFull } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -15,11 +16,12 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { listPress, quantityOf, stepperState } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import { isWhole } from '../../../utils/product/availability';
+import { priceBeside } from '../../../utils/product/choicePrices';
+import { lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showGroupIsFull, showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
+import { showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
@@ -28,7 +30,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
   const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
   const { productGroupId: groupId, displayName, maxQuantity = 1 } = group;
   const appStore = useStore<RootState>();
-  const { productKind } = useAppSelector(select.product.byId(params.productId));
+  const { productKind, modifiers } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);
   const isAnyModifiable = useGetModifiersAvailable(group.modifierItems);
   const handler = useLiveSelection(opened, group, onModifiersChange);
@@ -71,9 +73,11 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     if (outcome === 'refuse') return showGroupIsFull(group);
 
     const ownChoices = handler.getModifiersOfModifier(groupId, id);
+    const products = select.menu.products(appStore.getState());
     const lacksChoices =
       !!setModifiersOfModifier &&
-      getMissingRequiredModifierGroups(ownGroupsOf(id), ownChoices).missingGroups.length > 0;
+      isWhole(products[id], products) &&
+      lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
     applyPress(handler, outcome, group, item);
@@ -93,6 +97,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
               item={item}
               group={group}
               quantity={quantityOf(selection, group, item)}
+              price={priceBeside(modifiers, selection, groupId, item)}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               actions={actions}
               onModifyPress={setModifiersOfModifier && modify}

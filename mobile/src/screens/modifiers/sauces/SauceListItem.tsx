@@ -1,11 +1,11 @@
 import { collectProductSelectedModifiers, type FilledModifierItem, type SelectedModifierGroup } from '@corvane/core';
 import { memo } from 'react';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { t } from '../../../locales/t';
+import { useIsWhole } from '../../../hooks/product/useIsWhole';
+import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { GroupLimits } from '../../../utils/product/modifierPress';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/pageRules';
+import type { GroupLimits } from '../../../utils/product/groupRules';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
 type Props = ModifierRowProps & {
@@ -17,23 +17,25 @@ type Props = ModifierRowProps & {
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));
-  const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(ownGroups, ownChoices);
+  const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
+  const request = useChoiceRequest(item.modifierProductId, selectedModifiers);
   const { modifiersString } = useSelectedItemPriceAndCalories({
     id: item.modifierProductId,
-    selectedModifiers: ownChoices ?? collectProductSelectedModifiers(ownGroups),
+    selectedModifiers,
     price: item.defaultPrice,
   });
+  const isThere = useIsWhole(item.modifierProductId);
 
   return (
     <ModifierRow
       {...row}
-      disabled={row.disabled || !item.isAvailable}
-      saysSoldOut={!item.isAvailable}
+      disabled={row.disabled || !item.isAvailable || (!isThere && row.quantity === 0)}
+      saysSoldOut={!isThere}
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}
-      isRequiredSelectionIncomplete={isRequiredSelectionIncomplete}
-      missingModifierGroupsError={t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
+      isRequiredSelectionIncomplete={!!request}
+      missingModifierGroupsError={request}
       isModifyingAvailable={!!onModifyPress && ownGroups.length > 0}
       onProductModify={() => onModifyPress?.(item, row.group)}
     />

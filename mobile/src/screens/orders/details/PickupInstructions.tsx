@@ -1,3 +1,4 @@
+import { htmlToText } from '@corvane/core';
 import { Divider, ParagraphSmallStrong, Subheader2 } from '@corvane/ui-kit';
 import { Fragment } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
@@ -24,7 +25,7 @@ export function PickupInstructions({ instructions, stallNumber }: Props) {
               {position + 1}
             </Subheader2>
             <Subheader2 testID={`pickupInstructions - ${text}`} style={styles.text}>
-              {text}
+              {htmlToText(text)}
             </Subheader2>
           </View>
         </Fragment>

@@ -39,9 +39,9 @@ export function ChildProductItem({ item, slotName, row, isSoldOut, onReplace, on
   const { productId: id, modifierGroups } = item;
   const { displayName: name } = useAppSelector(select.product.byId(id));
   const { image } = useAppSelector(select.product.imageById(id));
-  const isEditable = useEditableModifiers(
-    modifiableGroupsOf(useAppSelector(select.product.filledModifiers(id)), modifierGroups),
-  );
+  const groups = useAppSelector(select.product.filledModifiers(id));
+  const products = useAppSelector(select.menu.products);
+  const isEditable = useEditableModifiers(modifiableGroupsOf(groups, products, modifierGroups));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
 
   const isZaq = isBrandIn(BRAND_IDS.ZAQ);

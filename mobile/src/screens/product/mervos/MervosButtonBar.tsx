@@ -1,6 +1,6 @@
-import { getButtonText, type PageState, shouldDisableButton } from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
+import { getButtonText, type PageState, shouldDisableButton } from '../shared/pageRules';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 
 export type MervosButtons = {

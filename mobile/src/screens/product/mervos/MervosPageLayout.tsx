@@ -1,4 +1,4 @@
-import type { MenuProduct } from '@corvane/core';
+import { type MenuProduct, milligramsIn } from '@corvane/core';
 import { Divider } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -7,12 +7,11 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import type { PageState } from '../../../utils/product/pageRules';
-import { sodiumOf } from '../../../utils/product/sodiumWarning';
 import { AboutProduct } from '../shared/AboutProduct';
 import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
+import type { PageState } from '../shared/pageRules';
 import { MervosButtonBar, type MervosButtons } from './MervosButtonBar';
 
 type Props = PageHead & {
@@ -68,7 +67,7 @@ function useWarnsOfSodium(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const fact = useAppSelector(select.product.sodiumDataById(productId));
   if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !fact) return false;
-  return sodiumOf(fact) >= sodiumOf({ value: rule.sodiumThreshold });
+  return milligramsIn(fact.value) >= rule.sodiumThreshold;
 }
 
 const styles = StyleSheet.create({

@@ -223,5 +223,6 @@ test('without regular ice, a kids’ meal is not added from its tile, and its pa
   const name = meal?.products?.[0]?.displayName;
   expect(screen.queryByLabelText(`Add to Bag, ${name}`)).toBeNull();
   await app.press(`Modify, ${name}`);
-  expect(mainButton()).toBeDisabled();
+  for (const control of ['Choose Ice', 'Light Ice-modifierProductContainer', 'Save']) await app.press(control);
+  expect(mainButton()).toHaveTextContent(/Add to Bag/);
 });

@@ -4,7 +4,7 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { PageState } from '../../../utils/product/pageRules';
+import type { PageState } from './pageRules';
 
 function reasonFor(state: PageState): [fact: string, rest: string] {
   if (state === 'otherHours') return [t('menu.productDetails.onlyAtCertainHours'), ''];

@@ -1,3 +1,4 @@
+import { htmlToText } from '@corvane/core';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useIsServed } from '../../../hooks/menu/useIsServed';
@@ -27,7 +28,7 @@ export function usePageProduct({ id, lineItemId, quantity, favHashCode, category
     product,
     products,
     /** A favourite that has left the menu still has the name under which it was saved. */
-    name: product.displayName || favoriteLabel,
+    name: product.displayName || htmlToText(favoriteLabel),
     sizes: useRelatedProducts(id),
     quantity: useProductQuantifier(quantity, id, lineItemId),
     lowest: useAppSelector(select.product.lowestPrice(id)),

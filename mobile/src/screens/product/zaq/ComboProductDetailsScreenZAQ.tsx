@@ -12,18 +12,13 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
-import {
-  checkAllSizesAvailability,
-  getButtonText,
-  pageStateOf,
-  shouldDisableButton,
-} from '../../../utils/product/pageRules';
 import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
+import { checkAllSizesAvailability, getButtonText, pageStateOf, shouldDisableButton } from '../shared/pageRules';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';

@@ -8,15 +8,10 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { canBeMade } from '../../../utils/product/availability';
-import {
-  checkAllSizesAvailability,
-  getButtonText,
-  getProductSizes,
-  pageStateOf,
-} from '../../../utils/product/pageRules';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
+import { checkAllSizesAvailability, getButtonText, getProductSizes, pageStateOf } from '../shared/pageRules';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { AddExtrasSection } from './extras/AddExtrasSection';

@@ -4,6 +4,7 @@ import {
   EModifierGroupType,
   EWingTypes,
   type FilledModifierItem,
+  needsAChoice,
 } from '@corvane/core';
 import { Divider, Icon, ParagraphHint, Text, Touchable } from '@corvane/ui-kit';
 import { useState } from 'react';
@@ -21,22 +22,24 @@ type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
-  /** The plain item is what the kitchen makes unasked, so it is ordered by leaving the group out. */
+  /** The plain item is what the kitchen makes unasked, so it is ordered by leaving the group out, unless that has to be chosen. */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);
     const items = group?.modifierItems?.filter(({ isAvailable }) => isAvailable) ?? [];
     if (!group || items.length < 2) return undefined;
 
     const { productGroupId: groupId, displayName: groupName } = group;
+    const nameUnasked = needsAChoice(group) ? undefined : plainName;
     const chosen =
       items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) ??
-      items.find(({ displayName }) => displayName === plainName);
+      items.find(({ displayName }) => displayName === nameUnasked);
     function onPress(item: FilledModifierItem) {
       const isSpecial = item.displayName !== plainName;
+      const isNamed = item.displayName !== nameUnasked;
       handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isSpecial);
-      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isSpecial ? item : undefined));
+      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isNamed ? item : undefined));
     }
-    return { name: chosen?.displayName ?? plainName, row: { items, chosenId: chosen?.modifierProductId, onPress } };
+    return { name: chosen?.displayName ?? nameUnasked, row: { items, chosenId: chosen?.modifierProductId, onPress } };
   }
 
   const wings = choiceOf(EModifierGroupType.WINGTYPE, EWingTypes.MIXED);

@@ -7,12 +7,12 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
-import type { PageState } from '../../../utils/product/pageRules';
 import { isAreaWarningDue } from '../../../utils/product/sodiumWarning';
 import { AboutProduct } from '../shared/AboutProduct';
 import { type PageHead, ProductPageFrame } from '../shared/ProductPageFrame';
 import { ProductUnavailableCTAView } from '../shared/ProductUnavailableCTAView';
 import { ProductUnavailableMessageView } from '../shared/ProductUnavailableMessageView';
+import type { PageState } from '../shared/pageRules';
 import { SizeRow } from './selectorRows';
 
 type Props = PageHead & {
@@ -40,7 +40,7 @@ export function ZaqPageLayout(props: Props) {
   const statement = useAppSelector(select.menu.caloriesLegal);
 
   const storeRule = store?.legalSodiumWarning;
-  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= Number(storeRule.sodiumThreshold ?? 0);
+  const storeWarns = !!storeRule?.isSodiumWarning && sodium >= (storeRule.sodiumThreshold ?? 0);
   const areaWarns = isAreaWarningDue(area, sodium);
   const sodiumMark = area.icon === SodiumWarningIconEnum.NYC ? 'symbol' : 'withText';
 

@@ -2,7 +2,6 @@ import {
   type AnyModifierGroup,
   collectProductSelectedModifiers,
   convertExtraModifiers,
-  EModifierGroupType,
   type RootState,
   type SelectedModifierGroup,
 } from '@corvane/core';
@@ -12,9 +11,10 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { groupsToChoose } from '../../../utils/product/groupRules';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { firstUnmetGroup, groupsOfType, inlineGroupsOf, withoutSoldOut } from '../../../utils/product/selectionRules';
+import { inlineGroupsOf, isExtrasGroup, isSoldBeside, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
@@ -31,26 +31,25 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
-  const inlineGroups = inlineGroupsOf(groups);
-  const extrasGroups = groupsOfType(nestedGroups, [EModifierGroupType.EXTRAS]);
-  const isExtras = (chosen: SelectedModifierGroup) =>
-    extrasGroups.some(({ productGroupId }) => productGroupId === chosen.productId);
+  const groupsBeside = nestedGroups.filter(isSoldBeside);
+  const isBeside = (chosen: SelectedModifierGroup) =>
+    groupsBeside.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
   const inStock = withoutSoldOut(productId, chosen, products);
-  const extras = convertExtraModifiers(inStock.filter(isExtras), extrasGroups);
+  const extras = convertExtraModifiers(inStock.filter(isBeside), groupsBeside);
 
   return {
     handler,
     groups,
-    inlineGroups,
-    extrasGroups,
-    unmetGroup: firstUnmetGroup(inlineGroups, selection, products),
+    inlineGroups: inlineGroupsOf(groups),
+    extrasGroups: nestedGroups.filter(isExtrasGroup),
+    unmetGroup: groupsToChoose(groups, selection, products)[0],
     /** What is ordered with the product. What has run out is left out. */
-    lineGroups: inStock.filter((group) => !isExtras(group)),
+    lineGroups: inStock.filter((group) => !isBeside(group)),
     /** These become lines of their own, so each costs what its dish does. */
     extras: priceLines(extras),
     /** A favourite keeps what has run out today, but no extras. */
-    favoriteGroups: chosen.filter((group) => !isExtras(group)),
+    favoriteGroups: chosen.filter((group) => !isBeside(group)),
 
     /** Drops all choices for the defaults of another size. */
     startOverFor(sizeId: string) {

@@ -53,6 +53,20 @@ test('wings need a sauce, are ordered and charged as shown, and show the same ch
   expect(app.lines()[0]).toBe('101: 2 bone-in-wings-10');
 });
 
+test('whatever kind of choice a dish needs, its page asks for it, and it stays a part of the dish', async () => {
+  const app = await openPage('draft-day-wings');
+  await app.press('Choose Pick Your Wings');
+  await app.press('All Flats-modifierProductContainer');
+  await app.press('buttonOK');
+  for (const name of ['Smoke Rub', 'Cornbread']) await app.tap(name);
+  await app.addExtra('A Side to Go With It', 'Charred Corn');
+  const price = priceOnButton();
+  await app.press('Add to Bag');
+
+  expect(app.lines()).toEqual(['101: 1 draft-day-wings']);
+  expect(await chargedForBag(app)).toBe(price);
+});
+
 test('a group refuses more than its maximum, and another size starts over', async () => {
   const app = await openPage('bone-in-wings-10');
   for (const sauce of ['Honey Ember', 'Backyard BBQ', 'Garlic Butter Parm']) await app.tap(sauce);
@@ -142,7 +156,7 @@ test('what is not for sale, or out of its hours, cannot be added', async () => {
 });
 
 test('a combo warns by the sodium of its items, is added as one, and keeps its quantity when edited', async () => {
-  const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: 2300 }] } };
+  const salty = { nutritionData: { nutritionalFacts: [{ name: 'Sodium (mg)', value: '2,450 mg' }] } };
   const app = await openScreen('MENU', undefined, {
     brand: 'ZAQ',
     restaurant: '2041',

@@ -1,6 +1,5 @@
 import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
-import { chosen } from '../../../../testing/menuBuilders';
-import { firstUnmetGroup, withoutSoldOut } from '../../../utils/product/selectionRules';
+import { withoutSoldOut } from '../../../utils/product/selectionRules';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
@@ -67,35 +66,7 @@ test('"none" comes first and then the chosen sauces, whose variants keep their p
 const products: MenuProducts = {
   a: { id: 'a', isAvailable: true },
   gone: { id: 'gone', isAvailable: false },
-  blend: {
-    id: 'blend',
-    isAvailable: true,
-    modifiers: [{ productGroupId: 'heat', minQuantity: 1, modifierItems: [item('mild'), item('gone')] }],
-  },
 };
-
-test.each`
-  min  | chosen                | isUnmet
-  ${0} | ${{ gone: 1 }}        | ${false}
-  ${2} | ${{ a: 1 }}           | ${true}
-  ${2} | ${{ a: 2 }}           | ${false}
-  ${1} | ${{ a: 1, gone: 1 }}  | ${true}
-  ${1} | ${{ blend: 1 }}       | ${true}
-  ${0} | ${{ blend: 1 }}       | ${true}
-  ${1} | ${{ a: 1, blend: 0 }} | ${false}
-`('a group of at least $min with $chosen is unmet: $isUnmet', ({ min, chosen, isUnmet }) => {
-  const group = groupOf(SAUCES, [], { minQuantity: min });
-  expect(firstUnmetGroup([group], choosing(chosen), products)).toBe(isUnmet ? group : undefined);
-});
-
-test.each([
-  ['mild', false],
-  ['gone', true],
-])('a sauce with the heat "%s" asks for another: %s', (heat, isUnmet) => {
-  const group = groupOf(SAUCES, [], { minQuantity: 1 });
-  const blend = { productId: 'blend', quantity: 1, modifierGroups: chosen('heat', heat) };
-  expect(firstUnmetGroup([group], chosen('group', blend), products)).toBe(isUnmet ? group : undefined);
-});
 
 test.each`
   soldOut                   | item                                      | min  | left

@@ -1,5 +1,5 @@
 import { type CommunicationModalContent, ECommunicationModalType, ECTAType } from '@corvane/core';
-import { haptics } from '@corvane/platform';
+import { haptics, isNearWhite } from '@corvane/platform';
 import {
   AnimationPlayer,
   BlurModal,
@@ -42,6 +42,7 @@ export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICA
   const content = useAppSelector(select.communicationModals.NKV_getCommunicationModalById(modalId));
   const modalName = content?.heading ?? content?.id ?? '';
   const looks = getModalStyles(content?.id ?? modalId);
+  const background = content?.backgroundColor || palette.common.white;
 
   useEffect(() => {
     logCommunicationModalImpression(modalName);
@@ -74,9 +75,9 @@ export function CommunicationModal({ route, navigation }: ScreenProps<'COMMUNICA
         ))
       }
       styles={{
-        container: [{ backgroundColor: content?.backgroundColor || palette.common.white }, looks.card],
+        container: [{ backgroundColor: background }, looks.card],
         closeIconWrap: looks.close,
-        closeIcon: content?.backgroundColor ? { color: palette.common.white } : undefined,
+        closeIcon: isNearWhite(background) ? undefined : { color: palette.common.white },
       }}
     />
   );

@@ -48,16 +48,17 @@ export function BenefitColumn({ item, iconStyle }: { item: BenefitItem; iconStyl
   );
 }
 
-/** A link to a page of the brand's web site. */
-export function SiteLink({ text, path }: { text?: string; path?: string }) {
+/** A link to a page of the brand's web site, by its path there or by its whole address. */
+export function SiteLink({ text, path = '' }: { text?: string; path?: string }) {
   if (!text) return null;
+  const address = path.includes('://') ? path : `${BuildConfig.SITE_BASE_URL}/${path}`;
 
   return (
     <PrimaryLink
       role="link"
       text={text}
       hitSlop={LINK_HIT_SLOP}
-      onPress={() => path && void openLink(`${BuildConfig.SITE_BASE_URL}/${path}`)}
+      onPress={() => path && void openLink(address)}
       style={styles.link}
       textStyle={styles.linkText}
     >

@@ -71,15 +71,30 @@ it('the enrollment modal takes the place of the launch announcement, now and lat
   expect(choose([launch], moved, [seen(Enrollment)])).toBeUndefined();
 });
 
-it('a campaign shows within its dates, read as UTC, and once for each range', () => {
-  const campaign = (startDate: string, endDate = '2026-06-11T00:00') => ({
-    id: AdHoc,
-    priority: 1,
-    dateRange: { startDate, endDate },
-  });
+const campaign = (startDate?: string, endDate?: string) => ({
+  id: AdHoc,
+  priority: 1,
+  dateRange: { startDate, endDate },
+});
+
+it.each([
+  ['2026-06-10T12:00', '2026-06-11T00:00', true],
+  ['2026-06-10T12:01', '2026-06-11T00:00', false],
+  ['2026-06-10T00:00:00.000Z', '2026-06-10T12:00:00.000Z', true],
+  ['2026-06-10T08:00-05:00', '2026-06-11T00:00-05:00', false],
+  ['2026-06-10', '2026-06-10', true],
+  ['2026-06-09', '2026-06-09', false],
+  ['2026-06-10T12:00', '', true],
+  [undefined, '2026-06-10T11:59', false],
+  ['soon', '2026-06-11T00:00', false],
+])('at noon in UTC, a campaign from %s to %s shows: %s', (startDate, endDate, isShown) => {
+  expect(choose([campaign(startDate, endDate)])).toBe(isShown ? AdHoc : undefined);
+});
+
+it('a campaign shows once for each range', () => {
   const shown = [seen(normalizeModalId(campaign('2026-06-01T00:00')))];
-  const starts = ['2026-06-10T12:00', '2026-06-10T12:01', '2026-06-01T00:00', 'soon'];
-  expect(starts.map((start) => choose([campaign(start)], {}, shown))).toEqual([AdHoc, undefined, undefined, undefined]);
+  const starts = ['2026-06-01T00:00', '2026-06-02T00:00'];
+  expect(starts.map((start) => choose([campaign(start)], {}, shown))).toEqual([undefined, AdHoc]);
 });
 
 it('the reminder names each expiring certificate once, the soonest first', () => {

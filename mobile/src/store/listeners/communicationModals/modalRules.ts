@@ -12,9 +12,6 @@ import { type Certificate, expiringCodes, isCertificateExpiringSoon } from './ex
 const { AdHoc, Enrollment, PostLaunchMember, UnredeemedCertificate } = ECommunicationModalType;
 const { LEGACY, BASE, ELITE } = ETierCodes;
 
-/** The content gives its dates without a zone and means UTC. */
-const TIMEZONE_OFFSET = '+00:00';
-
 type Modal = Pick<CommunicationModalContent, 'id' | 'priority' | 'dateRange'>;
 
 export type CustomerFacts = {
@@ -53,10 +50,13 @@ const AUDIENCES: Partial<Record<ECommunicationModalType, (customer: CustomerFact
     isMember(customer) && isMemberMigratedToEliteProgram(customer.tiers),
 };
 
-function isWithinDateRange(range: Modal['dateRange'], now: number): boolean {
-  if (!range) return true;
-  const bounds = [range.startDate, range.endDate].map((date) => inZone(`${date}${TIMEZONE_OFFSET}`).toMillis());
-  return Math.min(...bounds) <= now && now <= Math.max(...bounds);
+const DAY = /^\d{4}-\d\d-\d\d$/;
+
+/** Dates without a zone mean UTC. A side without a date is open, and a last day without a time counts whole. */
+function isWithinDateRange({ startDate, endDate }: Modal['dateRange'] = {}, now: number): boolean {
+  const start = startDate ? inZone(startDate, 'UTC').toMillis() : Number.NEGATIVE_INFINITY;
+  const end = endDate ? inZone(endDate.replace(DAY, '$&T24:00'), 'UTC').toMillis() : Number.POSITIVE_INFINITY;
+  return Math.min(start, end) <= now && now <= Math.max(start, end);
 }
 
 const shouldShowModal = ({ id, dateRange }: Modal, customer: CustomerFacts, now: number) =>

@@ -93,10 +93,11 @@ export function sendPurchaseEvent({ order, orderData, tallyOriginal }: PlacedOrd
   const { items: orderItems, discounts, subTotal = 0, tax = 0 } = tallyOriginal;
   const productDataFiller = getProductDataFiller(select.analytics.productContext(state));
   const items = select.bag.items(state);
+  const products = select.menu.products(state);
   const favoriteItems = select.favoriteItems.list(state);
 
   logPurchaseEvent({
-    orderItems: getPricedProductData({ productDataFiller, items, orderItems, discounts, favoriteItems }),
+    orderItems: getPricedProductData({ productDataFiller, items, orderItems, discounts, products, favoriteItems }),
     orderId,
     tax,
     tip: driverTip + serverTip,

@@ -32,6 +32,7 @@ function reportCheckout(tally: TallyResponse, state: RootState) {
     items: select.bag.itemsWithValidity(state),
     orderItems: tally.items,
     discounts: tally.discounts,
+    products: allProducts,
     subTotal: tally.subTotal - sumOf(tally.discounts, ({ amount }) => amount),
     favoriteItems: select.favoriteItems.list(state),
     mParticleCheckoutParams,

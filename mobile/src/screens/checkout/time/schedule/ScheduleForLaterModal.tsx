@@ -1,4 +1,11 @@
-import { HeaderThree, OptionItem, ParagraphSmall, ParagraphSmallStrong, PrimaryButton } from '@corvane/ui-kit';
+import {
+  focusInSight,
+  HeaderThree,
+  OptionItem,
+  ParagraphSmall,
+  ParagraphSmallStrong,
+  PrimaryButton,
+} from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
@@ -49,6 +56,7 @@ function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: Da
 
   return (
     <ScrollView
+      {...focusInSight}
       horizontal
       role="radiogroup"
       aria-label={title}

@@ -1,4 +1,4 @@
-import { ActionCodes, comesFree } from '@corvane/core';
+import { ActionCodes } from '@corvane/core';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -8,7 +8,7 @@ import { SizeModal } from './SizeModal';
 
 /** Asks how much of an ingredient is wanted. */
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
-  const { modifierProductId, displayName, modifierItems = [], groupFreeQuantity } = params.modifier;
+  const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
 
   const options = modifierItems.map((intensity) => {
@@ -17,7 +17,7 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
     return {
       key: intensity.modifierProductId,
       text: labelOf(intensity),
-      price: comesFree(groupFreeQuantity) ? 0 : intensity.price,
+      price: params.prices[intensity.modifierProductId],
       calories: product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,
       testId: `SelectIntensity ${code === ActionCodes.ADD ? ActionCodes.REGULAR : code}`,

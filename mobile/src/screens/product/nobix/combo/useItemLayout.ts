@@ -7,6 +7,7 @@ import { canBeMade } from '../../../../utils/product/availability';
 import { useIsOutOfHours } from '../../shared/usePageProduct';
 import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
+import { useComboPrice } from './useComboPrice';
 
 /** The layout's props for a page on which the item at this position of a combo is customised. */
 export function useItemLayout(draft: ComboDraft, position: number) {
@@ -19,6 +20,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
   const combo = products[draft.id];
   const { calorieRange, calories } = combo?.nutritionData ?? {};
   const isOutOfHours = useIsOutOfHours(draft);
+  const price = useComboPrice(draft.id, choices.summary.totalPrice);
 
   return {
     choices,
@@ -31,7 +33,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
       entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),
       isOutOfHours,
-      subtitles: { price: choices.summary.totalPrice, calories: calorieRange ?? calories },
+      subtitles: { ...price, calories: calorieRange ?? calories },
       modifierHandlers,
       condiments: choices.condiments,
       sodiumContent: choices.sodiumContent,

@@ -12,9 +12,9 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { checkAllSizesAvailability, pageStateOf } from '../../../../utils/product/pageRules';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
+import { checkAllSizesAvailability, pageStateOf } from '../../shared/pageRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
 import { ProductTitleNobix, SubtitlesNobix, type SubtitlesProps } from '../parts/headings';

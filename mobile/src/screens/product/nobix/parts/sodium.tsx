@@ -12,7 +12,7 @@ export const useShouldShowSodiumWarning = (sodium?: number): boolean =>
   useAppSelector((state) => {
     const { isSodiumWarning, sodiumThreshold = 0 } = select.user.store(state)?.legalSodiumWarning ?? {};
     const hasIcon = !!select.store.sodiumWarningDataByArea(state).icon;
-    return !!isSodiumWarning && hasIcon && sodium !== undefined && sodium >= Number(sodiumThreshold);
+    return !!isSodiumWarning && hasIcon && sodium !== undefined && sodium >= sodiumThreshold;
   });
 
 /** New York's picture is a square, and any other area's a banner. */

@@ -22,6 +22,7 @@ import { filterSelectedModifiers } from '../../../../utils/product/modifierGroup
 import { usePageProduct } from '../../shared/usePageProduct';
 import { closeModalsOfWalk } from '../combo/comboWalk';
 import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
+import { useComboPrice } from '../combo/useComboPrice';
 import { itemsForAnalytics } from '../combo/useComboView';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { ProductTitleNobix, SubtitlesNobix } from '../parts/headings';
@@ -50,6 +51,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
   const { products, name, quantity, takesOrders, isOutOfHours } = usePageProduct(params);
+  const price = useComboPrice(id, summary.totalPrice);
   const hasStore = useAppSelector((state) => !!select.user.store(state));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -99,8 +101,8 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   function save() {
     // A bag line holds the price of one combo without what its items add.
-    const price = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
-    const line = { productId: id, price, quantity: productQuantity, childItems, categoryValidity };
+    const ownPrice = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
+    const line = { productId: id, price: ownPrice, quantity: productQuantity, childItems, categoryValidity };
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
     if (isEditing) {
       bag.update({ ...line, lineItemId }, reported);
@@ -133,7 +135,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     <PageFrame showsSodiumWarning={showsSodium} footer={bar}>
       <ProductTitleNobix displayName={displayName} shouldShowSodiumWarning={showsSodium} />
       <View style={styles.priceRow}>
-        <SubtitlesNobix price={summary.totalPrice} calories={summary.totalCalories} />
+        <SubtitlesNobix {...price} calories={summary.totalCalories} />
         {hasHearts ? <AddFavoriteItem {...heart} /> : null}
       </View>
       {summary.somePricesAreUnavailable ? (

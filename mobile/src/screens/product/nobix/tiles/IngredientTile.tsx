@@ -20,11 +20,12 @@ const nonRequiredIngredientUnselectedStyles = {
 };
 
 /** A part of the recipe: it is on unless the customer takes it off. */
-export const IngredientTile = memo(function IngredientTile({ item, group, isChosen, intensity, actions }: TileProps) {
+export const IngredientTile = memo(function IngredientTile(props: TileProps) {
+  const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
   const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
   const hasLevels = hasIntensities(item);
-  const subtitle = useModifierSubtitle({ item, group, intensity });
+  const subtitle = useModifierSubtitle(props);
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
 
   const isFixed = isBaseModifier(item);
@@ -48,20 +49,18 @@ export const IngredientTile = memo(function IngredientTile({ item, group, isChos
     if (!canChange) return;
     if (none) setIntensity(isNone ? undefined : none);
     else if (isFixed) handleShowRequiredMessage();
-    else if (!hasLevels) actions.toggle(group, item, title);
+    else if (!hasLevels) actions.toggle(group, item, { title });
   }
 
-  const chooseIntensity = () =>
+  function chooseIntensity() {
+    const modifierItems = intensitiesWithRegular(item);
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
       selectedActionCode: codeOf(intensity),
-      modifier: {
-        ...item,
-        displayName: title,
-        modifierItems: intensitiesWithRegular(item),
-        groupFreeQuantity: group.freeQuantity ?? 0,
-      },
+      modifier: { ...item, displayName: title, modifierItems },
+      prices: actions.pricesOf(group, modifierItems, intensity),
       onModifierSelect: setIntensity,
     });
+  }
 
   const requiredText = t('menu.productDetails.cantRemoveModifierMessage');
   const message = showRequiredMessage ? (

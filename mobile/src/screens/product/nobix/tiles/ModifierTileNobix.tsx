@@ -1,4 +1,4 @@
-import { ActionCodes, type FilledModifierItem } from '@corvane/core';
+import type { FilledModifierItem } from '@corvane/core';
 import { ModifierCard } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { memo } from 'react';
@@ -10,8 +10,7 @@ import {
 } from '../../../../components/choiceTiles/tileParts';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
-import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
-import { codeOf, labelOf } from './intensities';
+import { codeOf, firstIntensityOf, labelOf } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
 /** An add-on: it is off unless the customer adds it. */
@@ -19,27 +18,26 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
   const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
-  const firstChoice = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD) ?? item.modifierItems?.[0];
-  const subtitle = useModifierSubtitle({ item, group, intensity: intensity ?? firstChoice });
+  const firstChoice = firstIntensityOf(item);
+  const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? firstChoice });
   const isSelected = isChosen || !!intensity;
   // What has run out while it was chosen can still be taken off.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
-  function press() {
-    if (!firstChoice) return actions.toggle(group, item, title);
-    actions.changeIntensity(group, intensity, intensity ? undefined : firstChoice);
-    actions.announce(group, !intensity, title);
-  }
+  const press = () => actions.toggle(group, item, { title, intensity: intensity ?? firstChoice });
 
   function setIntensity(next: FilledModifierItem) {
+    const text = `${labelOf(next)} ${title}`;
+    if (!intensity) return actions.toggle(group, item, { title, text, intensity: next });
     actions.changeIntensity(group, intensity, next);
-    actions.announce(group, true, `${labelOf(next)} ${title}`, title);
+    actions.announce(group, true, text, title);
   }
 
   const chooseIntensity = () =>
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
       selectedActionCode: intensity && codeOf(intensity),
-      modifier: { ...item, displayName: title, groupFreeQuantity: group.freeQuantity ?? 0 },
+      modifier: { ...item, displayName: title },
+      prices: actions.pricesOf(group, item.modifierItems, intensity),
       onModifierSelect: setIntensity,
     });
 

@@ -1,10 +1,14 @@
-import { type AnyModifierGroup, EModifierGroupType } from '@corvane/core';
+import { type AnyModifierGroup, EModifierGroupType, needsAChoice } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
-import { quantityOf } from '../../../../utils/product/modifierPress';
+import { useAppSelector } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+import { priceBeside } from '../../../../utils/product/choicePrices';
+import { isOffered, quantityOf } from '../../../../utils/product/groupRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
+import { firstIntensityOf } from './intensities';
 import { ModifierTileNobix } from './ModifierTileNobix';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
@@ -22,11 +26,15 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(modifierHandlers, toastOptions, notices);
   const selection = modifierHandlers.modifiers;
+  const products = useAppSelector(select.menu.products);
 
   return modifiers.map((group, index) => {
     const { productGroupId, displayName, modifierGroupType, modifierItems = [] } = group;
-    if (modifierItems.length === 0) return null;
-    const isRecipe = index === NOBIX_INGREDIENTS_GROUP_INDEX || modifierGroupType === EModifierGroupType.RECIPE;
+    const offered = modifierItems.filter((item) => isOffered(selection, group, item, products));
+    if (offered.length === 0) return null;
+    const standsForRecipe = index === NOBIX_INGREDIENTS_GROUP_INDEX || modifierGroupType === EModifierGroupType.RECIPE;
+    // What has to be chosen does not come with the dish.
+    const isRecipe = standsForRecipe && !needsAChoice(group);
     const Tile = isRecipe ? IngredientTile : ModifierTileNobix;
 
     return (
@@ -35,16 +43,21 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
         title={getModifierGroupNameFromOptimizely(productGroupId, displayName)}
         titleTestID={`${displayName} - modifier_title_${index}`}
       >
-        {modifierItems.map((item) => (
-          <Tile
-            key={item.modifierProductId}
-            item={item}
-            group={group}
-            isChosen={quantityOf(selection, group, item) > 0}
-            intensity={item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0)}
-            actions={actions}
-          />
-        ))}
+        {offered.map((item) => {
+          const intensity = item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0);
+          const next = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
+          return (
+            <Tile
+              key={item.modifierProductId}
+              item={item}
+              group={group}
+              isChosen={quantityOf(selection, group, item) > 0}
+              intensity={intensity}
+              price={priceBeside(modifiers, selection, productGroupId, next)}
+              actions={actions}
+            />
+          );
+        })}
       </TileGrid>
     );
   });

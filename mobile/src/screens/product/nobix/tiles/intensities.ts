@@ -1,6 +1,6 @@
 import { ActionCodes, type FilledModifierItem } from '@corvane/core';
 import { t } from '../../../../locales/t';
-import { regularPriceOf } from '../../../../utils/product/modifierItems';
+import { getIntensityModifierByActionCode, regularPriceOf } from '../../../../utils/product/modifierItems';
 
 const REGULAR_INTENSITY_SEQUENCE = 1;
 
@@ -20,6 +20,10 @@ export const labelOf = (intensity?: FilledModifierItem): string =>
   LABEL_BY_INTENSITY[codeOf(intensity)] ?? intensity?.displayName ?? '';
 
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
+
+/** What a press on an add-on chooses. */
+export const firstIntensityOf = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
+  getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
 /** The menu lists no entry for an ingredient as it comes, so one is added. */
 export function intensitiesWithRegular(item: FilledModifierItem): FilledModifierItem[] {

@@ -1,8 +1,7 @@
-import { ActionCodes, type AnyModifierGroup, comesFree, type FilledModifierItem, isBaseModifier } from '@corvane/core';
+import { ActionCodes, type AnyModifierGroup, type FilledModifierItem, isBaseModifier } from '@corvane/core';
 import { TILE_WORDING } from '../../../../components/choiceTiles/tileParts';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { regularPriceOf } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
 import { codeOf } from './intensities';
@@ -16,6 +15,8 @@ export type TileProps = {
   isChosen: boolean;
   /** Its chosen intensity. */
   intensity?: FilledModifierItem;
+  /** What it costs now, or would add to the dish. */
+  price: number;
   actions: TileActions;
 };
 
@@ -27,17 +28,12 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
 }
 
-/** The price and the calories of an item at this intensity, or as it comes. */
-export function useModifierSubtitle({ item, group, intensity }: Omit<TileProps, 'actions' | 'isChosen'>) {
+/** The price, and the calories of an item at this intensity, or as it comes. */
+export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
-  const price = intensity ? intensity.price : regularPriceOf(item);
   const calories =
     (codeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
   const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
 
-  return createPriceCaloriesString(
-    comesFree(group.freeQuantity) ? 0 : price,
-    isUnchangeable ? undefined : calories,
-    TILE_WORDING,
-  );
+  return createPriceCaloriesString(price, isUnchangeable ? undefined : calories, TILE_WORDING);
 }

@@ -1,13 +1,19 @@
 import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@corvane/core';
 import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
+import { showGroupIsFull } from '../../../../components/notices/notices';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
-import { togglePress } from '../../../../utils/product/modifierPress';
+import { replaceModifier } from '../../../../utils/product/changeSelection';
+import { priceBeside } from '../../../../utils/product/choicePrices';
+import { togglePress } from '../../../../utils/product/groupRules';
 import { codeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
+
+/** `text` names the item in the toast, where that says more than its title. */
+type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
 /** What the tiles can do. The functions keep their identity, and act on the latest selection. */
 export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, notices: ComboNotices) {
@@ -19,11 +25,13 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     notice?.(noticeText ?? text, group.displayName);
   });
 
-  /** For an item without intensities. */
-  const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, title: string) => {
+  /** Chooses the item, or one intensity of it, or takes it off, as far as its group allows. */
+  const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
+    const { title, text = title, intensity } = choice;
     const outcome = togglePress(handler.modifiers, group, item);
-    applyPress(handler, outcome, group, item);
-    if (outcome !== 'refuse' && outcome !== 'nothing') announce(group, outcome !== 'remove', title);
+    applyPress(handler, outcome, group, intensity ?? item);
+    if (outcome === 'refuse') showGroupIsFull(group, toastOptions);
+    else if (outcome !== 'nothing') announce(group, outcome !== 'remove', text, title);
   });
 
   /** Without `next`, or with the regular entry, no intensity stays chosen. */
@@ -42,5 +50,18 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  return { announce, toggle, changeIntensity };
+  /** By id, what an item's intensities cost in place of the current one. */
+  const pricesOf = useEventCallback(
+    (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
+      const { productGroupId: groupId } = group;
+      const priceOf = (next: FilledModifierItem) => {
+        const chosen = { productId: next.modifierProductId, price: next.price, quantity: 1 };
+        const selection = replaceModifier(handler.modifiers, groupId, current?.modifierProductId ?? '', chosen);
+        return priceBeside([group], selection, groupId, next);
+      };
+      return Object.fromEntries(intensities.map((next) => [next.modifierProductId, priceOf(next)]));
+    },
+  );
+
+  return { announce, toggle, changeIntensity, pricesOf };
 }

@@ -17,7 +17,7 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { keepingModifiers } from '../../../../utils/product/selectionRules';
+import { isSoldBeside, keepingModifiers } from '../../../../utils/product/selectionRules';
 import { joinParts } from '../../../../utils/texts/joinParts';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
 
@@ -29,15 +29,17 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const { displayName: name } = useAppSelector(select.product.byId(id));
   const { image } = useAppSelector(select.product.imageById(id));
   const { modifierItems } = useModifierProducts(group, handler.modifiers);
+  const item = modifierItems?.find(({ modifierProductId }) => modifierProductId === id);
   const { summary, hasOwnSections, rows, modify } = useExtra({
     id,
     displayName: name,
     ownChoices: extra.modifierGroups,
-    item: modifierItems?.find((item) => item.modifierProductId === id),
+    item,
+    price: isSoldBeside(group) ? undefined : item?.defaultPrice,
     onModifiersChange: useEventCallback((modifierGroups: SelectedModifierGroup[], size?: Partial<MenuProduct>) => {
       if (!size?.id || size.id === id) return handler.setModifiersOfModifier(modifierGroupId, id, modifierGroups);
       const replacement = { newProductId: size.id, price: size.defaultPrice ?? 0, sizeGroupId: size.size };
-      handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity: 1, modifierGroups });
+      handler.replace({ ...replacement, modifierGroupId, oldProductId: id, quantity, modifierGroups });
     }),
   });
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;

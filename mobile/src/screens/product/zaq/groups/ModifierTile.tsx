@@ -19,6 +19,8 @@ import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../../components/heat/HeatMeter';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
+import { useIsWhole } from '../../../../hooks/product/useIsWhole';
+import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -26,8 +28,6 @@ import { palette } from '../../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
-import { regularPriceOf } from '../../../../utils/product/modifierItems';
-import { getMissingRequiredModifierGroups } from '../../../../utils/product/pageRules';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { cardPicture } from '../../shared/cardStyles';
 import { TileStepper } from './TileStepper';
@@ -41,34 +41,31 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   /** The group takes several items, so the tile has a check box and no radio button. */
   isOneOfMany: boolean;
-  isFree: boolean;
+  /** What it costs now, or would add to the dish, without its own choices. */
+  price: number;
   isGroupFull: boolean;
   actions: TileActions;
 };
 
 // The list makes new elements for all its tiles at every change, which the compiler cannot see through.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
-  const { item, quantity, ownChoices, isOneOfMany, isFree, isGroupFull, actions } = props;
-  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = 1 } = item;
+  const { item, quantity, ownChoices, isOneOfMany, price, isGroupFull, actions } = props;
+  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = Infinity } = item;
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: regularPriceOf(item) });
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
-  const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(
-    ownGroups,
-    selectedModifiers,
-  );
+  const isThere = useIsWhole(id);
+  const request = useChoiceRequest(id, selectedModifiers);
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
-  const priceLine = createPriceCaloriesString(
-    isFree ? 0 : summary.totalPrice,
-    lacksCalories ? undefined : summary.totalCalories,
-    { pricePrefix: '+ ' },
-  );
+  const priceLine = createPriceCaloriesString(summary.totalPrice, lacksCalories ? undefined : summary.totalCalories, {
+    pricePrefix: '+ ',
+  });
 
   const modify = () =>
     navigation.navigate(EModalScreens.MODIFY_LIST, {
@@ -76,7 +73,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       selectedModifiers,
       onModifiersChange: (choices) => actions.onModified(item, choices),
     });
-  const press = () => (isRequiredSelectionIncomplete ? modify() : actions.onTap(item));
+  const press = () => (request && isThere ? modify() : actions.onTap(item));
   const Mark = isOneOfMany ? Checkbox : RadioButton;
 
   return (
@@ -85,7 +82,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         role={isOneOfMany ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         testID={`modifierProductContainer - ${name}`}
-        disabled={!isAvailable}
+        disabled={!isAvailable || (!isThere && !isChosen)}
         onPress={press}
         style={[tileFrame.card, isChosen && styles.chosen]}
       >
@@ -103,17 +100,13 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
             {summary.modifiersString.replaceAll(UNAVAILABLE_MARK, '')}
           </ParagraphHint>
         ) : null}
-        {isRequiredSelectionIncomplete ? (
-          <ParagraphHint style={styles.line}>
-            {t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
-          </ParagraphHint>
-        ) : null}
+        {request ? <ParagraphHint style={styles.line}>{request}</ParagraphHint> : null}
         {priceLine ? (
           <ParagraphHint testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
             {priceLine}
           </ParagraphHint>
         ) : null}
-        {isAvailable ? null : (
+        {isThere ? null : (
           <ParagraphHint style={[styles.line, styles.soldOut]}>
             {t('productDetails.temporaryUnavailable')}
           </ParagraphHint>
@@ -129,7 +122,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
           />
         </View>
       ) : null}
-      {isChosen && maxQuantity > 1 && !item.withoutAnything ? (
+      {isChosen && isOneOfMany && maxQuantity > 1 && !item.withoutAnything ? (
         <TileStepper item={item} quantity={quantity} isGroupFull={isGroupFull} actions={actions} />
       ) : null}
       {ownGroups.length > 0 && isAvailable ? (

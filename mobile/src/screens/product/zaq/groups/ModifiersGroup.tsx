@@ -1,4 +1,4 @@
-import { type AnyModifierGroup, comesFree } from '@corvane/core';
+import type { AnyModifierGroup } from '@corvane/core';
 import { CardTitle, Carousel, DetailsHeader, ParagraphHintStrong, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -10,6 +10,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
+import { priceBeside } from '../../../../utils/product/choicePrices';
 import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
@@ -25,10 +26,10 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
   const actions = useTileActions(group, handler);
 
-  const { productGroupId: groupId, displayName: groupName, maxQuantity = 1 } = group;
+  const { productGroupId: groupId, displayName: groupName, maxQuantity = Infinity } = group;
   const offered = offeredItemsOf(group, handler.modifiers);
   const count = offered.modifierItems.length;
-  const hint = t('menu.productDetails.modifiers.upTo', { maxQuantity });
+  const hint = maxQuantity === Infinity ? '' : t('menu.productDetails.modifiers.upTo', { maxQuantity });
 
   // A tap must not move a tile from under the finger, so the order changes only when the customer returns to the page.
   const [order, setOrder] = useState(() => sortTiles(offered, handler.modifiers));
@@ -45,15 +46,18 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
     });
 
   const title = getModifierGroupNameFromOptimizely(groupId, groupName);
+  if (count === 0) return null;
 
   return (
-    <View role={maxQuantity > 1 ? 'group' : 'radiogroup'} aria-label={`${title} ${hint}`} style={styles.group}>
+    <View role={maxQuantity > 1 ? 'group' : 'radiogroup'} aria-label={`${title} ${hint}`.trim()} style={styles.group}>
       <View style={styles.header}>
         <DetailsHeader testID={`childProductDetails - ${groupName}`} headerComponent={CardTitle} style={styles.title}>
           <CardTitle style={upper}>{title} </CardTitle>
-          <ParagraphHintStrong testID={`childProductDetails - ${hint}`} style={styles.hint}>
-            {hint}
-          </ParagraphHintStrong>
+          {hint ? (
+            <ParagraphHintStrong testID={`childProductDetails - ${hint}`} style={styles.hint}>
+              {hint}
+            </ParagraphHintStrong>
+          ) : null}
         </DetailsHeader>
         {showsAllTiles(offered) ? null : (
           <UnderlinedButton
@@ -80,7 +84,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
               quantity={quantity}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               isOneOfMany={maxQuantity > 1}
-              isFree={comesFree(group.freeQuantity)}
+              price={priceBeside([group], handler.modifiers, groupId, item)}
               isGroupFull={quantity > 0 && handler.getGroupMaxStatus(groupId, group.maxQuantity)}
               actions={actions}
             />

@@ -5,6 +5,7 @@ import { handleCustomWingAnalytics } from '../../../../analytics/events/modifica
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { font, size } from '../../../../theme/textStyle';
+import { priceBeside } from '../../../../utils/product/choicePrices';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from '../../../../utils/product/sauceRules';
@@ -60,7 +61,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         <ModifierGroupCheckbox
           label={t('menu.productDetails.extraSauce')}
           testName="extra sauce"
-          price={extraSauce.item.defaultPrice}
+          price={priceBeside(groups, selection, extraSauce.groupId, extraSauce.item)}
           {...boxOf('extra', 'onSide')}
         />
       ) : null}

@@ -8,7 +8,7 @@ type Props = { item: FilledModifierItem; quantity: number; isGroupFull: boolean;
 
 /** For an item that may be taken more than once. */
 export function TileStepper({ item, quantity, isGroupFull, actions }: Props) {
-  const { displayName: name, minQuantity = 0, maxQuantity = 1 } = item;
+  const { displayName: name, minQuantity = 0, maxQuantity = Infinity } = item;
 
   return (
     <View style={styles.row}>

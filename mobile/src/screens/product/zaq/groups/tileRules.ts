@@ -4,10 +4,10 @@ import {
   type FilledModifierItem,
   type ProductTags,
   type SelectedModifierGroup,
-  sumOf,
 } from '@corvane/core';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
-import { chosenIn } from '../../../../utils/product/selectionRules';
+import { listPress, quantityOf } from '../../../../utils/product/groupRules';
+import { chosenIn, keepingModifiers } from '../../../../utils/product/selectionRules';
 
 type Selection = SelectedModifierGroup[];
 type Items = readonly FilledModifierItem[];
@@ -21,21 +21,17 @@ const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** What a tap on an item does to its group. */
 export function tapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
-  const { productGroupId, maxQuantity = Infinity, modifierItems: items = [] } = group;
-  const chosen = chosenIn(selection, productGroupId);
-  const isChosen = ({ modifierProductId }: FilledModifierItem) =>
-    chosen.some(({ productId }) => productId === modifierProductId);
-
+  const { productGroupId, maxQuantity, modifierItems: items = [] } = group;
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
-  const concernsPlainItem = item.withoutAnything || items.some((other) => other.withoutAnything && isChosen(other));
-  if (isSingleChoice || concernsPlainItem) return 'chooseAlone';
-  if (isChosen(item)) return 'remove';
+  const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
   // The tap also takes out what has run out, which makes room.
-  const staying = chosen.filter(({ productId }) =>
-    items.some(({ modifierProductId, isAvailable }) => isAvailable && modifierProductId === productId),
+  const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
+  const staying = keepingModifiers(
+    selection,
+    ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
-  return sumOf(staying, ({ quantity }) => quantity) < maxQuantity ? 'add' : 'refuse';
+  return listPress(staying, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
 }
 
 /** Whether all offered items get a tile. Otherwise the row ends in the way to the full list. */

@@ -1,8 +1,8 @@
 import type { AnyModifierGroup, FilledModifierItem, SelectedModifierGroup } from '@corvane/core';
-import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
+import { showGroupIsFull } from '../../../../components/notices/notices';
 import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
-import { t } from '../../../../locales/t';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { tapOutcome } from './tileRules';
 
@@ -10,7 +10,7 @@ export type TileActions = ReturnType<typeof useTileActions>;
 
 /** What the tiles of one group can do. The functions keep their identity, so that a press leaves the other tiles alone. */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
-  const { productGroupId: groupId, displayName: groupName, maxQuantity: limit } = group;
+  const { productGroupId: groupId } = group;
 
   const onTap = useEventCallback((item: FilledModifierItem) => {
     const outcome = tapOutcome(group, handler.modifiers, item);
@@ -18,7 +18,7 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
       if (!other.isAvailable) handler.remove(createModifierItem(other, group));
     }
 
-    if (outcome === 'refuse') showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR);
+    if (outcome === 'refuse') showGroupIsFull(group);
     else applyPress(handler, outcome, group, item);
   });
 

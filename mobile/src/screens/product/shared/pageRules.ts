@@ -1,7 +1,6 @@
-import type { AnyModifierGroup, MenuProduct, MenuProducts, ModifierItem, SelectedModifierGroup } from '@corvane/core';
-import { t } from '../../locales/t';
-import { getFlatModifiers } from '../bag/lineContents';
-import { canBeMade } from './availability';
+import type { MenuProduct, MenuProducts } from '@corvane/core';
+import { t } from '../../../locales/t';
+import { canBeMade } from '../../../utils/product/availability';
 
 /** Whether the dish of a page can be ordered, or else what would help. Only another restaurant may have a dish that is sold out. */
 export type PageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
@@ -35,31 +34,3 @@ export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[]
 
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>
   relatedSizes?.length ? relatedSizes : fallback;
-
-/**
- * The required groups that have neither a default nor an item that is chosen, in whichever group. A chosen level of an item
- * counts as the item, and a group without items asks for nothing.
- */
-export function missingGroupsOf<Group extends AnyModifierGroup>(
-  groups: readonly Group[] = [],
-  selection?: readonly SelectedModifierGroup[],
-): Group[] {
-  const chosenIds = getFlatModifiers(selection).flatMap(({ productId, quantity }) => (quantity > 0 ? productId : []));
-  const isChosen = ({ modifierProductId }: ModifierItem) => chosenIds.includes(modifierProductId);
-  const isSatisfied = ({ modifierItems = [] }: AnyModifierGroup) =>
-    modifierItems.length === 0 ||
-    modifierItems.some(
-      (item) => (item.defaultQuantity ?? 0) > 0 || isChosen(item) || item.modifierItems?.some(isChosen),
-    );
-
-  return groups.filter((group) => (group.minQuantity ?? 0) > 0 && !isSatisfied(group));
-}
-
-/** The names of those groups. */
-export function getMissingRequiredModifierGroups(
-  groups?: readonly AnyModifierGroup[],
-  selection?: readonly SelectedModifierGroup[],
-) {
-  const missingGroups = missingGroupsOf(groups, selection).map(({ displayName = '' }) => displayName);
-  return { missingGroups, isRequiredSelectionIncomplete: missingGroups.length > 0 };
-}

@@ -1,7 +1,5 @@
-import type { AnyModifierGroup } from '@corvane/core';
-import { aChoice, anItem, chosen } from '../../../testing/menuBuilders';
-import { getItemSize } from './getItemSize';
-import { getButtonText, getMissingRequiredModifierGroups, pageStateOf, shouldDisableButton } from './pageRules';
+import { getItemSize } from '../../../utils/product/getItemSize';
+import { getButtonText, pageStateOf, shouldDisableButton } from './pageRules';
 
 test.each`
   size         | keepsName | label
@@ -32,30 +30,4 @@ test.each`
   const state = pageStateOf({ ...usual, ...facts });
   expect(getButtonText(state, facts.lineItemId)).toMatch(new RegExp(button, 'i'));
   expect(shouldDisableButton(state, { isLimitReached: false, needsChange: false, ...facts })).toBe(!isEnabled);
-});
-
-test.each`
-  name                          | selection                                           | missing
-  ${'nothing'}                  | ${[]}                                               | ${['Sauce']}
-  ${'a sauce that was dropped'} | ${chosen('sauce', aChoice('hot', { quantity: 0 }))} | ${['Sauce']}
-  ${'the sauce in any group'}   | ${chosen('dips', 'hot')}                            | ${[]}
-  ${'more of the sauce'}        | ${chosen('sauce', 'extra hot')}                     | ${[]}
-`('with $name chosen, the missing groups are $missing', ({ selection, missing }) => {
-  const groups: AnyModifierGroup[] = [
-    {
-      productGroupId: 'sauce',
-      displayName: 'Sauce',
-      minQuantity: 1,
-      modifierItems: [anItem('hot', { modifierItems: [anItem('extra hot')] })],
-    },
-    { productGroupId: 'off the menu', displayName: 'Cheese', minQuantity: 1, modifierItems: [] },
-    {
-      productGroupId: 'bun',
-      displayName: 'Bun',
-      minQuantity: 1,
-      modifierItems: [anItem('rye', { defaultQuantity: 1 })],
-    },
-    { productGroupId: 'dips', displayName: 'Dips', modifierItems: [anItem('ranch')] },
-  ];
-  expect(getMissingRequiredModifierGroups(groups, selection).missingGroups).toEqual(missing);
 });

@@ -1,0 +1,30 @@
+import { alertBanner, assembledContent } from './contentShapes';
+
+const ignore = () => undefined;
+
+test('colours and switches are read in the forms that editors choose, and what can’t be read is left out', () => {
+  const switches = { showGlobalAlertBanner: 'false', isDismissible: true, showOnCheckout: 'perhaps' };
+  expect(alertBanner({ textColor: 'fff', backgroundColor: 'darkish', ...switches }, ignore)).toEqual({
+    textColor: '#fff',
+    showGlobalAlertBanner: false,
+    isDismissible: true,
+  });
+});
+
+test.each(['//cdn.example/a.png', { uri: '//cdn.example/a.png' }, { url: '//cdn.example/a.png' }])(
+  'a picture given as %j is found',
+  (icon) => {
+    expect(assembledContent({ signUpBanner: { icon } }, ignore)).toEqual({
+      signUpBanner: { icon: { uri: '//cdn.example/a.png' } },
+    });
+  },
+);
+
+test.each([
+  ['//cdn.example/guide.pdf', 'https://cdn.example/guide.pdf'],
+  ['www.brand.example/guide', 'https://www.brand.example/guide'],
+  ['http://brand.example', 'http://brand.example'],
+])('the address %s leads to %s', (link, address) => {
+  const read = assembledContent({ mobileAppIngredientsPdfV2: { link } }, ignore);
+  expect(read).toEqual({ mobileAppIngredientsPdfV2: { link: address } });
+});

@@ -1,0 +1,28 @@
+import { type Control, readScreen, type Seen } from './readScreen';
+import type { Visitor } from './visitor';
+
+/** The enabled controls with these names, most wanted name first. */
+export const named = (seen: Seen[], names: RegExp[]) =>
+  names.flatMap((name) =>
+    seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
+  );
+
+export async function press(app: Visitor, { element, name }: Control) {
+  app.presses.push(`${app.currentRoute()?.name}: ${name}`);
+  await app.user.press(element);
+  await app.idle();
+}
+
+export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean> {
+  const [control] = named(readScreen(), [name]);
+  if (control) await press(app, control);
+  return Boolean(control);
+}
+
+/** The nth control of that name, counted from the top and again from there. */
+export async function pressNth(app: Visitor, name: RegExp, number: number): Promise<boolean> {
+  const controls = named(readScreen(), [name]);
+  const control = controls[number % controls.length];
+  if (control) await press(app, control);
+  return Boolean(control);
+}

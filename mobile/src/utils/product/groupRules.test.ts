@@ -1,0 +1,143 @@
+import type { ModifierGroup, SelectedModifierGroup } from '@corvane/core';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+
+const rules = inEachBrand<typeof import('./groupRules')>(() => require('./groupRules'));
+const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, withPlaceFor } = rules.Mervos;
+
+const DEFAULT = { defaultQuantity: 1 };
+const bacon = anItem('bacon');
+const items = [bacon, anItem('egg'), anItem('ham'), anItem('patty', FIXED)];
+const groupOf = (fields: Partial<ModifierGroup>) => aGroup('top', items, fields);
+const holding = (quantities: Record<string, number>) =>
+  chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
+
+describe('a group asks', () => {
+  const asking = (fields: Partial<ModifierGroup>) => aGroup('top', [bacon, anItem('egg')], fields);
+  const levels = { modifierItems: [anItem('extra-onion'), anItem('no-onion')] };
+
+  test.each`
+    asks     | why                                        | group                                                                              | selection
+    ${true}  | ${'for one of several'}                    | ${asking({ minQuantity: 1 })}                                                      | ${[]}
+    ${false} | ${'for nothing that need not be'}          | ${asking({})}                                                                      | ${[]}
+    ${true}  | ${'for the second of two'}                 | ${asking({ minQuantity: 2 })}                                                      | ${holding({ egg: 1 })}
+    ${true}  | ${'for fewer than it has'}                 | ${asking({ maxQuantity: 1 })}                                                      | ${holding({ egg: 1, bacon: 1 })}
+    ${false} | ${'for nothing else after the same twice'} | ${asking({ minQuantity: 2 })}                                                      | ${holding({ egg: 2 })}
+    ${true}  | ${'again for what was dropped'}            | ${asking({ minQuantity: 1 })}                                                      | ${holding({ egg: 0 })}
+    ${true}  | ${'for its own, whatever others hold'}     | ${asking({ minQuantity: 1 })}                                                      | ${chosen('more', 'egg')}
+    ${false} | ${'for nothing where nothing is listed'}   | ${aGroup('top', [], { minQuantity: 1 })}                                           | ${[]}
+    ${false} | ${'for nothing that the dish comes with'}  | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                     | ${[]}
+    ${true}  | ${'for what else the dish needs'}          | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 2 })}                     | ${[]}
+    ${true}  | ${'for a default that was taken off'}      | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                     | ${holding({ rye: 0 })}
+    ${false} | ${'for nothing after a level was chosen'}  | ${aGroup('top', [anItem('onion', levels)], { minQuantity: 1 })}                    | ${holding({ 'extra-onion': 1 })}
+    ${false} | ${'for nothing that comes in levels'}      | ${aGroup('top', [anItem('onion', { ...DEFAULT, ...levels })], { minQuantity: 1 })} | ${holding({ 'no-onion': 1 })}
+  `('$why', ({ asks, group, selection }) => {
+    expect(getMissingRequiredModifierGroups([group], selection).isRequiredSelectionIncomplete).toBe(asks);
+  });
+});
+
+describe('in the brands, a group', () => {
+  const products = aMenu({
+    egg: 0,
+    gone: SOLD_OUT,
+    salad: { modifiers: [aGroup('dressing', [anItem('oil'), anItem('gone')], { minQuantity: 1 })] },
+  });
+  const salad = (...dressing: string[]) => aChoice('salad', { modifierGroups: chosen('dressing', ...dressing) });
+
+  test.each<[string, number, SelectedModifierGroup[], string[]]>([
+    ['with too little left in stock', 1, chosen('top', 'gone'), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with enough left in stock', 1, chosen('top', 'egg', 'gone'), ['ZAQ']],
+    ['that needs nothing', 0, chosen('top', 'gone'), []],
+    ['with a salad that has no dressing', 0, chosen('top', salad()), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with a salad whose dressing has run out', 0, chosen('top', salad('gone')), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with a dressed salad', 1, chosen('top', salad('oil')), []],
+  ])('%s asks again', (_, minQuantity, selection, asking) => {
+    const brands = Object.entries(rules).filter(
+      ([, { groupsToChoose }]) => groupsToChoose([groupOf({ minQuantity })], selection, products).length > 0,
+    );
+    expect(brands.map(([brand]) => brand)).toEqual(asking);
+  });
+
+  test('offers a salad only where its dressing can be chosen', () => {
+    const offering = Object.entries(rules).filter(([, { isOffered }]) =>
+      isOffered([], groupOf({}), anItem('salad'), products),
+    );
+    expect(offering.map(([brand]) => brand)).toEqual(['ZAQ']);
+  });
+});
+
+test.each`
+  min          | max          | held                    | keepsMinimum | outcome
+  ${0}         | ${2}         | ${{ egg: 1 }}           | ${false}     | ${'add'}
+  ${0}         | ${1}         | ${{ egg: 1 }}           | ${false}     | ${'refuse'}
+  ${undefined} | ${undefined} | ${{ egg: 9 }}           | ${false}     | ${'add'}
+  ${1}         | ${1}         | ${{ egg: 1 }}           | ${false}     | ${'replaceFirst'}
+  ${1}         | ${1}         | ${{ patty: 1 }}         | ${false}     | ${'refuse'}
+  ${1}         | ${1}         | ${{ bacon: 1 }}         | ${false}     | ${'nothing'}
+  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}   | ${true}      | ${'replaceFirst'}
+  ${2}         | ${2}         | ${{ bacon: 1, ham: 1 }} | ${true}      | ${'nothing'}
+  ${2}         | ${2}         | ${{ bacon: 1 }}         | ${true}      | ${'remove'}
+  ${1}         | ${3}         | ${{ bacon: 2 }}         | ${false}     | ${'remove'}
+  ${1}         | ${3}         | ${{ bacon: 2 }}         | ${true}      | ${'nothing'}
+  ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }} | ${true}      | ${'remove'}
+`('a press on bacon in a group of $min to $max with $held: $outcome', ({ min, max, held, keepsMinimum, outcome }) => {
+  const group = groupOf({ minQuantity: min, maxQuantity: max });
+  expect(togglePress(holding(held), group, bacon, { keepsMinimum })).toBe(outcome);
+});
+
+test('the first level of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
+  const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
+  const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
+  const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
+  expect(togglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
+  expect(togglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
+  expect(togglePress(holding({ 'easy-chili': 1 }), group, chili)).toBe('remove');
+});
+
+test.each([
+  [
+    { egg: 1, ham: 1 },
+    { egg: 0, ham: 1 },
+  ],
+  [
+    { patty: 1, ham: 1 },
+    { patty: 1, ham: 0 },
+  ],
+  [
+    { bacon: 0, egg: 1, ham: 1 },
+    { egg: 0, ham: 1, bacon: 0 },
+  ],
+  [
+    { egg: 2, ham: 1 },
+    { egg: 0, ham: 1 },
+  ],
+  [{ egg: 1 }, { egg: 1 }],
+])('of two, %j becomes %j to make way for bacon, which comes last', (held, left) => {
+  expect(withPlaceFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
+});
+
+test('a list without the parts that can’t change never puts one of them out', () => {
+  const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
+  expect(withPlaceFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
+});
+
+test('a list that is checked on Save can fall short, but not run over', () => {
+  const group = groupOf({ minQuantity: 1, maxQuantity: 1 });
+  expect(listPress(holding({ bacon: 1 }), group, bacon, false)).toBe('remove');
+  expect(listPress(holding({ egg: 1 }), group, bacon, false)).toBe('refuse');
+});
+
+test.each`
+  min  | max  | held                    | keepsMinimum | canDecrease | canIncrease
+  ${0} | ${5} | ${{}}                   | ${false}     | ${false}    | ${true}
+  ${0} | ${5} | ${{ bacon: 3 }}         | ${false}     | ${true}     | ${false}
+  ${0} | ${5} | ${{ bacon: 2, egg: 3 }} | ${false}     | ${true}     | ${false}
+  ${3} | ${3} | ${{ bacon: 1, egg: 2 }} | ${true}      | ${false}    | ${true}
+  ${3} | ${3} | ${{ bacon: 1, egg: 1 }} | ${true}      | ${true}     | ${true}
+`(
+  'the stepper of an item of at most 3, in a group of $min to $max with $held',
+  ({ min, max, held, keepsMinimum, ...state }) => {
+    const group = groupOf({ minQuantity: min, maxQuantity: max });
+    expect(stepperState(holding(held), group, bacon, { keepsMinimum })).toEqual(state);
+  },
+);
