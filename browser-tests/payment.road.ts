@@ -39,6 +39,8 @@ test('a card stays typed in when its form is sent by key before the holder has a
   await checkOutAsGuest(page);
   await page.getByRole('button', { name: /^Pay with Credit/i }).click();
   const form = await openCardForm(page);
+  const height = await form.locator('form').evaluate(({ clientHeight }) => clientHeight);
+  await expect.poll(() => form.locator(':root').evaluate(() => innerHeight)).toBe(height);
   await form.getByLabel('Card number').fill('4111111111111111');
   await form.getByLabel('Expiration').fill('12/35');
   await form.getByLabel('Security code').fill('123');

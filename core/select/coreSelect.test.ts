@@ -3,7 +3,7 @@ import { anOrder, aProduct, aStore, productsOf } from '../testing/builders';
 import { coreSelect } from './coreSelect';
 import type { Selector } from './derive';
 
-const { remoteConfig, favoriteLocations, deepLink, play, payment, loading } = coreSelect;
+const { remoteConfig, favoriteLocations, deepLink, play, loading } = coreSelect;
 
 /** Those without arguments: the others answer a state with a function, or take no state at all. */
 function plainSelectors(): [string, Selector<unknown>][] {
@@ -64,13 +64,6 @@ test('a link has parameters only when it was clicked', () => {
   const clicked = { '+clicked_branch_link': true, path: 'menu' };
   const states = [clicked, { path: 'menu' }].map((params) => aState({ deeplink: { deeplinkParams: { params } } }));
   expect(states.map(deepLink.getDeeplinkParams)).toEqual([clicked, undefined]);
-});
-
-test("the card form's address is the first one in the gateway's markup", () => {
-  const iframePayload = '<iframe src="https://pay.example.com/form?id=1&x=2" data-help="https://example.com/help">';
-  const cardPaymentData = { ...aState().payment.cardPaymentData, addCardInitialization: { iframePayload } };
-  const states = [aState({ payment: { cardPaymentData } }), aState()];
-  expect(states.map(payment.addCardIFrameURL)).toEqual(['https://pay.example.com/form?id=1&x=2', '']);
 });
 
 test("the play page's cookie names the customer by loyalty id and bare phone number", () => {

@@ -1,4 +1,3 @@
-import { URL_REG_EXPRESSION } from '../domain/constants/requests';
 import type { NativePaymentDetails } from '../domain/records/wallet';
 import { splitOverGiftCards } from '../rules/payments/splitOverGiftCards';
 import type { RootState } from '../store/RootState';
@@ -26,7 +25,7 @@ const addCardSession = (state: RootState) => cardPaymentData(state).addCardIniti
 export const addCardFiservConfig = derive([addCardSession], fiservConfig);
 export const addCardSessionKey = (state: RootState) => addCardSession(state)?.sessionKey ?? '';
 export const addCardIFramePayload = (state: RootState) => addCardSession(state)?.iframePayload ?? '';
-export const addCardIFrameURL = derive([addCardIFramePayload], (markup) => markup.match(URL_REG_EXPRESSION)?.[0] ?? '');
+export const addCardIFrameURL = (state: RootState) => addCardSession(state)?.iframeURL ?? '';
 
 export const giftCardData = (state: RootState) => data(state).giftCardData;
 export const giftCardInitialization = (state: RootState) => giftCardData(state).addGCInitialization;

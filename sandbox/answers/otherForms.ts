@@ -45,6 +45,9 @@ const unlessNone: Write = (quantity) => quantity || undefined;
 const isIncluded = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
+const leftOut: Write = () => undefined;
+const firstAlone: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
+const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
 const linesAlone: Write = (value) => ({ items: Object(value).items });
 
 /**
@@ -116,4 +119,12 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', String],
+
+  // The address of a card form goes by one name alone, or stands only in the markup that frames it.
+  ['POST /wallet/init', 'iframeURL iframePayload', leftOut],
+  ['POST /payment', 'iframeURL hostedPageUrl', leftOut],
+
+  // A gift card has one key, and its number comes before the name.
+  ['POST /gateway/forms', 'paymentKeys', firstAlone],
+  ['POST /gateway/forms', 'attributes', inReverse],
 ];

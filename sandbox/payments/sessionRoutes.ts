@@ -10,6 +10,7 @@ import { z } from 'zod';
 import { type Brand, brandSchema } from '../brand';
 import type { BackEnd } from '../http/backEnd';
 import { checked } from '../http/checked';
+import { escapeHtml } from '../http/htmlPage';
 import { Refusal } from '../http/Refusal';
 import type { World } from '../world';
 import { masked, VISA } from './sampleCards';
@@ -63,12 +64,12 @@ export function addPaymentSessionRoutes(server: FastifyInstance, endpoint: BackE
     const offersToSave = operationType === OperationType.AUTH_CHECKOUT;
     hostedForms.open({ sessionKey, brand, paymentType, buttonType, styles, offersToSave });
     // The app looks for an address with a dotted host, which "localhost" is not.
-    const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?session=${sessionKey}`;
-    const session = { sessionKey, iframeURL: formUrl, iframePayload: `<iframe src="${formUrl}"></iframe>` };
+    const formUrl = `${url.replace('localhost', '127.0.0.1')}/gateway/forms/${paymentType}?lang=en&session=${sessionKey}`;
+    const iframePayload = `<iframe src="${escapeHtml(formUrl)}"></iframe>`;
+    const session = { sessionKey, iframeURL: formUrl, hostedPageUrl: formUrl, iframePayload };
     if (brand !== 'NOBIX') return session;
     return {
       ...session,
-      hostedPageUrl: formUrl,
       accessToken: sessionKey,
       apiKey: 'sandbox',
       encryptionKey: 'sandbox',

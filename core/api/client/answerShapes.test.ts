@@ -82,6 +82,22 @@ test.each([
   expect(inExpectedShape({ url, method: 'POST' }, answer)).toEqual(read);
 });
 
+const FORM = 'https://pay.example.com/form?id=1&x=2';
+const framed = (address: string) => `<iframe src="${address}" data-help="https://example.com/help">`;
+
+test.each([
+  { iframeURL: FORM, iframePayload: framed('https://old.example.com') },
+  { hostedPageUrl: FORM, iframeURL: '' },
+  { iframePayload: framed(FORM) },
+  { iframePayload: framed(FORM.replace('&', '&amp;')) },
+  { iframePayload: framed(FORM.replace('&', '&#38;')) },
+])('the address of a card form is found in %j', (session) => {
+  for (const url of ['/payment', '/wallet/init']) {
+    const read = inExpectedShape({ url, method: 'POST' }, session);
+    expect(read).toMatchObject({ hostedPageUrl: FORM, iframeURL: FORM });
+  }
+});
+
 test('what a refused pricing call says of dishes has the form of the menu', () => {
   const body = { code: 7, data: { errors: [{ productId: 5, products: [{ productId: 6, actualPrice: '5.49' }] }] } };
   expect(refusalInExpectedShape({ url: '/bag/tally', method: 'POST' }, body)).toEqual({

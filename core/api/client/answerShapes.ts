@@ -1,3 +1,5 @@
+import { decode } from 'html-entities';
+import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { milligramsIn } from '../../rules/menu/nutrition';
@@ -396,6 +398,19 @@ const pointsActivity = listOf(
   }),
 );
 
+/** The address may also stand there as it is: "&copy=1" is no sign without its semicolon. */
+const addressIn = (markup: unknown) =>
+  typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
+
+/** Servers call the address of a card form by one of two names, or send only the markup that frames it. */
+const formSession = unified(
+  (session) => {
+    const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
+    return { ...session, hostedPageUrl: address, iframeURL: address };
+  },
+  partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
+);
+
 const discount = both(record({ items: lines }), partial(all(number, 'discountedPrice', 'subTotal')));
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
 /** It stands before the amount: "$1". */
@@ -467,6 +482,7 @@ const SHAPES: Record<string, Shape> = {
   ),
   ...all(checkedGiftCard, 'POST /gift-card/prepaid', 'POST /gift-card/balance'),
   'POST /gift-card/reload': partial({ response: partial({ balance: giftCardBalance }) }),
+  ...all(formSession, 'POST /payment', 'POST /wallet/init'),
 
   [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),

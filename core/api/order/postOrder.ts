@@ -142,6 +142,8 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
 
   let isSent = false;
   try {
+    // Even a free order has one, which says so.
+    if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
     if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());

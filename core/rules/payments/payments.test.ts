@@ -57,9 +57,10 @@ describe('a wallet payment', () => {
     });
   });
 
-  test('does without a billing contact, but not with unreadable card data', () => {
+  test('does without a billing contact, but not with unreadable card data or without a key', () => {
     const { assembleNativePaymentDetails } = walletOn('android');
     expect(assembleNativePaymentDetails(answerWith({}))).toMatchObject({ nameOnCard: '', postalCode: '' });
     expect(() => assembleNativePaymentDetails(answerWith({ Raw: '{' }))).toThrow();
+    expect(() => assembleNativePaymentDetails({ ...answerWith(google), PaymentKeys: [] })).toThrow();
   });
 });

@@ -50,8 +50,9 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   };
 }
 
-/** Throws when the gateway's "Raw" attribute is no JSON. */
+/** Throws when the gateway gives no key, as after a refusal, and when its "Raw" attribute is no JSON. */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
+  if (!response.PaymentKeys?.length) throw new Error('The gateway has given no payment key');
   const card = cardInfoOf(response);
   const billing = (field: string) => textAt(card, 'billingAddress', field) ?? '';
   return {

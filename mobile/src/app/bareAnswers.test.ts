@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import { openScreen } from '../../testing/openScreen';
-import { agreeToWalletSheet } from '../../testing/payments';
+import { AMEX, agreeToWalletSheet, hostedForm, openCheckout, submittedPayments, VISA } from '../../testing/payments';
 import { eventually } from '../../testing/showApp';
 
 /** What Alex presses on the way to a combo, to a dish with bacon, and to the payment. */
@@ -96,5 +96,21 @@ describe.each([
     await open('BAG_SCREEN', undefined);
     expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
     expect(screen.queryByText(/unavailable|undefined|NaN/i)).toBeNull();
+  });
+
+  test.each(['Mervos', 'ZAQ'] as const)('%s saves a card, and takes a gift card and a new card', async (brand) => {
+    const app = await openCheckout({ brand, burgers: 2, before: ({ answers }) => answers[form](true) });
+    await app.open('ADD_CARD', { from: 'Account' });
+    for (const name of ["Enter Cardholder's First Name", "Enter Cardholder's Last Name"]) await app.fill(name, 'Lee');
+    await hostedForm(app).submit(AMEX);
+    expect(app.sandbox.requests('POST /wallet/cards')).toMatchObject([{ status: 200 }]);
+
+    await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
+    await hostedForm(app).submit('6006490000000005', { pin: brand === 'ZAQ' ? '12341234' : '1234' });
+    await app.open('PAYMENT_MODAL', { newCardPayment: true });
+    await hostedForm(app).submit(VISA);
+    const giftCard = { type: 'GIFT_CARD', maskedCardNumber: 'XXXXXXXXXXXX0005', amount: 5 };
+    expect(submittedPayments(app)).toMatchObject([[giftCard, { type: 'CARD' }]]);
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 });

@@ -13,9 +13,8 @@ const FORM_SCRIPT = readFileSync(join(__dirname, 'formPage.js'), 'utf8');
 const HEAD = `<!doctype html><html lang="en"><meta charset="utf-8">
 <meta name="viewport" content="width=device-width, initial-scale=1"><link rel="icon" href="data:,">`;
 
-/** The back end's page into which the app puts a form. It passes on what that form posts, and nothing else. */
-export const PROXY_PAGE = `${HEAD}<title>Payment</title>
-<style>body { margin: 0 } iframe { display: block; height: 100vh; border: 0 }</style>
+/** The back end's page into which the app puts a form, and which it styles. It passes on what that form posts. */
+export const PROXY_PAGE = `<!doctype html><html lang="en"><title>Payment</title>
 <div id="iframe-container"></div>
 <script>
   addEventListener('message', ({ source, data }) => {

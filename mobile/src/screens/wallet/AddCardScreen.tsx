@@ -29,7 +29,6 @@ type Props = ScreenProps<'ADD_CARD'>;
 const { addFiServCardInitialization, addFPCardInitialization } = queryApi.endpoints;
 
 const EXTRA_FORM_HEIGHT = 5;
-const FORM_FIELD_COUNT = 4;
 
 const boxHeight = (reported?: number) => (reported === undefined ? 0 : reported + EXTRA_FORM_HEIGHT);
 
@@ -52,7 +51,6 @@ function AddFreedomPayCardForm({ navigation }: Props) {
   const { height, fieldValidity, note } = useFormReports();
   const { addCard, isSaving } = useSaveCard();
 
-  const isFormValid = fieldValidity.length === FORM_FIELD_COUNT && fieldValidity.every(Boolean);
   const areOwnFieldsValid = settings.isValid && holder.isValid;
 
   function showProblems() {
@@ -91,7 +89,7 @@ function AddFreedomPayCardForm({ navigation }: Props) {
               url={url}
               title={t('account.addCard')}
               height={boxHeight(height)}
-              isButtonCovered={!isFormValid || !areOwnFieldsValid}
+              isButtonCovered={!areOwnFieldsValid || fieldValidity.includes(false)}
               onPressCover={showProblems}
               onMessage={onMessage}
             />

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, ScrollView, TextInput } from 'react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
-import { AMEX, hostedForm } from '../../../testing/payments';
+import { AMEX, hostedForm, openCheckout } from '../../../testing/payments';
 
 const ALEX = 'alex@example.com';
 const SAVE = 'POST /wallet/cards';
@@ -38,6 +38,26 @@ test('removing the default card passes over an expired one, and makes room for a
 
   await app.press('makeDefaultButton - XXXXXXXXXXX0005');
   expect(defaultCard()).toBe('Travel');
+});
+
+test.each([
+  { route: 'ADD_CARD', params: { from: 'Account' } },
+  { route: 'PAYMENT_MODAL', params: { newCardPayment: true } },
+] as const)('the form of $route is covered only while a field is wrong, however many it reports', async (visit) => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  await app.open(visit.route, visit.params);
+  const cover = () => screen.queryByTestId('payButtonOverlay');
+  const report = (isValid: boolean) => hostedForm(app).post([{ type: 3, emittedBy: 'number', isValid }]);
+  await app.fill("Enter Cardholder's First Name", '');
+  expect(cover()).not.toBeNull();
+
+  await app.fill("Enter Cardholder's First Name", 'Ann');
+  await app.fill("Enter Cardholder's Last Name", 'Lee');
+  expect(cover()).toBeNull();
+  await report(false);
+  expect(cover()).not.toBeNull();
+  await report(true);
+  expect(cover()).toBeNull();
 });
 
 test('a card that stays says so, and one that is gone already leaves the wallet', async () => {

@@ -23,9 +23,11 @@ const { GIFT_CARD, NO_PAYMENT, PAY_AT_LOCATION, WALLET } = EPaymentType;
 const WALLET_KEY = os === 'ios' ? 'applePayInfo' : 'googlePayInfo';
 
 function byGiftCard({ maskedCardNumber, pin, sessionKey, paymentKeys = [], subtractedGCValue }: ChargedGiftCard) {
+  // The first key of two has asked for the balance.
+  const keys = paymentKeys.slice(0, 2).slice(-1);
   const card = isBrandIn(BRAND_IDS.Nobix)
     ? { prepaidCardNumber: maskedCardNumber, prepaidCardPin: pin }
-    : { sessionKey, keys: paymentKeys.slice(1, 2), maskedCardNumber };
+    : { sessionKey, keys, maskedCardNumber };
   return { type: GIFT_CARD, details: { ...card, amount: subtractedGCValue } };
 }
 

@@ -37,7 +37,7 @@ export type CardKeys = {
   cardIssuer: string;
   maskedCardNumber: string;
   postalCode: string;
-  /** The gift-card form is read by position. */
+  /** A gift card's form may have other names for them, or none. */
   attributeValues: string[];
 };
 
@@ -59,7 +59,7 @@ const VALIDITY_REPORT = 3;
 
 function readHeight({ height }: HostedCardFormMessage): number | undefined {
   if (!height) return undefined;
-  return typeof height === 'number' ? height : Number(height.replace(/\D/g, ''));
+  return typeof height === 'number' ? height : Number(/\d+(\.\d+)?/.exec(height)?.[0] ?? 0);
 }
 
 function readKeys({ paymentKeys, paymentType, attributes = [] }: HostedCardFormMessage): CardKeys | undefined {

@@ -10,7 +10,10 @@ const onlyOn = (origins: readonly string[], body: string) => `(function () {
 })();
 true;`;
 
-/** Puts the form into the back end's proxy page. */
+// Without it a phone draws a page as wide as a desk's, and makes it small.
+const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
+
+/** Fills the back end's proxy page with the form. That page may hold nothing but the container. */
 export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
   onlyOn(
     origins,
@@ -19,15 +22,21 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
       frame.setAttribute('src', ${literal(formUrl)});
       frame.setAttribute('title', 'Card details');
       frame.setAttribute('width', '100%');
+      frame.style.cssText = 'display: block; height: 100vh; border: 0';
+      document.body.style.margin = 0;
+      if (!document.querySelector('meta[name=viewport]')) document.head.insertAdjacentHTML('beforeend', ${literal(VIEWPORT)});
       var container = document.getElementById('iframe-container');
       container.textContent = '';
       container.appendChild(frame);
     }, 0);`,
   );
 
-const CLIENT_START_DELAY_MS = 500;
+const CLIENT_PATIENCE_MS = 500;
 
-/** Starts the gateway's client in its own page. Forwards what that page and the allowed frames post, and names others. */
+/**
+ * Starts the gateway's client in its own page, once it is there. From then on, forwards what that page and the allowed
+ * frames post, and names others. Each message also goes out in a wrapper, which shows that the form is alive.
+ */
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(
     origins,
@@ -46,14 +55,15 @@ export const fiservStartScript = (config: object, origins: readonly string[]) =>
         }
       });
     }
-    setTimeout(function () {
-      window.uComClient.init(${literal(config)});
+    var waiting = setInterval(function () {
+      if (typeof uComClient === 'undefined') return;
+      clearInterval(waiting);
+      uComClient.init(${literal(config)});
+      forward(function (event) {
+        return JSON.stringify({ type: 'iframe_communication', origin: event.origin, data: event.data, timestamp: Date.now() });
+      });
       forward(function (event) {
         return String(event.data.message);
       });
-    }, ${CLIENT_START_DELAY_MS});
-    post(JSON.stringify({ type: 'container_ready', timestamp: Date.now() }));
-    forward(function (event) {
-      return JSON.stringify({ type: 'iframe_communication', origin: event.origin, data: event.data, timestamp: Date.now() });
-    });`,
+    }, ${CLIENT_PATIENCE_MS});`,
   );

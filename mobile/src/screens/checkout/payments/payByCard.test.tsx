@@ -231,20 +231,23 @@ test.each([
   },
 );
 
-test('Apple Pay: a failed key call says so, and two sheets at once give one order', async () => {
+test('Apple Pay: a failed key call and one without a key say so, and two sheets at once give one order', async () => {
   const app = await openCheckout({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });
 
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
-  await app.press(/Apple Pay/);
-  await agreeToWalletSheet(app);
-  expect(phone.toasts.at(-1)).toMatchObject({ type: 'error' });
+  app.sandbox.faults.add('POST /gateway/api', { status: 200, body: { PaymentKeys: null, ErrorCode: 7 } });
+  for (const _ of ['failed', 'without a key']) {
+    await app.press(/Apple Pay/);
+    await agreeToWalletSheet(app);
+    expect(phone.toasts.splice(0).at(-1)).toMatchObject({ type: 'error' });
+  }
 
   await app.press(/Apple Pay/);
   await app.press(/Apple Pay/);
   await agreeToWalletSheet(app);
 
   expect(submittedPayments(app)).toEqual([[expect.objectContaining({ type: 'APPLE_PAY', amount: 13.11 })]]);
-  expect(app.sandbox.requests('POST /payment/apple-google-pay/init')).toHaveLength(2);
+  expect(app.sandbox.requests('POST /payment/apple-google-pay/init')).toHaveLength(3);
 });
 
 test('a free order needs no payment, and after a refused time takes the next one', async () => {

@@ -3,6 +3,7 @@ import {
   EPaymentType,
   EPickUpOptions,
   fieldAt,
+  initiatePostOrderRequest,
   initiatePostOrderWithReloadGiftCard,
   orderParseError,
 } from '@corvane/core';
@@ -116,6 +117,15 @@ describe('the order that is sent', () => {
 
     expect(app.sandbox.orders.placed()).toMatchObject([{ pickupTime: next }]);
   });
+});
+
+it('sends no order for which no payment has been made ready', async () => {
+  const app = await withBurger();
+  await priceBag(app);
+  pay(app, () => app.dispatch(initiatePostOrderRequest({ timestamp: 1 })));
+  expect((await orderOutcome(app)).error).toBeDefined();
+  expect(sentOrders(app)).toEqual([]);
+  expect(app.read(app.select.order.isBeingPaid)).toBe(false);
 });
 
 it.each([

@@ -42,8 +42,11 @@ export function PaymentDetails(props: Props) {
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
-/** Whether the form's button may be pressed, from the validity of each field and, where the app asks for it, the name. */
-function usePayButtonState(fields: boolean[], isNewCard: boolean, isNameValid?: boolean): boolean {
+/**
+ * Whether the form's button may be pressed, from the validity of each reported field and, where the app asks for it, the
+ * name. A form may report few of its fields, and checks all of them itself.
+ */
+function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
   const isAllValid = isNameValid !== false && fields.every(Boolean);
   const needed = isNameValid === undefined ? FIELDS_OF_NEW_CARD.withNames : FIELDS_OF_NEW_CARD.withoutNames;
@@ -53,7 +56,7 @@ function usePayButtonState(fields: boolean[], isNewCard: boolean, isNameValid?: 
     if (isNewCardComplete && progress) logAddPaymentInfo(progress);
   }, [isNewCardComplete, progress]);
 
-  return isNewCard ? isNewCardComplete : isAllValid && (!!isNameValid || fields.length > 0);
+  return isAllValid;
 }
 
 function FreedomPayPayment({ route, navigation }: Props) {
@@ -74,7 +77,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
-  const isActive = usePayButtonState(fieldValidity, !savedCard, asksForName ? holder.isValid : undefined);
+  const isActive = usePayButtonState(fieldValidity, asksForName ? holder.isValid : undefined);
   const { payWithKeys } = useCardPayment();
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
 
@@ -134,7 +137,7 @@ function FiservPayment({ route, navigation }: Props) {
     return dispatch(fiServPaymentInitialization.initiate(undefined, { track: false }));
   });
   const { hasSpoken, height = FISERV_IFRAME_HEIGHT, fieldValidity, note } = useFormReports();
-  usePayButtonState(fieldValidity, true);
+  usePayButtonState(fieldValidity);
   const { payWithToken, keepToken } = useCardPayment();
 
   function onMessage(message: FormMessage) {

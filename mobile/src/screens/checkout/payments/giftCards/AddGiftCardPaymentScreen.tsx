@@ -24,6 +24,10 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 
 const PIN_LENGTH = 8;
 
+/** The gateway names the card's number, or sends it after the holder's name. */
+const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
+  maskedCardNumber || second || first || '';
+
 /** Takes a gift card through the gateway's form. The payments screen then shows how its lookup ends. */
 export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
   const dispatch = useAppDispatch();
@@ -49,14 +53,15 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (!hasStore) navigation.goBack();
   }, [hasStore, navigation]);
 
-  async function lookUp({ paymentKeys, attributeValues: [cardHolderName, maskedCardNumber = ''] }: CardKeys) {
+  async function lookUp(keys: CardKeys) {
+    const { paymentKeys, attributeValues } = keys;
     // The back end takes only "PICKUP" here, also for a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },
       sessionKey,
-      cardHolderName,
-      maskedCardNumber,
+      cardHolderName: attributeValues[0],
+      maskedCardNumber: numberOf(keys),
       paymentKeys,
     };
     const { error } = await dispatch(
@@ -68,7 +73,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   function onMessage(message: FormMessage) {
     note(message);
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
-    if (!message.keys || message.keys.attributeValues.length < 2) return;
+    if (!message.keys || !numberOf(message.keys)) return;
     if (hasRoom) void lookUp(message.keys);
     // Where that screen is not open yet, it takes the place of this one.
     navigation.popTo('PAYMENTS_SCREEN');
