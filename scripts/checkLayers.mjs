@@ -1,4 +1,4 @@
-// The layers inside mobile/src. Those between packages are Biome's.
+// The layers inside mobile/src, with mobile/libs. Those between packages are Biome's.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { ROOT } from './processes.mjs';
@@ -8,7 +8,7 @@ const SRC = 'mobile/src';
 const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
-const isAtBottom = (module) => /^(utils|theme|assets|locales|config)\//.test(module);
+const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
 // `screens/later…` hands any feature's screens to the navigators of the start.
 const isLater = (module) => module.startsWith('screens/later');
@@ -31,7 +31,7 @@ function objectionTo(from, to) {
   if (isLater(to)) return isStack(from) ? undefined : 'only a navigator takes the later screens';
   if (isOnTop(to)) return 'only start-up, the root stack and the tabs import each other';
   if (isAtBottom(from) && !isAtBottom(to) && !to.startsWith('..'))
-    return 'utils, theme, assets, locales and config import only each other';
+    return 'utils, theme, assets, locales, config and libs import only each other';
   if (/^(store|analytics)\//.test(from) && to.startsWith('components/')) return 'this layer imports no component';
 
   const feature = featureOf(to);
@@ -58,12 +58,16 @@ function singleFeatureFiles(sources) {
 }
 
 export async function checkLayers() {
-  const sources = readSources(SRC)
+  const sources = [...readSources(SRC), ...readSources('mobile/libs')]
     .filter(({ file }) => !file.endsWith('/index.ts'))
     .map(({ file, code }) => {
       const from = path.posix.relative(SRC, file);
       const requests = [...code.matchAll(RELATIVE_IMPORT)].map(([, request]) => request);
-      return { from, code, imports: requests.map((request) => path.posix.join(from, '..', request)) };
+      return {
+        from,
+        code,
+        imports: requests.map((request) => path.posix.relative(SRC, path.posix.join(file, '..', request))),
+      };
     });
   const breaches = sources.flatMap(({ from, code, imports }) => {
     if (UNTYPED_NAVIGATION.test(code) && !MAY_NAVIGATE_UNTYPED.includes(from))

@@ -59,13 +59,20 @@ function layOut(commit) {
 }
 
 /** Visits every brand with the app of that folder, and writes a protocol of each visit. */
-function visit(root, side, { brand = '', orders, seed, time = '', dish = '' }) {
+function visit(root, side, { brand = '', orders, seed, time = '', dish = '', other = '' }) {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
   // Two thirds of the processor for two runs leave a machine usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
-  const env = { COMPARE_FOLDER, COMPARE_ORDERS: orders, COMPARE_SEED: seed, COMPARE_TIME: time, COMPARE_DISH: dish };
+  const env = {
+    COMPARE_FOLDER,
+    COMPARE_ORDERS: orders,
+    COMPARE_SEED: seed,
+    COMPARE_TIME: time,
+    COMPARE_DISH: dish,
+    COMPARE_OTHER: other,
+  };
   return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
 }
 
@@ -140,6 +147,7 @@ const options = readOptions('npm run compare [commit]', {
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
   dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
   time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
+  other: { type: 'boolean', help: 'the servers write their answers in other forms' },
 });
 if (commit) {
   try {

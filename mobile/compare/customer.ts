@@ -4,7 +4,7 @@ import { pause } from '../testing/clock';
 import { hostedForm } from '../testing/payments';
 import { endPatience } from './appTimers';
 import { named, press, pressIfShown } from './press';
-import { asksForChoice, finishPages, isOnPage } from './productPages';
+import { asksForChoice, finishPages, isOnPage, REQUEST } from './productPages';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
 import { forgetOrder, isIn, type Visitor } from './visitor';
@@ -32,7 +32,7 @@ const WAYS_ON = [
 ];
 const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
 const REMOVE = /^remove( all)?$/i;
-const REMEDIES = [/^modify$/i, /^remove add-ons$/i, REMOVE];
+const REMEDIES = [/^(modify|customize)$/i, /^remove add-ons$/i, REMOVE];
 const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
 const CLOSE = /^close$/i;
 
@@ -45,9 +45,9 @@ const after = (seen: Seen[], heading: RegExp) => {
 
 /** In the bag, the button to modify may belong to the next dish, unless the notice is about selections. */
 function remediesIn(app: Visitor, seen: Seen[]): Control[] {
-  const noticed = after(seen, NOTICE);
-  const canModify = !isIn(app, 'BAG_SCREEN') || /^selections/i.test(noticed[0]?.text ?? '');
-  return named(noticed, canModify ? REMEDIES : [REMOVE]);
+  if (!isIn(app, 'BAG_SCREEN')) return named(after(seen, NOTICE), REMEDIES);
+  const unfinished = [...after(seen, REQUEST), ...after(seen, /^selections unavailable/i)];
+  return unfinished.length > 0 ? named(unfinished, REMEDIES) : named(after(seen, NOTICE), [REMOVE]);
 }
 
 /** What the screen suggests to somebody who wants to order, most promising first. */

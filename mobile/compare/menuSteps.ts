@@ -23,7 +23,9 @@ function categoriesOf(app: Visitor, { categories, products: menu }: Menu, { disp
       .flat()
       .some(({ id }) => menu[id]?.displayName === displayName);
   const lists = categories.filter((candidate) => !candidate.hasNestedCategories && holds(candidate));
-  const served = app.read(app.select.menu.categoriesValid).map(({ categoryId }) => categoryId);
+  const served = app.sandbox.answers.idInSandbox(
+    app.read(app.select.menu.categoriesValid).map(({ categoryId }) => categoryId),
+  );
   const category = lists.find(({ categoryId }) => served.includes(categoryId)) ?? lists[0];
   const parent = categories.find(({ id }) => id === category?.parentCategoryId);
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
@@ -58,7 +60,8 @@ async function pressTile(app: Visitor, { id, displayName = '', childProducts }: 
   if (!hasPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
   for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
   // Some products are listed under another one's name.
-  await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
+  const params = { id: app.sandbox.answers.idInApp(id) };
+  await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params);
 }
 
 /** Walks through the menu as a customer does, and adds the dish as it comes from its tile or from its page. */

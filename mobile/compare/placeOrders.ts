@@ -15,7 +15,7 @@ const MINUTE = 60_000;
 
 /** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
 export function placeOrders(brand: Brand) {
-  const { COMPARE_FOLDER = '.', COMPARE_SEED = '1', COMPARE_ORDERS = '1' } = process.env;
+  const { COMPARE_FOLDER = '.', COMPARE_SEED = '1', COMPARE_ORDERS = '1', COMPARE_OTHER } = process.env;
   const numbers = Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
 
   holdAppTimers();
@@ -31,6 +31,7 @@ export function placeOrders(brand: Brand) {
       signedIn: start.signedIn,
       restaurant: true,
       before(sandbox) {
+        sandbox.answers.setOther(!!COMPARE_OTHER);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         steps = planVisit(sandbox, brand, start, chance);
       },

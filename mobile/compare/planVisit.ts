@@ -93,7 +93,9 @@ export function planVisit(
         run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage, taste }),
       };
     }
-    return step(`Adds ${words}`, (app) => app.add(productId, { quantity, ...(modifierGroups && { modifierGroups }) }));
+    return step(`Adds ${words}`, ({ add, sandbox }) =>
+      add(productId, { quantity, ...(modifierGroups && { modifierGroups: sandbox.answers.idInApp(modifierGroups) }) }),
+    );
   }
 
   function planDiscount(): { wanted: string[]; steps: Step[] } {

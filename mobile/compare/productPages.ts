@@ -10,7 +10,7 @@ const MOST_PRESSES = 40;
 const PAGE = /_DETAILS|_MODIFY|_MODIFIER|PRODUCT_|^(SAUCE|MODIFY)_LIST$|^SELECT_(SIZE|INTENSITY)$/;
 const MAIN_BUTTON = /^((add to bag|update bag|save|done|apply|next|continue)\b|add$)/i;
 /** "Choose Two Sides": a button that opens the list of sides, or a hint above a button that can't be pressed yet. */
-const REQUEST = /^choose (?!a |another |condiments)(.+)/i;
+export const REQUEST = /^Choose (?!a |another |Condiments)(.+)/;
 const NO_CHOICE =
   /^(back|close|cancel|customize|next|view|share|more options|pickup|delivery|decrease|(add|remove).* favorites)\b|\d \w+ \w+ street/i;
 

@@ -11,9 +11,9 @@ export const ASKING = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-export function wishesInBag({ read, select }: Visitor): Wish[] {
+export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
-  return read(select.bag.items).map((line) => ({ ...line, name: nameOf(line) }));
+  return sandbox.answers.idInSandbox(read(select.bag.items).map((line) => ({ ...line, name: nameOf(line) })));
 }
 
 /** Whether the restaurant would now take an order for these, at the time and the place that the customer wants. */

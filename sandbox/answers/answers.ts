@@ -21,10 +21,16 @@ export function createAnswers() {
     },
     isBare: () => isBare,
     isOther: () => isOther,
-    /** What the app calls a product, an offer or anything else whose id the sandbox has: 'cruiser-burger'. */
-    idInApp: (id: string): string => (isOther ? sentIdOf(id) : id),
+    /** What the app calls a product, an offer or anything else whose id the sandbox has: 'cruiser-burger', or a record of ids. */
+    idInApp: <T>(own: T): T => (isOther ? withIds(own, sentIdOf) : own),
+    /** The other way round. */
+    idInSandbox: <T>(inApp: T): T => (isOther ? withIds(inApp, ownIdOf) : inApp),
   };
 }
+
+/** Everything in a record that may be an id is given to `idOf`. */
+const withIds = <T>(record: T, idOf: (id: unknown) => unknown): T =>
+  record && JSON.parse(JSON.stringify(record), (_name, value) => (typeof value === 'object' ? value : idOf(value)));
 
 const LEAST_FORMS = Object.entries(LEAST_ANSWERS).map(([route, form]) => ({
   route: new RegExp(`^${route.replaceAll('*', '[^/]+')}$`),
@@ -48,16 +54,12 @@ function otherwise(route: string, answer: string): string {
   );
 }
 
-/** A request may name an id as the answers do, also as a text. */
-const withOwnIds = (sent: unknown) =>
-  sent && JSON.parse(JSON.stringify(sent), (_name, value) => (typeof value === 'object' ? value : ownIdOf(value)));
-
 export function formAnswers(server: FastifyInstance, answers: Answers): void {
   server.addHook('preValidation', async (request) => {
-    if (!answers.isOther()) return;
-    request.params = withOwnIds(request.params);
-    request.query = withOwnIds(request.query);
-    request.body = withOwnIds(request.body);
+    // A request may name an id as the answers do, also as a text.
+    request.params = answers.idInSandbox(request.params);
+    request.query = answers.idInSandbox(request.query);
+    request.body = answers.idInSandbox(request.body);
   });
 
   server.addHook('onSend', async (request, reply, payload) => {

@@ -17,7 +17,7 @@ export function numberOf(id: string): string | number {
 }
 
 /** What the app calls the id since it has been sent as a number. */
-export const sentIdOf = (id: string): string => sentNumbers.get(id) ?? id;
+export const sentIdOf = (id: unknown): unknown => sentNumbers.get(String(id)) ?? id;
 
 /** The id that has been sent as this number or text. Anything else stays as it is. */
 export const ownIdOf = (sent: unknown): unknown => idsBySentNumber.get(String(sent)) ?? sent;

@@ -8,6 +8,12 @@ const asNumber = (value: unknown): unknown => {
   return typeof value === 'string' ? numberOf(value) : value;
 };
 
+/** The customer's own certificates then have a `certificateNumber`, as those of the catalog do. */
+const underOneNumber: Write = (certificates) =>
+  Array.isArray(certificates)
+    ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
+    : certificates;
+
 /** For a record whose names are ids. A list that goes by the same name stays as it is. */
 const namedByNumbers: Write = (value) =>
   Array.isArray(value)
@@ -20,6 +26,12 @@ const withUnit =
   (unit: string): Write =>
   (amount) =>
     `${Number(amount).toLocaleString('en-US')} ${unit}`;
+const otherBalance: Write = (balance) =>
+  typeof balance === 'number' ? { value: balance } : String(Object(balance).value);
+
+/** A discount has `applied`, and its part for a line has `menuItemId`. */
+const savingWithMinus: Write = (amount, { applied, menuItemId }) => (applied || menuItemId ? `-${amount}` : amount);
+
 const inCapitals: Write = (value) => String(value).toUpperCase();
 const inMilliseconds: Write = (value) => Date.parse(String(value));
 const inTwoDigits: Write = (value) => String(value).slice(-2).padStart(2, '0');
@@ -28,6 +40,11 @@ const asPlainText: Write = (value) =>
   JSON.stringify(value)
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
+
+const unlessNone: Write = (quantity) => quantity || undefined;
+const isIncluded = (levels: unknown) =>
+  Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
+
 const leftOut: Write = () => undefined;
 const firstAlone: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
 const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
@@ -53,8 +70,24 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   // Amounts are texts.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
+  // A gift card's balance is an amount where the sandbox has a record, and the other way round.
+  ['GET /wallet/cards', 'balance', otherBalance],
+  ['POST /gift-card', 'balance', otherBalance],
+
   // A dish is among its own sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
+
+  // An ingredient is priced only where it is offered, and only the group has a maximum. What comes with a dish has the
+  // quantity 1, also if it has levels.
+  ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
+  [
+    'GET /menu/products',
+    'defaultQuantity',
+    (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
+  ],
+  ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
+  ['GET /menu/products', 'maxQuantity', (most, { modifierProductId }) => (modifierProductId ? undefined : most)],
+
   ['GET /menu/products', 'caloriesLegal', asPlainText],
 
   // Only the happy hours of a restaurant are not its opening hours.
@@ -69,6 +102,16 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['POST /customer/account/discount', '', linesAlone],
   ['POST /guest/discount', '', linesAlone],
   ['', 'code', (code, { autoDiscount, posDiscountId }) => (autoDiscount ? posDiscountId : code)],
+
+  // A price names the promo code's discount by the code alone, has a minus before each saving, and tips in "USD".
+  ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
+  ['POST /bag/tally', 'promocode', () => undefined],
+  ['POST /bag/tally', 'amount', savingWithMinus],
+  ['POST /bag/tally', 'currency', () => 'USD'],
+
+  // The customer's certificates have the catalog's names, and a till's code is a number.
+  ['GET /customer/account/rewards', 'certificates', underOneNumber],
+  ['POST /customer/account/rewards/qrcode', 'offerCode offerCustomCode', asNumber],
 
   // A pickup option has nothing but its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],

@@ -27,11 +27,8 @@ const OUTAGE_CODE = 'OUTAGE';
 
 type CodeChange = Partial<Offer> & Pick<PromoCodeRow, 'isUsedUp'> & { isWithdrawn?: boolean };
 
-/** Nobix's order system gives a code's offer ids of its own. The others use the code's text throughout. */
-const idsOf = (brand: Brand, code: string) =>
-  brand === 'NOBIX'
-    ? { id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` }
-    : { id: code, userOfferId: code };
+/** A code's offer has ids of its own. */
+const idsOf = (code: string) => ({ id: `offer-${code.toLowerCase()}`, userOfferId: `code-${code.toLowerCase()}` });
 
 export function createPromoCodes(clock: Clock, catalog: Catalog) {
   const changes = new Map<string, CodeChange>();
@@ -50,7 +47,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
     if (!row || isWithdrawn) return 'unknown';
     const offer = {
       ...offerFrom(row, shopper.brand, catalog, clock.now()),
-      ...idsOf(shopper.brand, row.id),
+      ...idsOf(row.id),
       promoCode: row.id,
       points: row.points,
       ...changed,
@@ -69,10 +66,7 @@ export function createPromoCodes(clock: Clock, catalog: Catalog) {
 
   return {
     byUserOfferId: (shopper: Shopper, userOfferId: string) =>
-      offerOf(
-        shopper,
-        promoCodesOf(shopper.brand).find(({ id }) => idsOf(shopper.brand, id).userOfferId === userOfferId)?.id,
-      ),
+      offerOf(shopper, promoCodesOf(shopper.brand).find(({ id }) => idsOf(id).userOfferId === userOfferId)?.id),
     /** Changes a code for everybody, also where it is applied already. */
     change(code: string, change: CodeChange): void {
       if (!promoCodesOf('MERVOS').some(({ id }) => id === code)) throw new Refusal(404, 'NOT_FOUND', `No code ${code}`);

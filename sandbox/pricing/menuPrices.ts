@@ -85,8 +85,17 @@ function isServedAt({ validityIntervals = [] }: MenuProduct, store: StoreInfo, t
   return hours.length === 0 || isWithin(hours, store, time);
 }
 
-/** Prices lines from the menu alone, for `time`, and lists what keeps them from being ordered as they were sent. */
-export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: StoreInfo, time: number) {
+/**
+ * Prices lines from the menu alone, for `time`, and lists what keeps them from being ordered as they were sent. With
+ * `onlyGroupsLimit`, one choice can be taken as often as its group allows.
+ */
+export function priceFromMenu(
+  sent: SentLine[],
+  menu: MenuProducts,
+  store: StoreInfo,
+  time: number,
+  onlyGroupsLimit = false,
+) {
   const problems = new Map<string, TallyErrorEntry>();
   const fail = (productId: string, why: string, reasonCode = ITEMS_OR_MODIFIERS_ARE_FAILED) =>
     problems.set(productId, { reasonCode, productId, message: `${why} [${productId}]` });
@@ -112,9 +121,9 @@ export function priceFromMenu(sent: SentLine[], menu: MenuProducts, store: Store
 
       const priced = modifiers.map(({ productId, quantity, sizeGroupId, modifierGroups }) => {
         const item = items?.find(({ modifierProductId }) => modifierProductId === productId);
+        const limit = onlyGroupsLimit ? undefined : item?.maxQuantity;
         if (quantity > 0 && !menu[productId]?.isAvailable) fail(productId, 'Not available');
-        else if (quantity > (item ? (item.maxQuantity ?? quantity) : 0))
-          fail(productId, `Not offered so in ${groupId}`);
+        else if (quantity > (item ? (limit ?? quantity) : 0)) fail(productId, `Not offered so in ${groupId}`);
 
         const added = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
         const free = freeUnits?.get(productId) ?? 0;

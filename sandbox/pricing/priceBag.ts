@@ -142,6 +142,7 @@ export function priceBag(world: World, shopper: Shopper, bag: SentBag) {
     world.catalog.menuOf(brand, store.storeId).products,
     store,
     time,
+    world.answers.isOther(),
   );
   if (problems.length > 0) throw bagRefusal(problems);
   checkQuantities(store, bag.products);

@@ -147,13 +147,13 @@ describe('offers', () => {
 
   test('a code can waive the fees, and ZAQ does not mention one that gives nothing', async () => {
     const guest = customerOf(sandbox, 'ZAQ', null);
-    expect(await guest.price(['rookie-burger'], { ...DELIVERY, ...withOffer('NOFEES') })).toMatchObject({
+    expect(await guest.price(['rookie-burger'], { ...DELIVERY, ...withOffer('code-nofees') })).toMatchObject({
       fees: [{ amount: 3.99 }],
       discounts: [{ amount: 3.99, appliedItems: [{ menuItemId: 'DELIVERY' }] }],
       total: 12.12,
     });
     expect(
-      Object.keys(await guest.price(['rookie-burger'], withOffer('FIVEOFF'))).filter((key) =>
+      Object.keys(await guest.price(['rookie-burger'], withOffer('code-fiveoff'))).filter((key) =>
         /^(total|discounts)$/.test(key),
       ),
     ).toEqual(['total']);
@@ -257,7 +257,7 @@ describe('refusals', () => {
     ['a delivery from a restaurant that makes none', { ...DELIVERY, locationId: '1007' }, closed],
     ['a delivery from too far away', { ...DELIVERY, locationId: '1016' }, closed],
     ['a pickup where they only deliver', { locationId: '1011' }, closed],
-    ['a code outside its hours', withOffer('EVENING'), badOffer],
+    ['a code outside its hours', withOffer('code-evening'), badOffer],
     ['an ended offer', withOffer('mervos-alex-expired'), badOffer],
     ['an offer for the counter', withOffer('mervos-alex-in-store'), badOffer],
     ['an offer of another customer', withOffer('mervos-sam-set-price'), badOffer],

@@ -38,6 +38,7 @@ export interface GiftCardProps extends Omit<ViewProps, 'children'> {
   nickname?: string;
   /** The full number. It is worth money, so only its masked form is drawn, in test identifiers too. */
   cardNumber: string;
+  /** Without it the card may hold money, and can't be removed. */
   balance?: number;
   onEdit?: () => void;
   onRemove?: () => void;
@@ -61,9 +62,10 @@ export function GiftCard(ownProps: GiftCardProps) {
     ...rest
   } = others;
   const maskedNumber = getMaskedLongNameForCard(cardNumber);
-  const action = balance
-    ? { glyph: 'edit' as const, label: labelPositiveBalance, run: onEdit, id: 'editGiftCardButton' }
-    : { glyph: 'trash_nobix' as const, label: labelZeroBalance, run: onRemove, id: 'removeGiftCardButton' };
+  const action =
+    balance === 0
+      ? { glyph: 'trash_nobix' as const, label: labelZeroBalance, run: onRemove, id: 'removeGiftCardButton' }
+      : { glyph: 'edit' as const, label: labelPositiveBalance, run: onEdit, id: 'editGiftCardButton' };
 
   return (
     <View testID={`${maskedNumber} Gift Card - Container`} {...rest} style={[styles.container, style]}>
@@ -73,8 +75,12 @@ export function GiftCard(ownProps: GiftCardProps) {
       <View style={styles.cardDetails}>
         <Image source={source} testID="GiftCardIcon" style={styles.img} />
         <ParagraphSmall testID="giftCardNumber">{maskedNumber}</ParagraphSmall>
-        <Divider vertical style={styles.divider} />
-        <ParagraphSmall testID="giftCardBalance">{inDollars(balance)}</ParagraphSmall>
+        {balance === undefined ? null : (
+          <>
+            <Divider vertical style={styles.divider} />
+            <ParagraphSmall testID="giftCardBalance">{inDollars(balance)}</ParagraphSmall>
+          </>
+        )}
       </View>
       <View style={styles.buttonWrapper}>
         <Icon name={action.glyph} size={iconSize} color={iconColor} />

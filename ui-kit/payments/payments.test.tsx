@@ -88,7 +88,7 @@ test.each([
 test.each([
   [12.5, '$12.50', 'edit'],
   [0, '$0.00', 'remove'],
-  [undefined, '$0.00', 'remove'],
+  [undefined, undefined, 'edit'],
 ])('a gift card with %s shows %s, offers to %s and keeps its number hidden', async (balance, text, action) => {
   const done = jest.fn();
   await renderThemed(
@@ -102,7 +102,7 @@ test.each([
   await userEvent.press(screen.getByTestId(`************0025 - ${action}GiftCardButton`));
 
   expect(done.mock.calls).toEqual([[action]]);
-  expect(screen.getByTestId('giftCardBalance')).toHaveTextContent(text);
+  expect(screen.queryByTestId('giftCardBalance')?.children.join()).toBe(text);
   expect(JSON.stringify(screen.toJSON())).not.toContain('600649');
 });
 

@@ -1,3 +1,4 @@
+import { Fragment } from 'react';
 import { View } from 'react-native';
 import { inlineLinkProps } from '../accessibility/inlineLinkProps';
 import { openAddress } from '../device/openAddress';
@@ -14,6 +15,15 @@ interface RichTextRunProps {
   imageProps?: ImageProps;
 }
 
+/** All others are blocks, such as paragraphs, headings and items of a list. */
+const INLINE_NODES: (string | undefined)[] = [
+  ERichTextNodeTypes.TEXT,
+  ERichTextNodeTypes.HYPERLINK,
+  ERichTextNodeTypes.WEB_LINK,
+  ERichTextNodeTypes.FILE_LINK,
+  ERichTextNodeTypes.IMAGE,
+];
+
 function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   const { file, document, nameInUrl } = data?.target?.fields ?? {};
   const ownAddress = formatAssetURL(data?.uri ?? file?.url);
@@ -21,21 +31,22 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** One node with all that it holds, as part of a single flow of text. */
+/** One node with all that it holds, as part of a single flow of text, in which a blank parts the blocks. */
 export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
   const runStyle = [ownStyle, node.marks?.map(({ type = '' }) => styles[type])];
   // Keyed by position: a document may hold the same words or the same link twice.
   const children = node.content?.map((child, position) => (
-    <RichTextRun key={`${child.nodeType}_${position}`} node={child} {...shared} />
+    <Fragment key={`${child.nodeType}_${position}`}>
+      {position > 0 && !INLINE_NODES.includes(child.nodeType) ? ' ' : null}
+      <RichTextRun node={child} {...shared} />
+    </Fragment>
   ));
 
   switch (node.nodeType) {
     case ERichTextNodeTypes.DOCUMENT:
       return <Text style={ownStyle}>{children}</Text>;
-    case ERichTextNodeTypes.PARAGRAPH:
-      return <Text style={runStyle}>{children}</Text>;
     case ERichTextNodeTypes.TEXT:
       return node.value ? <Text style={runStyle}>{node.value}</Text> : null;
     case ERichTextNodeTypes.HYPERLINK:
@@ -57,12 +68,12 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
         </View>
       ) : null;
     }
-    // Headings, lists, tables: a legal text may not lose a word, nor run two of them together.
+    // Paragraphs, headings, lists and whatever else there is: a legal text may not lose a word.
     default:
       return (
         <Text style={runStyle}>
           {node.value}
-          {children}{' '}
+          {children}
         </Text>
       );
   }

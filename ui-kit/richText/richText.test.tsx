@@ -22,6 +22,7 @@ test('all words run together with their marks, and broken nodes are left out', (
   const item = (words: string) => ({ nodeType: 'list-item', content: [paragraph(text(words))] });
   const data = documentOf(
     { nodeType: 'heading-1', content: [text('Allergens')] },
+    paragraph(text('Dip:')),
     { nodeType: 'unordered-list', content: [item('Milk'), item('Nuts')] },
     paragraph(text('Salt ', 'italic', 'bold'), text(''), { nodeType: 'embedded-entry-inline' }),
     { nodeType: 'paragraph' },
@@ -29,7 +30,7 @@ test('all words run together with their marks, and broken nodes are left out', (
   );
   renderThemed(<ContentfulRichText data={data} textStyle={{ fontSize: 9 }} styles={{ bold: { fontWeight: '900' } }} />);
 
-  expect(screen.root).toHaveTextContent('Allergens Milk Nuts Salt warning');
+  expect(screen.root).toHaveTextContent('Allergens Dip: Milk Nuts Salt warning');
   expect(screen.getByText('Salt')).toHaveStyle({ fontStyle: 'italic', fontWeight: '900', fontSize: 9 });
 });
 

@@ -29,11 +29,13 @@ function noteOutage(store: StoreAccess, isOut: boolean): void {
 
 /**
  * Neither token nor error for a guest. A member's call never goes out without a token, as if it were a guest's: it ends
- * with this error. Only a refusal by the provider is a reason to sign anyone out.
+ * with this error. Only a refusal by the provider is a reason to sign anyone out, and only while the back end answers can
+ * they order as a guest.
  */
 export async function getToken(
   identity: IdentityClient,
   store: StoreAccess,
+  doesBackEndAnswer: () => Promise<boolean>,
   refusedToken?: string,
 ): Promise<{ token?: string; error?: CallError }> {
   if (!(await isUserLoggedIn(identity, store))) return {};
@@ -43,10 +45,11 @@ export async function getToken(
     return { token: checkIsTokenValid(accessToken) ? accessToken : idToken };
   } catch (error) {
     const { isConnected } = await network.state();
-    const isOut = isConnected && isProviderOutage(error);
-    noteOutage(store, isOut);
-    if (isOut) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
-    if (isConnected) return { error: refusedUnsent(exceptionAsError(error)) };
+    const isRefused = isConnected && !isProviderOutage(error);
+    const isProviderAlone = isConnected && !isRefused && (await doesBackEndAnswer());
+    noteOutage(store, isProviderAlone);
+    if (isRefused) return { error: refusedUnsent(exceptionAsError(error)) };
+    if (isProviderAlone) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
     return { error: unsentError('The phone is offline') };
   }

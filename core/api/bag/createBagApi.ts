@@ -1,9 +1,10 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { PromoCodeError } from '../../domain/records/apiError';
 import type { BagDiscount, PromoCodeRequest, PromoCodeResponse } from '../../domain/records/offer';
+import { failureKind } from '../../rules/errors/failureKind';
 import { mapToErrorMessage } from '../../rules/errors/formatError';
 import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
-import { fieldAt, textAt } from '../../rules/values/isRecord';
+import { textAt } from '../../rules/values/isRecord';
 import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure, afterSuccess } from '../client/followUps';
@@ -15,8 +16,6 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /** `hasMadeWay`: the code has left the bag, which may hold another offer by now. The answer then changes nothing there. */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasMadeWay?: boolean };
-
-const BAD_REQUEST = 400;
 
 const upperCased = (request: PromoCodeRequest) => ({ ...request, promocode: request.promocode?.toUpperCase() ?? '' });
 
@@ -69,7 +68,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         // A code that the back end does not hold is as good as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,
-          ({ error }) => fieldAt(error, 'status') === BAD_REQUEST,
+          ({ error }) => failureKind(error) === 'refused',
         );
         if (!isRemoved) return;
         // The customer may have chosen another offer meanwhile.

@@ -1,4 +1,7 @@
 import { EOfferType } from '../../domain/enums/offers';
+import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
+import { appliedDiscountsForOrder } from '../../select/order/orders';
+import { addOfferToBagAction } from '../../store/actions/bag';
 import { resetSelectedStore } from '../../store/actions/userData';
 import { anOffer } from '../../testing/builders';
 import { visitSandbox } from '../../testing/visitSandbox';
@@ -54,7 +57,8 @@ describe('pricing', () => {
     const { sandbox, dispatch, endpoints, slices, run, signIn } = await withBag();
     await signIn();
     const offer = (await run(endpoints.getUserRewards.initiate()))?.offers?.[0];
-    dispatch(slices.bag.actions.addPromoCodeToBag(anOffer({ userOfferId: 'promo', type: EOfferType.PERCENT })));
+    const promoCode = anOffer({ userOfferId: 'promo', promoCode: 'SAVE2', type: EOfferType.PERCENT });
+    dispatch(slices.bag.actions.addPromoCodeToBag(promoCode));
     const applied = { success: true };
     const discounts = [
       { code: 'promo', type: 'PROMO_CODE', applied },
@@ -67,6 +71,7 @@ describe('pricing', () => {
     expect((await run(endpoints.postTally.initiate({ shouldFilterDiscountsBySuccess: true }))).discounts).toEqual([
       {
         code: 'promo',
+        promocode: 'SAVE2',
         applied,
         type: 'PERCENT',
         offerType: 'PROMO_CODE',
@@ -82,4 +87,33 @@ describe('pricing', () => {
       discounts[2],
     ]);
   });
+
+  test.each([{ code: 'SAVE2' }, { code: 'Save2' }, { promocode: 'promo' }, { code: 'class-7', promocode: 'SAVE2' }])(
+    'knows the promo code by %j',
+    async (named) => {
+      const { sandbox, dispatch, endpoints, run, slices } = await withBag();
+      dispatch(slices.bag.actions.addPromoCodeToBag(anOffer({ userOfferId: 'promo', promoCode: 'SAVE2' })));
+      const discounts = [{ ...named, amount: 2, applied: { success: true } }];
+      sandbox.faults.add(TALLY, { status: 200, body: { total: 1, discounts } });
+
+      expect((await run(endpoints.postTally.initiate({}))).discounts).toMatchObject([
+        { code: 'promo', promocode: 'SAVE2' },
+      ]);
+    },
+  );
+
+  test.each(['userOfferId', 'code', 'id'] as const)(
+    "keeps a deal in the order, although its discount is named by the deal's %s",
+    async (name) => {
+      const { sandbox, dispatch, endpoints, getState, run, signIn } = await withBag();
+      await signIn();
+      const [offer = anOffer()] = (await run(endpoints.getUserRewards.initiate()))?.offers ?? [];
+      dispatch(addOfferToBagAction(toAppliedOffer(offer)));
+      const discounts = [{ code: offer[name], amount: 2, applied: { success: true } }];
+      sandbox.faults.add(TALLY, { status: 200, body: { total: 1, discounts } });
+      await run(endpoints.postTally.initiate({}));
+
+      expect(appliedDiscountsForOrder(getState())).toMatchObject({ discountDetails: [{ code: offer.userOfferId }] });
+    },
+  );
 });

@@ -11,7 +11,7 @@ import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/ta
 import type { BagFamily } from '../bag/createBagApi';
 import type { RootApi } from '../client/createRootApi';
 import { injectFamily } from '../client/injectFamily';
-import { type Call, CallFailure, customError, inSteps } from '../client/inSteps';
+import { type Call, CallFailure, customError, inSteps, unsentAfter } from '../client/inSteps';
 import type { CheckoutFamily } from './createCheckoutApi';
 import { joinDiscounts } from './joinDiscounts';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
@@ -31,7 +31,7 @@ type Families = { bag: BagFamily; checkout: CheckoutFamily };
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Families) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
-    if (error) throw new CallFailure(customError(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
+    if (error) throw new CallFailure(unsentAfter(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
     if (data[order.fulfillmentType]?.times?.length) return;
     throw new CallFailure({ status: 'CUSTOM_ERROR', error: ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR });
   }
@@ -61,6 +61,8 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     }
 
     const body = presentBody();
+    // By now a member holds the code that they typed as a guest under another id.
+    const { appliedDiscounts, appliedPromoCode } = call.state().bag;
     // The session can end during the checks.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
@@ -78,8 +80,11 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     if (!tally.discounts?.length) return tally;
 
     const kept = tally.discounts.filter(({ applied }) => !args.shouldFilterDiscountsBySuccess || applied?.success);
-    const offers = kept.map(({ code = '' }) => selectUser.offerByUserId(code)(state));
-    return { ...tally, discounts: joinDiscounts(kept, [state.bag.appliedPromoCode, ...offers]) };
+    const offers = [
+      ...appliedDiscounts.map(({ id }) => selectUser.offerById(id)(state)),
+      ...kept.map(({ code }) => selectUser.offerByUserId(code)(state)),
+    ];
+    return { ...tally, discounts: joinDiscounts(kept, appliedPromoCode, offers) };
   }
 
   return injectFamily(api, (build) => ({

@@ -2,10 +2,9 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage, TALLY_EXCEPTION_CODE } from '../../domain/enums/errors';
 import type { EOrderOption } from '../../domain/enums/orders';
 import type { NextAvailableTimeSlot } from '../../domain/records/store';
-import { isUnanswered } from '../../rules/errors/isUnanswered';
 import * as selectUser from '../../select/user';
 import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
-import { type Call, CallFailure, customError, unsentError } from '../client/inSteps';
+import { type Call, CallFailure, unsentAfter } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
@@ -32,12 +31,7 @@ export async function requireNextAvailableTime(
   const isOfChosenStore = selectUser.storeId(call.state()) === args.locationId;
   if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
   if (time) return time;
-  const reason = ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR;
-  const { isSignedOut, isSignInUnconfirmed } = error ?? {};
-  throw new CallFailure({
-    ...(isUnanswered(error) ? unsentError(reason) : customError(error ?? STORE_TAKES_NO_ORDER, reason)),
-    isUnsent: true,
-    isSignedOut,
-    isSignInUnconfirmed,
-  });
+  throw new CallFailure(
+    unsentAfter(error ?? STORE_TAKES_NO_ORDER, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR),
+  );
 }

@@ -1,17 +1,19 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { PromoCodeError } from '../../domain/records/apiError';
+import { isTurnedDown } from '../../rules/errors/failureKind';
+import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 import { isPromoCodeHeld } from '../../rules/offers/isPromoCodeHeld';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { guestsCodeHeld, promoCodeRefused } from '../../store/actions/bag';
 import type { BagFamily } from '../bag/createBagApi';
-import { asCallError, type Call, CallFailure, customError } from '../client/inSteps';
+import { asCallError, type Call, CallFailure, unsentAfter } from '../client/inSteps';
 import type { CallError } from '../client/request';
 
 const isRefusal = (error: CallError): error is CallError & PromoCodeError =>
-  error.customerErrorMessage !== undefined && typeof error.status === 'number' && error.status < 500;
+  error.customerErrorMessage !== undefined && isTurnedDown(error);
 
 /**
  * The back end keeps a promo code for whoever has typed it. A member who has typed one as a guest would otherwise pay the
@@ -26,7 +28,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, con
     customerTimezone: selectUser.storeTimezone(state),
     deviceInfo: { deviceId: code.deviceId ?? config.deviceId },
     location: { id: selectUser.storeId(state) },
-    promocode: code.promoCode || code.code || code.id,
+    promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
     // The bag already lists the code's offer wherever that is listed.
     disablePromoUiBrands: true,
@@ -35,6 +37,6 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, con
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeHeld(failure)) return void call.dispatch(guestsCodeHeld());
-  if (!isRefusal(failure)) throw new CallFailure(customError(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
+  if (!isRefusal(failure)) throw new CallFailure(unsentAfter(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(promoCodeRefused(failure));
 }

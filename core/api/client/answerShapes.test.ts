@@ -2,6 +2,8 @@ import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 
 const hours = { openTime: '08:00', closeTime: '20:00' };
 const store = (fields: object) => ({ storeId: '1', ...fields });
+const fullDay = (isTwentyFourHourService: unknown) =>
+  store({ locationHours: [{ dayOfWeek: 'Monday', isTwentyFourHourService }] });
 const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
 const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
@@ -17,6 +19,7 @@ const document = (value: string) => ({
 test.each`
   what                            | url                        | answer                                                           | read
   ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'a switch as a text'}         | ${'/stores/1/details'}     | ${fullDay('false')}                                              | ${fullDay(false)}
   ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
   ${'a wait as a text'}           | ${'/stores/1/details'}     | ${store({ additionalFeatures: { prepTime: '15' } })}             | ${store({ additionalFeatures: { prepTime: 15 } })}
   ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
@@ -27,7 +30,8 @@ test.each`
   ${'a dish that is not hidden'}  | ${'/menu/products'}        | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                 | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
   ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
   ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
-  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7' }]}
+  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
+  ${'a discount with a sign'}     | ${'/order/history'}        | ${[{ orderId: '7', discounts: [{ amount: -1.1 }] }]}             | ${[{ orderId: '7', confirmationNumber: '7', discounts: [{ amount: 1.1 }] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });
@@ -51,9 +55,31 @@ test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('a price of 
   expect(inExpectedShape({ url: '/menu/products' }, menu({ defaultPrice }))).toEqual(menu());
 });
 
+test.each`
+  balance                                  | read
+  ${25}                                    | ${{ value: 25 }}
+  ${'25.00'}                               | ${{ value: 25 }}
+  ${{ value: '25.00', timestamp: '9:41' }} | ${{ value: 25, timestamp: '9:41' }}
+  ${{ value: 'plenty' }}                   | ${undefined}
+  ${undefined}                             | ${undefined}
+`('a gift card with the balance $balance', ({ balance, read }) => {
+  const wallet = (sent: unknown) => ({ giftCards: [{ number: '7', balance: sent }] });
+  expect(inExpectedShape({ url: '/wallet/cards' }, wallet(balance))).toEqual(wallet(read));
+  for (const url of ['/gift-card/prepaid', '/gift-card/balance']) {
+    expect(inExpectedShape({ url, method: 'POST' }, { balance })).toEqual(read && { balance: read });
+  }
+});
+
 test('an id that has lost its last digits is none', () => {
   const answer = JSON.parse('{"products":{"1":{"id":12345678901234567890}}}');
   expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ products: {} });
+});
+
+test.each([
+  ['/customer/account/discount', { items: [], discountedPrice: '', subTotal: '$4.99' }, { items: [] }],
+  ['/order/status', { isOrderExists: true, orderId: 2 ** 60 }, { isOrderExists: true }],
+])('POST %s: %j says the rest, though an amount or id in it can’t be read', (url, answer, read) => {
+  expect(inExpectedShape({ url, method: 'POST' }, answer)).toEqual(read);
 });
 
 const FORM = 'https://pay.example.com/form?id=1&x=2';

@@ -16,10 +16,12 @@ import {
 import type { ApiRequest } from './request';
 import {
   all,
+  alone,
   boolean,
   both,
   either,
   filled,
+  flag,
   listOf,
   mapOf,
   nothing,
@@ -47,7 +49,12 @@ const weekday: Shape = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
-const hours = listOf(record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'));
+const hours = listOf(
+  both(
+    record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'),
+    partial({ isTwentyFourHourService: flag }),
+  ),
+);
 
 /** "2,300 mg" is 2300. */
 const milligrams: Shape = (value) => {
@@ -253,6 +260,12 @@ const lineFields = both(
   }),
 );
 
+/** Some servers send what a discount takes off as a negative amount. */
+const saving: Shape = (value, leaveOut) => {
+  const amount = number(value, leaveOut);
+  return typeof amount === 'number' ? Math.abs(amount) : undefined;
+};
+
 const bill = both(
   record({
     ...all(number, 'total', 'subTotal', 'tax'),
@@ -262,13 +275,16 @@ const bill = both(
       partial({
         ...all(text, 'code', 'promocode'),
         name: shownText,
-        amount: number,
-        appliedItems: listOf(partial({ menuItemId: text, ...all(number, 'lineItemId', 'amount', 'quantity') })),
+        amount: saving,
+        appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
       }),
     ),
   }),
   partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
 );
+
+/** Some servers send a single text in place of a list. */
+const notes: Shape = (value, leaveOut) => texts(typeof value === 'string' ? [value].filter(Boolean) : value, leaveOut);
 
 const storeLocation = partial({ locationId: text });
 const order = unified(
@@ -284,9 +300,9 @@ const order = unified(
         pickupTime: time,
         storeLocation,
         locationId: text,
-        ...all(texts, 'instructions', 'pickupInstructions'),
+        ...all(notes, 'instructions', 'pickupInstructions'),
       }),
-      instructions: texts,
+      instructions: notes,
       appliedTips: partial(all(number, 'driverTip', 'serverTip')),
       multiplePayments: records,
     }),
@@ -308,6 +324,13 @@ const profile = both(
   partial({ profileAvatarUrl: text, references: listOf(partial({ id: text })), segments: records }),
 );
 
+const savedCards = listOf(
+  partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
+);
+const giftCardBalance = either(record({ value: number }, 'value'), alone('value', number));
+const savedGiftCards = listOf(partial({ ...all(text, 'number', 'nickname'), balance: giftCardBalance }, 'number'));
+const checkedGiftCard = record({ balance: giftCardBalance }, 'balance');
+
 const tier = partial({
   code: text,
   name: shownText,
@@ -323,14 +346,34 @@ const loyaltyProfile = both(
   }),
 );
 
-const certificates = listOf(
-  partial({
-    ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
-    ...all(text, 'imageUrl', 'status'),
-    ...all(shownText, 'title', 'name', 'terms'),
-    ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
-    ...all(number, 'points', 'priceInPoints'),
-  }),
+const certificate = partial({
+  ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
+  ...all(text, 'imageUrl', 'status'),
+  ...all(shownText, 'title', 'name', 'terms'),
+  ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
+  ...all(number, 'points', 'priceInPoints'),
+});
+
+// The catalog has one name for a certificate's number and price, and the customer's list another. Some servers mix them.
+const certificatesOfCatalog = listOf(
+  unified(
+    ({ number, priceInPoints, ...sent }) => ({
+      ...sent,
+      certificateNumber: sent.certificateNumber ?? number,
+      points: sent.points ?? priceInPoints,
+    }),
+    certificate,
+  ),
+);
+const certificatesOfCustomer = listOf(
+  unified(
+    ({ certificateNumber, points, ...sent }) => ({
+      ...sent,
+      number: sent.number ?? certificateNumber,
+      priceInPoints: sent.priceInPoints ?? points,
+    }),
+    certificate,
+  ),
 );
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
@@ -368,9 +411,11 @@ const formSession = unified(
   partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
 
-const discount = record({ items: lines, ...all(number, 'discountedPrice', 'subTotal') });
+const discount = both(record({ items: lines }), partial(all(number, 'discountedPrice', 'subTotal')));
 const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent') };
+/** It stands before the amount: "$1". */
+const currencySign: Shape = (value) => (value === 'USD' ? '$' : value);
+const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent'), currency: currencySign };
 const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
 const favoriteItem = partial({ favItemUuid: text });
 const FAVORITES = '/customer/account/preferences/favorite';
@@ -430,26 +475,28 @@ const SHAPES: Record<string, Shape> = {
     ),
     replies: listOf(partial({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
   }),
-  'GET /wallet/cards': record({
-    cards: listOf(partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard'))),
-    giftCards: listOf(partial({ ...all(text, 'number', 'nickname'), balance: partial({ value: number }) }, 'number')),
-  }),
+  'GET /wallet/cards': either(
+    nothing,
+    record({ cards: savedCards, giftCards: savedGiftCards }),
+    alone('cards', savedCards),
+  ),
+  ...all(checkedGiftCard, 'POST /gift-card/prepaid', 'POST /gift-card/balance'),
+  'POST /gift-card/reload': partial({ response: partial({ balance: giftCardBalance }) }),
   ...all(formSession, 'POST /payment', 'POST /wallet/init'),
-  'POST /gift-card/prepaid': record({ balance: record({ value: number }, 'value') }, 'balance'),
-  'POST /gift-card/balance': either(nothing, record({ balance: number })),
-  'POST /gift-card/reload': partial({
-    response: partial({ cardNumber: text, balance: partial({ value: number }) }),
-  }),
 
   [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
   [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
   'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
-  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates })),
+  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates: certificatesOfCustomer })),
   [`GET ${REWARDS}/catalog`]: either(
     nothing,
-    record({ certificatesByCategory: mapOf(partial({ description: shownText, certificates }, 'certificates')) }),
+    record({
+      certificatesByCategory: mapOf(
+        partial({ description: shownText, certificates: certificatesOfCatalog }, 'certificates'),
+      ),
+    }),
   ),
   'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
   'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
@@ -471,7 +518,7 @@ const SHAPES: Record<string, Shape> = {
       {
         tips: listOf(partial(tipFields, 'id')),
         preselectedTip: partial(tipFields),
-        maxTip: partial({ amount: number }),
+        maxTip: partial({ amount: number, currency: currencySign }),
         fulfillment: partial({ pickupTime: time, storeLocation }),
       },
       'total',
@@ -482,7 +529,10 @@ const SHAPES: Record<string, Shape> = {
   // The order's status settles what an unreadable answer leaves open.
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
-  'POST /order/status': record({ isOrderExists: boolean, ...all(text, 'orderStatus', 'orderId', 'idempotentId') }),
+  'POST /order/status': both(
+    record({ isOrderExists: boolean, orderStatus: text }),
+    partial(all(text, 'orderId', 'idempotentId')),
+  ),
   'GET /order/history': either(
     orders,
     both(record({ orders }), partial(all(number, 'page', 'totalPages', 'totalElements'))),

@@ -1,14 +1,10 @@
 import { toColor } from '@corvane/platform';
 import { isRecord } from '../../rules/values/isRecord';
-import { all, boolean, either, listOf, nothing, number, partial, record, type Shape, text } from './shape';
+import { all, either, flag, listOf, nothing, number, partial, record, type Shape, text } from './shape';
 
 // What editors write. A field of the wrong kind costs only itself: the rest of the page stands.
 
 const texts = (...names: string[]) => partial(all(text, ...names));
-
-/** A switch, which may come as a text. */
-const flag: Shape = (value, leaveOut) =>
-  boolean(value === 'true' || value === 'false' ? value === 'true' : value, leaveOut);
 
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
 const address: Shape = (value, leaveOut) => {

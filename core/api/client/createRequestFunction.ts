@@ -6,6 +6,7 @@ import { isLoggedIn } from '../../select/user';
 import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { getToken } from '../auth/credentials';
 import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
+import { createBackEndCheck } from './createBackEndCheck';
 import { createBaseQuery } from './createBaseQuery';
 import { refusedUnsent, stateOf } from './inSteps';
 import { oncePer } from './oncePer';
@@ -24,6 +25,7 @@ export function createRequestFunction(
   identity: IdentityClient,
   onRefusedTwice: (context: BaseQueryApi, refusal: Outcome) => unknown,
 ): RequestFunction {
+  const doesBackEndAnswer = createBackEndCheck(config);
   const signOut = oncePer(SIGN_OUT_WINDOW_MS, onRefusedTwice);
   const saveTokenTime = oncePer(TOKEN_TIME_WINDOW_MS, ({ dispatch }: BaseQueryApi) => {
     const lastSuccessfulTokenRetrievalTimeStamp = getCurrentTimeInSeconds();
@@ -49,7 +51,7 @@ export function createRequestFunction(
     refusedToken?: string,
   ): Promise<{ outcome: Outcome; token?: string }> {
     const needsToken = options.needAuthToken !== false && isBackEndAddress(request.url, config);
-    const { token, error } = needsToken ? await getToken(identity, context, refusedToken) : {};
+    const { token, error } = needsToken ? await getToken(identity, context, doesBackEndAnswer, refusedToken) : {};
     if (error) return { outcome: { error } };
     if (request.isOfMember && !token) return { outcome: { error: refusedUnsent('The customer is signed out') } };
     if (token) saveTokenTime(context);

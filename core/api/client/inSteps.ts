@@ -1,6 +1,7 @@
 import type { SerializedError } from '@reduxjs/toolkit';
 import type { BaseQueryApi, RootState as CacheState, EndpointDefinitions } from '@reduxjs/toolkit/query';
 import type { EReducerPath, ETagTypes } from '../../domain/enums/requestCache';
+import { isUnanswered } from '../../rules/errors/isUnanswered';
 import { textAt } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { ApiRequest, CallError, Outcome, RequestFunction } from './request';
@@ -43,6 +44,13 @@ export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR
 
 /** A refused token, of a call that was not even sent with it. */
 export const refusedUnsent = (error: unknown): CallError => ({ status: 401, data: '', error, isUnsent: true });
+
+/** For what was not sent because a call that it needs has failed. Whoever shows it can still tell the reasons apart. */
+export function unsentAfter(error: Partial<CallError>, reason: string): CallError {
+  const { isSignedOut, isSignInUnconfirmed } = error;
+  const status = isUnanswered(error) ? 'FETCH_ERROR' : 'CUSTOM_ERROR';
+  return { status, data: error, error: reason, isUnsent: true, isSignedOut, isSignInUnconfirmed };
+}
 
 /** The exception itself as an error, in a form that the store can hold. */
 export function exceptionAsError(exception: unknown): CallError {

@@ -1,21 +1,23 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import type { ApiError } from '../../domain/records/apiError';
+import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest, CallError } from './request';
 
-export type Deed<Answer, Result> = {
+export type Deed<Answer, Result, Balance = number> = {
   /** Names the deed, so that a further try first looks whether this one has gone through. */
   id: string;
   /** Its endpoint declares `maxRetries: 0`, unless a repeat changes nothing more. */
   request: ApiRequest;
   /** Nothing when the answer does not say that the deed was done. */
   resultOf: (answer: Answer | null) => Result | undefined;
-  /** Reads the balance before the deed, where only its growth can show that the deed was done. */
-  readBalance?: () => Promise<number | undefined>;
+  /** Reads the balance before the deed, where only its change can show that the deed was done. */
+  readBalance?: () => Promise<Balance | undefined>;
   /** Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. */
-  lookUp: (before?: number) => Promise<Result | undefined>;
+  lookUp: (before?: Balance) => Promise<Result | undefined>;
+  /** The back end would do it again instead of refusing the repeat. So each further try looks first. */
+  isRepeatable?: boolean;
   /** What `lookUp` finds was there before, so a refusal is right. */
   wasDone?: boolean;
 };
@@ -25,7 +27,7 @@ const underWay = new Map<string, Promise<unknown>>();
 
 type Doubt = {
   /** The balance before the first try: it may have grown since, by that very deed. */
-  before?: number;
+  before?: unknown;
   /** It was looked for afterwards, and not found. */
   wasAbsent?: boolean;
 };
@@ -40,21 +42,21 @@ const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
   isOutcomeUnknown: true,
 });
 
-/** Only a refusal says that nothing has happened. */
-const isRefusal = ({ status, isUnsent }: ApiError): boolean =>
-  isUnsent || status === 'CUSTOM_ERROR' || (typeof status === 'number' && status < 500);
-
-async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answer, Result>): Promise<Result> {
+async function carryOut<Answer, Result, Balance>(
+  id: string,
+  call: Call,
+  deed: Deed<Answer, Result, Balance>,
+): Promise<Result> {
   const { request, resultOf, readBalance } = deed;
   const doubt = inDoubt.get(id);
-  let before = doubt?.before;
+  let before = doubt?.before as Balance | undefined;
   const lookUp = () =>
     deed.lookUp(before).catch(() => {
       throw new CallFailure(outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED));
     });
 
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  const isWorthALook = doubt && !(doubt.wasAbsent && readBalance);
+  const isWorthALook = doubt && (deed.isRepeatable || !(doubt.wasAbsent && readBalance));
   const earlier = isWorthALook ? await lookUp() : undefined;
   if (earlier) {
     inDoubt.delete(id);
@@ -64,12 +66,17 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   before ??= await readBalance?.();
   const { data, error } = await call.send<Answer | null>(request);
-  if (!error?.isUnsent) inDoubt.delete(id);
-  if (error && isRefusal(error)) {
-    // Browsers and phones repeat a request whose connection broke, so the refusal may be about the repeat.
-    const isRight = deed.wasDone || error.isUnsent;
-    const done = isRight ? undefined : await deed.lookUp(before).catch(() => undefined);
-    if (done) return done;
+  if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
+  inDoubt.delete(id);
+  if (error && isTurnedDown(error)) {
+    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
+    try {
+      const done = deed.wasDone ? undefined : await deed.lookUp(before);
+      if (done) return done;
+    } catch {
+      // Only the refusal of a first try is believed without a look.
+      if (doubt || failureKind(error) !== 'refused') inDoubt.set(id, { before });
+    }
     throw new CallFailure(error);
   }
   const result = error ? undefined : resultOf(data);
@@ -91,7 +98,10 @@ async function carryOut<Answer, Result>(id: string, call: Call, deed: Deed<Answe
  * that settles nothing, it finds out what has happened. Its error then has `isOutcomeUnknown`, and words for the
  * customer. Whoever asks for the same again meanwhile gets the same outcome.
  */
-export async function sendOnce<Answer, Result>(call: Call, deed: Deed<Answer, Result>): Promise<Result> {
+export async function sendOnce<Answer, Result, Balance = number>(
+  call: Call,
+  deed: Deed<Answer, Result, Balance>,
+): Promise<Result> {
   const id = `${selectUser.userDetails(call.state()).customerId} ${deed.id}`;
   const running = underWay.get(id) ?? carryOut(id, call, deed).finally(() => underWay.delete(id));
   underWay.set(id, running);

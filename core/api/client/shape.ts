@@ -37,6 +37,10 @@ export const time: Shape = (value) => (typeof value === 'string' ? value : undef
 
 export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
 
+/** A switch, which may come as a text. */
+export const flag: Shape = (value, leaveOut) =>
+  boolean(value === 'true' || value === 'false' ? value === 'true' : value, leaveOut);
+
 /** For an answer without a body. */
 export const nothing: Shape = (value) => (value === null ? value : undefined);
 
@@ -150,6 +154,14 @@ export const unified =
   (unify: (fields: Fields) => Fields, shape: Shape): Shape =>
   (value, leaveOut) =>
     shape(isFields(value) ? unify(value) : value, leaveOut);
+
+/** For a record of which some servers send only this field's value, without the record around it. */
+export const alone =
+  (name: string, shape: Shape): Shape =>
+  (value, leaveOut) => {
+    const read = shape(value, leaveOut);
+    return read === undefined ? undefined : { [name]: read };
+  };
 
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));

@@ -14,10 +14,12 @@ import type {
 } from '../../domain/records/customer';
 import type { LocalTapList } from '../../domain/records/store';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
+import { failureKind } from '../../rules/errors/failureKind';
 import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
 import { CallFailure, inSteps } from '../client/inSteps';
-import type { Builder, CallError } from '../client/request';
+import type { Builder } from '../client/request';
 import { tapListRequest } from '../stores/storeRequests';
+import { phoneCodeRequest } from './phoneCodeRequest';
 import { readSavedProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
@@ -29,10 +31,6 @@ type UpdateUserInfoArgs = {
 };
 type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
 type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
-
-/** The session and the number of calls have nothing to do with the name. */
-const isVerdict = ({ status }: CallError) =>
-  typeof status === 'number' && status < 500 && ![401, 403, 429].includes(status);
 
 export function profileEndpoints(build: Builder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
@@ -69,7 +67,7 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
       queryFn: inSteps(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
         const { error } = await call.send({ url: '/customer/account/customerNameValidation', method: 'POST', body });
-        if (error && !isVerdict(error)) throw new CallFailure(error);
+        if (error && failureKind(error) !== 'refused') throw new CallFailure(error);
         return !error;
       }),
       extraOptions: once,
@@ -98,17 +96,12 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     mfaSendOtp: build.mutation<unknown, MfaSendOtpRequest>({
-      query: (body) => ({ url: '/notification/mfa-send-otp', method: 'POST', params: { brandId }, body }),
+      query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config),
       extraOptions: once,
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      query: ({ payload }) => ({
-        url: '/notification/mfa-verify-otp',
-        method: 'POST',
-        params: { brandId },
-        body: payload,
-      }),
+      query: ({ payload }) => phoneCodeRequest('/notification/mfa-verify-otp', payload, config),
       onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
       // A code holds once, so a repeat of a call whose answer was lost would be refused.
       extraOptions: once,

@@ -9,7 +9,7 @@ import { afterSuccess } from '../client/followUps';
 import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
 import type { Builder } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
-import { readWallet, walletRequest } from '../payment/paymentRequests';
+import { readWallet } from '../payment/paymentRequests';
 
 /** `cardToken` is a card's token, or with the account type of gift cards a number. */
 type SavedCard = { cardToken: string; accountType?: AccountType };
@@ -67,7 +67,7 @@ export function savedCardEndpoints(build: Builder, config: CoreConfig) {
 
   return {
     getUserPaymentCards: build.query<WalletList, void>({
-      query: () => walletRequest(config),
+      queryFn: inSteps((_, call) => readWallet(call, config)),
       providesTags: [ETagTypes.PAYMENT_CARDS],
       extraOptions,
     }),

@@ -2,17 +2,20 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ECertificateStatuses, type ERewardsScreen } from '../../domain/enums/loyalty';
 import type {
   CertificatePurchase,
+  LoyaltyProfile,
   RewardCertificate,
   RewardsCatalogResponse,
   RewardsCategory,
 } from '../../domain/records/loyalty';
+import { type Holdings, isCertificateBought } from '../../rules/offers/isCertificateBought';
 import * as selectRewardsCatalog from '../../select/rewardsCatalog';
+import * as selectUser from '../../select/user';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps } from '../client/inSteps';
 import { sendOnce } from '../client/sendOnce';
-import { refundOf, rewardRequest } from './rewardsEndpoints';
+import { readCurrentRewards, refundOf, rewardRequest } from './rewardsEndpoints';
 
 /** `rewardCode` is the certificate's code for a purchase and its number for a return. `meta` is the screen that asks. */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
@@ -28,6 +31,15 @@ const rewriteCatalog = (
 const categoriesOf = (catalog: RewardsCatalogResponse | null): RewardsCategory[] =>
   Object.values(catalog?.certificatesByCategory ?? {});
 
+function knownHoldings(call: Call): Holdings {
+  const state = call.state();
+  return {
+    catalog: selectRewardsCatalog.availableCertificates(state),
+    own: selectUser.yourRewardsCertificates(state),
+    points: selectUser.rewardsPoints(state).pointsBalance ?? 0,
+  };
+}
+
 export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
   const once = { canUseV3, maxRetries: 0 };
@@ -35,6 +47,15 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   async function readCatalog(call: Call) {
     const categories = categoriesOf(await call.request(rewardRequest('GET', 'catalog', config)));
     return { categories, certificates: categories.flatMap(({ certificates }) => certificates) };
+  }
+
+  async function readHoldings(call: Call): Promise<Holdings & { categories: RewardsCategory[] }> {
+    const [{ categories, certificates }, rewards, profile] = await Promise.all([
+      readCatalog(call),
+      readCurrentRewards(call, config),
+      call.request<LoyaltyProfile>(rewardRequest('GET', 'loyaltyProfile', config)),
+    ]);
+    return { categories, catalog: certificates, own: rewards?.certificates ?? [], points: profile.pointsBalance ?? 0 };
   }
 
   return injectFamily(api, (build) => ({
@@ -54,9 +75,12 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           .filter(isMeant)
           .map(({ id }) => id);
 
-        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }>(call, {
+        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, Holdings>(call, {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
+          isRepeatable: true,
+          // What the app knows may lack a purchase on another device, which would then count as this one.
+          readBalance: () => readHoldings(call).catch(() => knownHoldings(call)),
           resultOf(answer) {
             if (!answer?.certificateNumber) return undefined;
             const { certificateNumber, rewardCode: code } = answer;
@@ -65,10 +89,10 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
               rewardsCertificates: rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, ...bought } : entry)),
             };
           },
-          async lookUp() {
-            const { categories, certificates } = await readCatalog(call);
-            const isBought = certificates.some(({ id, certificateNumber }) => certificateNumber && ids.includes(id));
-            return isBought ? { rewardsCertificates: categories } : undefined;
+          async lookUp(before) {
+            const now = await readHoldings(call);
+            const isBought = before && isCertificateBought(ids, before, now);
+            return isBought ? { rewardsCertificates: now.categories } : undefined;
           },
         });
       }, customError),

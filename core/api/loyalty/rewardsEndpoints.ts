@@ -52,7 +52,7 @@ async function readRewards(
 }
 
 /** A read that starts while another runs only joins it, so that one asks again if customer or store have changed. */
-async function readCurrentRewards(call: Call, config: CoreConfig): Promise<CustomerRewards | null> {
+export async function readCurrentRewards(call: Call, config: CoreConfig): Promise<CustomerRewards | null> {
   const question = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const asked = question();
   const rewards = await readRewards(call, config);

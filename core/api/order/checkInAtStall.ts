@@ -1,5 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderCheckIn, OrderCheckInRequest, OrderRecord } from '../../domain/records/order';
+import { isUnanswered } from '../../rules/errors/isUnanswered';
 import * as selectOrder from '../../select/order';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
@@ -37,8 +38,8 @@ export async function checkInAtStall(
   const params = { brandId, locationId: order.storeData?.storeId || selectUser.storeId(state) };
   const { data, error } = await call.send<object | null>({ url: '/visit/checkin', method: 'POST', params, body });
   if (error) {
-    // After a refusal: the order may have been cancelled or collected meanwhile.
-    if (typeof error.status === 'number') await readInfo(orderId).catch(() => undefined);
+    // After an answer: the order may have been cancelled or collected meanwhile.
+    if (!isUnanswered(error)) await readInfo(orderId).catch(() => undefined);
     throw new CallFailure(error);
   }
   return { ...data, orderId, stallNumber };

@@ -110,7 +110,7 @@ describe('a doubtful order', () => {
     sandbox.faults.add(SUBMIT, { status: 502, body: 'Bad gateway' });
     sandbox.faults.add(STATUS, { status: 200, body });
 
-    expect((await order()).error).toEqual({ status: 502, data: 'Bad gateway' });
+    expect((await order()).error).toEqual({ status: 502, data: 'Bad gateway', isNotPlaced: true });
     expect([SUBMIT, STATUS].map((route) => sandbox.requests(route).length)).toEqual([1, 1]);
     expect(getState().bag.items).toHaveLength(1);
   });

@@ -2,7 +2,8 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ORDER_STATUS_INTERVAL_MS } from '../../domain/constants/intervals';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderStatusResponse } from '../../domain/records/order';
-import { isPlainRefusal, type OrderDoubt } from '../../rules/errors/orderErrors';
+import { failureKind } from '../../rules/errors/failureKind';
+import type { OrderDoubt } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import { type Call, CallFailure, customError } from '../client/inSteps';
@@ -36,15 +37,14 @@ async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): 
   const params = { brandId, idempotentId: args.correlationId };
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
   const answer = await call.send<OrderStatusResponse | null>(request);
-  if (answer.error && !isPlainRefusal(answer.error)) return answer;
+  if (answer.error && failureKind(answer.error) !== 'refused') return answer;
   const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }
 
 function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStatusResponse {
-  if (error?.isUnsent) throw new CallFailure(error);
-  if (error) throw new CallFailure({ status: 'FETCH_ERROR', data: error, error: '' });
-  return data;
+  if (!error) return data;
+  throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
 
 /** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */

@@ -127,10 +127,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     if (placed) return placed;
     // A refusal, such as of a card, says nothing about the earlier try.
     const doubt = doubtAfter(error);
-    meta = { ...meta, isRefused: !earlierTry || (!!doubt && !doubt.isAbsenceFinal) };
-    // "FETCH_ERROR" would tell the app that the outcome is unknown, and it is known now.
-    const seemsUnknown = error.status === 'FETCH_ERROR' && !error.isUnsent;
-    throw new CallFailure(seemsUnknown ? customError(error, 'The order was not placed') : error);
+    throw new CallFailure({ ...error, isNotPlaced: !earlierTry || (!!doubt && !doubt.isAbsenceFinal) });
   }
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {

@@ -1,14 +1,13 @@
 import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord, OrderStatusResponse, PendingOrder } from '../../domain/records/order';
+import { failureKind } from '../../rules/errors/failureKind';
+import { isLongOver } from '../../rules/orders/isLongOver';
 import { orderGivenUp } from '../../store/actions/order';
 import { type Call, CallFailure, unsentError } from '../client/inSteps';
 import { findPendingOrder } from './findPendingOrder';
 import { pricedPartOf, rebuildOrder } from './orderRecords';
 import { askOrderStatus, type OrderStatusArgs } from './orderStatus';
-
-/** By then nobody waits for the food any more, and the next meal must not depend on what became of it. */
-const LONGEST_DOUBT_MS = 3 * 60 * 60_000;
 
 export type ResumeOrderArgs = PendingOrder & {
   /** One of the app's own questions, which come again and again. Without it, the customer waits for the answer to pay. */
@@ -23,7 +22,7 @@ type Resuming = {
 
 /**
  * Finds out what became of an order whose outcome was left open. Null when it keeps nobody from the next one: it was not
- * placed, or nobody can tell hours later. The call fails while that is unknown, and then nothing may be paid.
+ * placed, or nobody can tell hours after its food was due. The call fails while that is unknown, and then nothing may be paid.
  */
 export async function resumeOrder(
   { isReminder, ...pending }: ResumeOrderArgs,
@@ -31,14 +30,14 @@ export async function resumeOrder(
 ): Promise<OrderRecord | null> {
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const { known } = pending;
-  const isOld = Date.now() - Date.parse(known.submittedAt ?? '') > LONGEST_DOUBT_MS;
+  const isOld = isLongOver(pending, Date.now());
   const askOnce = (args: OrderStatusArgs) => askOrderStatus(args, call, config);
   let status: OrderStatusResponse | undefined;
   try {
     status = await findPendingOrder(pending, isReminder || isOld ? askOnce : checkStatus);
   } catch (failure) {
     // Where the question can't be sent, the next order can't either. So this one may as well stay open.
-    const isUnsent = failure instanceof CallFailure && failure.error.isUnsent;
+    const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isReminder || !isOld || isUnsent) throw failure;
     call.dispatch(orderGivenUp(pending));
   }

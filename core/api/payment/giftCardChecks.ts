@@ -3,7 +3,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { FIXED_ERROR_MESSAGES } from '../../domain/enums/errors';
 import { EOrderOption } from '../../domain/enums/orders';
 import type { AppliedGiftCard, GiftCardBalanceRequest, PrepaidGiftCard } from '../../domain/records/wallet';
-import { isPlainRefusal } from '../../rules/errors/orderErrors';
+import { failureKind } from '../../rules/errors/failureKind';
 import { textAt } from '../../rules/values/isRecord';
 import * as selectApplicationConfig from '../../select/applicationConfig';
 import * as selectPayment from '../../select/payment';
@@ -19,6 +19,8 @@ export type PrepaidCardArgs = { number: string; pin: string };
 export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
   retrieveBalanceRequest: { body: GiftCardBalanceRequest; locationId: string | number };
 };
+
+type CheckedGiftCard = { balance: { value: number } };
 
 const TEXTS = {
   insufficient: 'checkout.payWithGiftCardModal.insufficientGiftCardBalance',
@@ -48,7 +50,9 @@ function refusalText(error: CallError, cardNumber: string, state: RootState): st
   const reason = reasonOf(error);
   if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return TEXTS.zeroBalance;
   if (reason === FIXED_ERROR_MESSAGES.INACTIVE) return TEXTS.inactive;
-  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) return isPlainRefusal(error) ? TEXTS.mistyped : TEXTS.notAdded;
+  if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) {
+    return failureKind(error) === 'refused' ? TEXTS.mistyped : TEXTS.notAdded;
+  }
   const isOwn = selectUser.userDetails(state).giftCards?.some(({ number }) => number === cardNumber);
   return isOwn ? TEXTS.inOwnWallet : TEXTS.inOtherWallet;
 }
@@ -59,7 +63,7 @@ export async function checkPrepaidCard(
   { brandId }: CoreConfig,
 ): Promise<PrepaidGiftCard> {
   const state = call.state();
-  const { data, error } = await call.send<{ balance: { value: number } }>({
+  const { data, error } = await call.send<CheckedGiftCard>({
     url: '/gift-card/prepaid',
     method: 'POST',
     params: { brandId },
@@ -75,8 +79,6 @@ export async function checkPrepaidCard(
 export const prepaidCheckFailed = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: TEXTS.notAdded });
 
-type HostedBalance = { balance?: number } | null;
-
 const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['params']): ApiRequest => ({
   url: '/gift-card/balance',
   method: 'POST',
@@ -89,9 +91,8 @@ export async function readHostedBalance(card: AppliedGiftCard, call: Call, { bra
   const { sessionKey, paymentKeys } = card;
   const body = { sessionKey, paymentKey: paymentKeys?.[0], fulfillmentType: EOrderOption.PICKUP };
   const params = { brandId, locationId: selectUser.storeId(call.state()) };
-  const answer = await call.request<HostedBalance>(hostedBalanceRequest(body, params));
-  if (answer?.balance === undefined) throw new Error('The answer has no balance');
-  return answer.balance;
+  const { balance } = await call.request<CheckedGiftCard>(hostedBalanceRequest(body, params));
+  return balance.value;
 }
 
 export async function checkHostedGiftCard(
@@ -104,10 +105,11 @@ export async function checkHostedGiftCard(
   ) {
     throw new CallFailure(customError(TEXTS.alreadyApplied));
   }
-  const { data } = await call.send<HostedBalance>(hostedBalanceRequest(body, { brandId, locationId }));
-  if (data?.balance === undefined) throw new CallFailure(customError(TEXTS.notAdded));
-  if (data.balance <= 0) throw new CallFailure(customError(TEXTS.zeroBalance));
-  return { balanceValue: data.balance, ...card };
+  const { data } = await call.send<CheckedGiftCard>(hostedBalanceRequest(body, { brandId, locationId }));
+  if (!data) throw new CallFailure(customError(TEXTS.notAdded));
+  const balanceValue = data.balance.value;
+  if (balanceValue <= 0) throw new CallFailure(customError(TEXTS.zeroBalance));
+  return { balanceValue, ...card };
 }
 
 /** A card that was typed in is known by its PIN, and a saved one stands in the wallet. */

@@ -63,20 +63,20 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          const answer = await sendOnce<GiftCardReload, GiftCardReload>(call, {
+          const value = await sendOnce<GiftCardReload, number>(call, {
             id: `reload of ${number}`,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
-            resultOf: (reloaded) => (reloaded?.response?.balance?.value === undefined ? undefined : reloaded),
+            resultOf: (answer) => answer?.response?.balance?.value,
             async lookUp() {
-              const value = await readBalance(number, call, config);
-              return value > shownBalance ? { response: { cardNumber: number, balance: { value } } } : undefined;
+              const balance = await readBalance(number, call, config);
+              return balance > shownBalance ? balance : undefined;
             },
           });
           // The card is applied before the call ends, because the order that follows reads its new balance.
-          const { cardNumber, balance } = answer.response;
-          const card = { balanceValue: balance.value, maskedCardNumber: cardNumber };
+          const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
-          return answer;
+          // The answer's own number may be masked.
+          return { response: { cardNumber: number, balance: { value } } };
         },
         (exception) => customError(exception, 'Something went wrong'),
       ),

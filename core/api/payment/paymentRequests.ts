@@ -2,6 +2,7 @@ import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { PaymentDeviceInfo, WalletList } from '../../domain/records/wallet';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
+import { findAny } from '../client/findAny';
 import type { Call } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 
@@ -13,9 +14,9 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
   body,
 });
 
-export const walletRequest = ({ brandId }: CoreConfig): ApiRequest => ({ url: '/wallet/cards', params: { brandId } });
-
-export const readWallet = (call: Call, config: CoreConfig) => call.request<WalletList>(walletRequest(config));
+/** The saved cards. For a customer who never had any, some servers find no wallet or answer without a body. */
+export const readWallet = async (call: Call, { brandId }: CoreConfig): Promise<WalletList> =>
+  (await findAny<WalletList | null>({ url: '/wallet/cards', params: { brandId } }, call)) ?? {};
 
 export async function readDeviceInfo({ getSessionId }: CoreConfig, unknownAddress: string): Promise<PaymentDeviceInfo> {
   const [sessionId, ipAddress] = await Promise.all([getSessionId(), network.ipAddress()]);

@@ -9,10 +9,11 @@ import { textAt } from '../../rules/values/isRecord';
 import { pickStoreAction, storeUnlisted } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
 import type { RootApi } from '../client/createRootApi';
+import { findAny } from '../client/findAny';
 import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
-import { findAny, findStores } from './findStores';
+import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
 /** Around a restaurant the distances count from there, and tell the customer nothing. */

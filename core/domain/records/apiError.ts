@@ -16,6 +16,8 @@ export type ApiError = {
   isSignInUnconfirmed?: boolean;
   /** No answer came to something that spends, and it may have gone through. `data.message` says so. */
   isOutcomeUnknown?: boolean;
+  /** Whether it is certain that the order was not placed, by an earlier try either, so that a new one may go out. */
+  isNotPlaced?: boolean;
   /** Why a pricing call was refused, or which order could not be cancelled. */
   meta?: TallyErrorMeta & { orderId?: string };
 };

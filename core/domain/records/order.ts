@@ -115,8 +115,6 @@ export type OrderSubmitMeta = {
   discounts?: TallyDiscount[];
   /** The customer who paid has signed out since. */
   hasSessionEnded?: boolean;
-  /** It is certain that the order was not placed, so a new one may go out. */
-  isRefused?: boolean;
 };
 
 /** An order that the back end has taken, whether its answer said so or it was found later. */

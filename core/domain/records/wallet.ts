@@ -14,6 +14,7 @@ export type PaymentCard = {
   nameOnCard?: string;
 };
 
+/** A balance that is absent could not be read. It says nothing of what the card holds. */
 export type SavedGiftCard = { number: string; nickname?: string; balance?: { value: number; timestamp?: string } };
 
 export type WalletList = { cards?: PaymentCard[]; giftCards?: SavedGiftCard[] };

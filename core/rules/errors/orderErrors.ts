@@ -3,19 +3,14 @@ import { EPaymentErrorCode, PaymentErrorTypes } from '../../domain/enums/errors'
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { ApiError, ApiErrorStatus } from '../../domain/records/apiError';
 import { fieldAt, textAt } from '../values/isRecord';
+import { failureKind } from './failureKind';
 
-/** With these the back end turns a request down by itself. Any other may come from a gateway, or while it still works. */
-const PLAIN_REFUSALS: ApiErrorStatus[] = [400, 402, 404, 410, 422];
+/** These are about the sender, so that no copy of the order has got through. */
+const REFUSED_SENDER: ApiErrorStatus[] = [401, 403];
 
-/** With these nobody has looked at what was asked for. */
-const TURNED_AWAY: ApiErrorStatus[] = [401, 403];
-
-const REQUEST_TIMEOUT = 408;
 const INTERNAL_ERROR = 500;
 const BAD_GATEWAY = 502;
 const GATEWAY_TIMEOUT = 504;
-
-export const isPlainRefusal = ({ status }: Partial<ApiError>): boolean => !!status && PLAIN_REFUSALS.includes(status);
 
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
@@ -30,7 +25,8 @@ export type OrderDoubt = {
 
 /** Why a submission that failed so may have placed the order all the same. Nothing when it is known to be refused. */
 export function doubtAfter(error: ApiError): OrderDoubt | undefined {
-  if (error.isUnsent) return undefined;
+  const failure = failureKind(error);
+  if (failure === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return { isAbsenceFinal: false };
   // A gateway that gave up waiting cannot know what the back end did, whatever its body says.
   if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return {};
@@ -41,7 +37,7 @@ export function doubtAfter(error: ApiError): OrderDoubt | undefined {
   const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
   if (!isVague && orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
   // Whoever gives a reason has dealt with the order, unless it may be a gateway that has given up on the back end.
-  const isOfGateway = error.status === REQUEST_TIMEOUT || Number(error.status) > INTERNAL_ERROR;
+  const isOfGateway = failure === 'unclear' && error.status !== INTERNAL_ERROR;
   const isRefused = !isVague && !isOfGateway;
-  return isRefused || TURNED_AWAY.includes(error.status) ? { isAbsenceFinal: true } : {};
+  return isRefused || REFUSED_SENDER.includes(error.status) ? { isAbsenceFinal: true } : {};
 }

@@ -11,6 +11,7 @@ type FromProduct = Pick<
   | 'withoutAnything'
   | 'relatedItems'
   | 'optionProducts'
+  | 'relatedProducts'
   | 'tags'
 >;
 
@@ -20,7 +21,6 @@ export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems
     defaultPrice?: number;
     calories?: string;
     sizeGroupId?: string;
-    relatedProducts?: string[];
     modifierItems?: FilledModifierItem[];
     modifiers?: AnyModifierGroup[];
   };
@@ -36,7 +36,8 @@ export type FilledModifierGroup = AnyModifierGroup & { displayName: string; modi
 const MISSING: MenuProduct = { id: '', displayName: '', nutritionData: { calories: '0' } };
 
 function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierItem {
-  const { relatedItems, optionProducts, tags, ...product } = products?.[item.modifierProductId] ?? MISSING;
+  const { relatedItems, optionProducts, relatedProducts, tags, ...product } =
+    products?.[item.modifierProductId] ?? MISSING;
   const levels = item.modifierItems?.map((level) => ({ ...level, price: modifierPrice(level, products) }));
   return {
     displayName: product.displayName,
@@ -48,6 +49,7 @@ function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierIt
     sizeGroupId: product.size,
     ...(!isEmptyRecord(relatedItems) && { relatedItems }),
     ...(!isEmptyRecord(optionProducts) && { optionProducts }),
+    ...(relatedProducts?.length && { relatedProducts }),
     ...(!isEmptyRecord(tags) && { tags }),
     defaultPrice: modifierPrice(item, products),
     ...item,

@@ -142,12 +142,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const { pending } = getOriginalState().order;
       const wasSending = coreSelect.order.paymentStage(getOriginalState()) === 'sending';
       await dispatch(waitForPaymentToEnd());
-      const { error } = submission(getState());
-      const isOpen = !wasSending || textAt(error, 'status') === 'FETCH_ERROR';
-      // The submission had to ask for this order first, and has found it.
-      const wasFound = !!fieldAt(error, 'data', 'earlierOrderId');
-      const products = pending?.orderData.products;
-      if (products && (isOpen || wasFound)) dispatch(bag.actions.removeOrdered({ products }));
+      const { isSuccess, error } = submission(getState());
+      const isOpen = !wasSending || !(isSuccess || fieldAt(error, 'isNotPlaced'));
+      if (pending && isOpen) dispatch(bag.actions.removeOrdered({ products: pending.orderData.products }));
     },
   });
 };

@@ -80,18 +80,19 @@ test('an unavailable line edited into one that the bag holds is merged with it',
 });
 
 test.each([
-  ['clearing the bag keeps no lines and', clearBag(), 0],
-  ['signing out keeps the lines, but', logoutSuccess(), 1],
-])('%s neither offers nor discount', (_title, action, lineCount) => {
+  ['clearing the bag keeps the promo code alone', clearBag(), { lineCount: 0, offers: ['promo'], promoCode: 'promo' }],
+  ['signing out keeps the lines alone', logoutSuccess(), { lineCount: 1, offers: [], promoCode: undefined }],
+])('%s', (_title, action, { lineCount, offers, promoCode }) => {
   const { dispatch, actions, bag } = aBagOf([aLine()], [aLine({ lineItemId: 201, productId: 'sold-out' })]);
-  for (const id of ['a', 'b', 'a']) dispatch(addOfferToBagAction({ id }));
+  for (const id of ['a', 'promo', 'a']) dispatch(addOfferToBagAction({ id }));
   dispatch(actions.addPromoCodeToBag(anOffer({ id: 'promo' })));
   dispatch(actions.setCalculatedBagDiscount({ discountedPrice: '4.00' }));
-  expect(bag().appliedDiscounts).toEqual([{ id: 'a' }, { id: 'b' }]);
+  expect(bag().appliedDiscounts).toEqual([{ id: 'a' }, { id: 'promo' }]);
 
   dispatch(action);
 
-  expect([bag().appliedDiscounts, bag().discount]).toEqual([[], {}]);
   expect([bag().items.length, bag().unavailableItems.length]).toEqual([lineCount, lineCount]);
-  expect(bag().appliedPromoCode).toBeUndefined();
+  expect(bag().appliedDiscounts.map(({ id }) => id)).toEqual(offers);
+  expect(bag().appliedPromoCode?.id).toBe(promoCode);
+  expect(bag().discount).toEqual({});
 });

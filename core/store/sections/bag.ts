@@ -106,7 +106,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         // The next menu would turn these back into lines.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
-        clearOffers(state);
+        // The back end still holds the promo code for this customer, and could refuse it when it is typed again.
+        state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id === state.appliedPromoCode?.id);
+        state.discount = {};
       },
 
       setUnavailableItems(
@@ -205,6 +207,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload, meta }) => {
           const [offer] = payload.offers ?? [];
-          state.appliedPromoCode = offer && { ...offer, deviceId: meta.arg.originalArgs.deviceInfo?.deviceId };
+          const { promocode, deviceInfo } = meta.arg.originalArgs;
+          // The answer need not hold the code itself, by which the back end knows it.
+          const promoCode = promocode?.toUpperCase();
+          state.appliedPromoCode = offer && { ...offer, promoCode, deviceId: deviceInfo?.deviceId };
         }),
   });

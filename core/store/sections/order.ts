@@ -5,7 +5,6 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { haveSameNumber, isSameOrder } from '../../rules/orders/isSameOrder';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
-import { fieldAt } from '../../rules/values/isRecord';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent, orderParseSuccess } from '../actions/order';
 import { isPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
 
@@ -91,8 +90,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload: order, meta }) => {
           if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
         })
-        .addMatcher(endpoints.postOrder.matchRejected, (state, { meta }) => {
-          if (fieldAt(meta.baseQueryMeta, 'isRefused')) delete state.pending;
+        .addMatcher(endpoints.postOrder.matchRejected, (state, { payload: error }) => {
+          if (error?.isNotPlaced) delete state.pending;
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;

@@ -1,7 +1,7 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { rememberPrice } from '../../rules/bag/newTotal';
-import { isPlainRefusal } from '../../rules/errors/orderErrors';
+import { failureKind } from '../../rules/errors/failureKind';
 import { logoutSuccess, orderGivenBack } from '../actions/auth';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
@@ -49,6 +49,6 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           // A call that was aborted has no payload.
           state.error = payload ?? error;
           // Without an answer, a payment page stays open, and splits the old price between gift cards.
-          if (isPlainRefusal(state.error)) state.original = tallyInitialState.original;
+          if (failureKind(state.error) === 'refused') state.original = tallyInitialState.original;
         }),
   });

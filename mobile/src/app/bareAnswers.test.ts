@@ -23,8 +23,8 @@ const JOURNEYS = {
     side: 'pretzel-bats',
     saving: 'ApplyPromoButton',
     bagTotal: '$36.45',
-    toPayment: ['CheckoutButton', /^Checkout Now$/i],
-    total: 33.47,
+    toPayment: ['CheckoutButton'],
+    total: 35.66,
   },
   Nobix: {
     restaurant: /^(Pickup|Order Now).*The Loop/,
@@ -77,7 +77,7 @@ describe.each([
     await open('BAG_SCREEN', undefined);
     expect(screen.queryByText(/\bBacon$/)).not.toBeNull();
     expect(screen.queryByText(/^No /)).toBeNull();
-    if (brand === 'ZAQ') await app.fill('Enter promo code', 'SAVE10');
+    if (brand === 'ZAQ') await app.fill('Enter promo code', 'FIVEOFF');
     await press(saving);
     expect(screen.queryAllByText(bagTotal)).not.toHaveLength(0);
     for (const control of toPayment) await press(control);

@@ -16,6 +16,7 @@ const TWO = { minQuantity: 2, maxQuantity: 2 };
 const twoSides = [aGroup('sides', ITEMS, TWO)];
 const twoThatComeWithIt = [aGroup('sides', WITH_DEFAULTS, TWO)];
 const dipAndMoreDips = [aGroup('dip', ITEMS, ONE), aGroup('more-dips', ITEMS)];
+const inLevels = [aGroup('top', [anItem(BACON, { modifierItems: [anItem(LETTUCE)] }), anItem(TOMATO)], ONE)];
 const withoutQuantities = [aGroup('sides', [{ modifierProductId: BACON }, { modifierProductId: LETTUCE }])];
 
 type Row = [dish: string, groups: ModifierGroup[], selection: SelectedModifierGroup[], asks: boolean];
@@ -31,6 +32,8 @@ const ROWS: Row[] = [
   ['one of them replaced', twoThatComeWithIt, chosen('sides', LETTUCE, TOMATO), false],
   ['a dip, taken as one more', dipAndMoreDips, chosen('more-dips', BACON), true],
   ['the same dip twice', dipAndMoreDips, [...chosen('dip', BACON), ...chosen('more-dips', BACON)], false],
+  ['one topping, in a level', inLevels, chosen('top', LETTUCE), false],
+  ['another one beside it', inLevels, chosen('top', LETTUCE, TOMATO), true],
   ['a group without items', [...withoutQuantities, aGroup('relish', [], ONE)], [], false],
   ['a menu without quantities', withoutQuantities, chosen('sides', BACON, LETTUCE), false],
   ...[WINGTYPE, CRISPYTYPE, EXTRAS, RECIPE, undefined].flatMap((modifierGroupType): Row[] => {

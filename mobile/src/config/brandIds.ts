@@ -1,6 +1,7 @@
 export const BRAND_IDS = {
   Mervos: 'MERVOS',
   ZAQ: 'ZAQ',
+  // No app is built for it yet. The tables hold what is known of its look and its features.
   Vedevoz: 'OSV',
   Nobix: 'NOBIX',
 } as const;

@@ -27,17 +27,18 @@ const pointsOf = ({ read, select }: App) => read(select.user.userRewards).receip
 const ownCertificate = ({ read, select }: App) => read(select.user.yourRewardsCertificates)[0];
 const order = ({ read, select }: App) => read(select.order.list)[0];
 
+const PURCHASE: Deed = {
+  brand: 'ZAQ',
+  route: `POST ${REWARDS}/${MAC}`,
+  evidence: `GET ${REWARDS}/catalog`,
+  run: ({ dispatch, endpoints }) => dispatch(endpoints.purchaseCertificate.initiate({ payload: { rewardCode: MAC } })),
+  effect: ({ read, select }) =>
+    read(select.rewardsCatalog.availableCertificates).find(({ code }) => code === MAC)?.status,
+  done: 'CERT_ACTIVE',
+};
+
 const DEEDS: Record<string, Deed> = {
-  'a purchase with points': {
-    brand: 'ZAQ',
-    route: `POST ${REWARDS}/${MAC}`,
-    evidence: `GET ${REWARDS}/catalog`,
-    run: ({ dispatch, endpoints }) =>
-      dispatch(endpoints.purchaseCertificate.initiate({ payload: { rewardCode: MAC } })),
-    effect: ({ read, select }) =>
-      read(select.rewardsCatalog.availableCertificates).find(({ code }) => code === MAC)?.status,
-    done: 'CERT_ACTIVE',
-  },
+  'a purchase with points': PURCHASE,
   'a refund of points': {
     brand: 'ZAQ',
     route: `DELETE ${REWARDS}`,
@@ -119,6 +120,7 @@ const ANSWERS = {
   lost: { breakOff: 'after' },
   late: { isHeld: true },
   'a 504': { garbled: { status: 504 } },
+  'a 408': { garbled: { status: 408 } },
   empty: { garbled: {} },
   unreadable: { garbled: { body: '<html>' } },
 } as const;
@@ -195,9 +197,58 @@ test.each([
 
 test('a purchase that the browser has repeated by itself counts as done, although the repeat was refused', async () => {
   const app = await signedIn('ZAQ');
-  const purchase = DEEDS['a purchase with points'];
-  app.sandbox.faults.add(purchase?.route ?? '', { garbled: { status: 400, body: '{"message":"Not enough points."}' } });
+  app.sandbox.faults.add(PURCHASE.route, { garbled: { status: 400, body: '{"message":"Not enough points."}' } });
 
-  expect((await purchase?.run(app))?.error).toBeUndefined();
-  expect(purchase?.effect(app)).toBe(purchase?.done);
+  expect((await PURCHASE.run(app)).error).toBeUndefined();
+  expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
+});
+
+test('a purchase counts as done only if it was, whatever the catalog marks and the customer has held before', async () => {
+  const app = await signedIn('ZAQ');
+  const { sandbox } = app;
+  const balance = () => sandbox.points.balanceOf(sandbox.accounts.named('ZAQ', ALEX));
+  const before = balance();
+  sandbox.certificates.give('ZAQ', ALEX, MAC, 60);
+
+  sandbox.faults.add(PURCHASE.route, { breakOff: 'before' });
+  expect(mapToErrorMessage((await PURCHASE.run(app)).error)).toMatch(/didn’t go through/);
+
+  sandbox.faults.add(PURCHASE.evidence, { nullMember: 'certificateNumber', times: 99 });
+  sandbox.faults.add(PURCHASE.route, { breakOff: 'after' });
+  expect((await PURCHASE.run(app)).error).toBeUndefined();
+  expect(balance()).toBe(before - 400);
+});
+
+test.each([409, 429])(
+  'a reload whose repeat was turned away with %i is not paid again by the next press',
+  async (status) => {
+    const app = await signedIn('Nobix');
+    const reload = DEEDS['a reload of a gift card'];
+    const body = '{"message":"This card is being reloaded."}';
+    app.sandbox.faults.add(reload?.route ?? '', { garbled: { status, body } });
+    app.sandbox.faults.add(reload?.evidence ?? '', { status: 503 });
+    expect(mapToErrorMessage((await reload?.run(app))?.error)).toBe('This card is being reloaded.');
+
+    expect((await reload?.run(app))?.error).toBeUndefined();
+    expect(reload?.effect(app)).toBe(reload?.done);
+    expect(app.sandbox.requests(reload?.route)).toHaveLength(1);
+  },
+);
+
+test('a reload that was lost once and then refused is not paid again while nobody has looked', async () => {
+  const app = await signedIn('Nobix');
+  const { faults, requests } = app.sandbox;
+  const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};
+  faults.add(route, { breakOff: 'before' });
+  await run?.(app);
+  faults.add(route, { isHeld: true, garbled: { status: 400, body: '{"message":"This card has been reloaded."}' } });
+  const secondTry = run?.(app);
+  await app.until(() => faults.heldCount());
+  faults.add(evidence, { status: 503 });
+  faults.release();
+  await secondTry;
+
+  expect((await run?.(app))?.error).toBeUndefined();
+  expect(effect?.(app)).toBe(done);
+  expect(requests(route)).toHaveLength(2);
 });

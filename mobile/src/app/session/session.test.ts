@@ -1,5 +1,6 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
+import { applyPromoCode, BURGER, priceBag } from '../../../testing/checkout';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 import { hasExpired, isUsableInterval } from './sessionRules';
@@ -72,6 +73,22 @@ test('a time that was chosen before the end is not that of the next order', asyn
   await act(() => app.pickRestaurant());
   expect(app.read(app.select.checkout.chosenTime).status).toBe('asap');
 });
+
+test.each(['ZAQ', 'Nobix'] as const)(
+  '%s: a typed promo code outlasts the end, as it does at the back end',
+  async (brand) => {
+    const app = await shop({ brand });
+    await act(async () => app.add(BURGER[brand]));
+    await act(() => applyPromoCode(app, 'SAVE10'));
+    await app.comeBackAfter(5);
+    expect(app.lines()).toEqual([]);
+
+    await act(() => app.pickRestaurant());
+    await act(async () => app.add(BURGER[brand]));
+    const { data } = await act(() => priceBag(app));
+    expect(data?.discounts).toMatchObject([{ promocode: 'SAVE10', applied: { success: true } }]);
+  },
+);
 
 test('time in front of the app does not count', async () => {
   const app = await shop();

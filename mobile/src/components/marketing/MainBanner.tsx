@@ -1,4 +1,4 @@
-import { type HomeMainBanner, HomeMainBannerCTA, isEmptyRecord } from '@corvane/core';
+import { type HomeMainBanner, HomeMainBannerCTA } from '@corvane/core';
 import { isNearWhite, os, toColor } from '@corvane/platform';
 import {
   HeaderOneHero,
@@ -39,7 +39,8 @@ const COMPACT_HEIGHT = 340;
 
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };
 
-const isBlank = (field: string | object | undefined) => !field || (typeof field === 'object' && isEmptyRecord(field));
+const isBlank = (field: string | object | undefined) =>
+  !field || (typeof field === 'object' && !Object.values(field).some(Boolean));
 export const bannerColorNamed = (name?: string) =>
   Object.entries(colors).find(([key]) => key === (name || 'gray1'))?.[1];
 

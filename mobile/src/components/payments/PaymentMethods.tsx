@@ -16,6 +16,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { ListFallback } from '../emptyState/ListFallback';
+import { UnknownBalance } from './UnknownBalance';
 import { WalletSection } from './WalletSection';
 import { byRisingBalance, inWalletOrder, isUnexpired, walletNameOf } from './walletLists';
 
@@ -125,15 +126,18 @@ function GiftCards({ canAdd }: { canAdd: boolean }) {
       onAdd={canAdd && cards.length < MAX_AMOUNT_OF_GIFT_CARDS ? onAdd : undefined}
     >
       {cards.map(({ number, nickname, balance }) => (
-        <GiftCard
-          key={number}
-          cardNumber={number}
-          nickname={nickname}
-          balance={balance?.value}
-          onEdit={() => navigation.navigate('EDIT_CREDIT_CARD', { cardToken: number, cardName: nickname, accountType })}
-          onRemove={() => onRemoveGiftCard(number)}
-          style={styles.row}
-        />
+        <View key={number} style={styles.giftCard}>
+          <GiftCard
+            cardNumber={number}
+            nickname={nickname}
+            balance={balance?.value}
+            onEdit={() =>
+              navigation.navigate('EDIT_CREDIT_CARD', { cardToken: number, cardName: nickname, accountType })
+            }
+            onRemove={() => onRemoveGiftCard(number)}
+          />
+          {balance ? null : <UnknownBalance />}
+        </View>
       ))}
     </WalletSection>
   );
@@ -148,5 +152,6 @@ const creditCardDetailStyles = byBrand(
 
 const styles = StyleSheet.create({
   row: { marginBottom: 14 },
+  giftCard: { gap: 10, marginBottom: 14 },
   divider: { marginVertical: 20 },
 });

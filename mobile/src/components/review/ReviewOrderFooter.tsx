@@ -25,8 +25,6 @@ export type TotalsProps = {
   fees?: readonly Fee[];
   /** How a placed order was paid. */
   payment?: string;
-  /** The id of the bag's promo code, in checkout. */
-  promoCodeId?: string;
   isDelivery?: boolean;
 };
 

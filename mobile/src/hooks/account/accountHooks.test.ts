@@ -81,14 +81,17 @@ describe('the code for a new phone number', () => {
     expect([top()?.name, top()?.params]).toEqual([name, expected]);
   });
 
-  test('that could not be sent is an error, and no code screen opens', async () => {
-    const app = await asAlex();
-    const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls, { screenName: 'PROFILE' });
-    app.sandbox.faults.add('POST /notification/mfa-send-otp', { status: 500 });
+  test.each([{ status: 500 }, { status: 200, body: { success: false } }])(
+    'that could not be sent is an error, and no code screen opens: %j',
+    async (answer) => {
+      const app = await asAlex();
+      const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls, { screenName: 'PROFILE' });
+      app.sandbox.faults.add('POST /notification/mfa-send-otp', answer);
 
-    await perform(() => result.current.mfaSendOtp(request, changes));
-    expect([top()?.name, newToasts()]).toEqual(['PROFILE', [[ERROR, expect.stringMatching(/\w+ \w+/)]]]);
-  });
+      await perform(() => result.current.mfaSendOtp(request, changes));
+      expect([top()?.name, newToasts()]).toEqual(['PROFILE', [[ERROR, expect.stringMatching(/\w+ \w+/)]]]);
+    },
+  );
 
   test('marks the screen when it is wrong, and goes on when it is right', async () => {
     const app = await asAlex();

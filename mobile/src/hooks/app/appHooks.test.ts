@@ -102,8 +102,9 @@ describe('start-up', () => {
 test('what runs at a return runs at once, then once a minute unless it is awaited, and whenever the network is back', async () => {
   const run = jest.fn((): unknown => undefined);
   const isAwaited = jest.fn(() => false);
+  const isNeeded = jest.fn(() => true);
   phone.isOnline = false;
-  const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run, { isAwaited }));
+  const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run, { isNeeded, isAwaited }));
   const runsAfter = async (change: () => void) => {
     run.mockClear();
     await perform(change);
@@ -120,8 +121,8 @@ test('what runs at a return runs at once, then once a minute unless it is awaite
   expect(await runsAfter(() => phone.setOnline(true))).toBe(1);
 
   // This one finds nothing to load, and what fails right after it is loaded again at the next return.
-  run.mockReturnValueOnce(false);
-  expect(await runsAfter(returnAfter(60))).toBe(1);
+  isNeeded.mockReturnValueOnce(false);
+  expect(await runsAfter(returnAfter(60))).toBe(0);
   expect(await runsAfter(returnAfter(10))).toBe(1);
   expect(await runsAfter(returnAfter(10))).toBe(0);
   isAwaited.mockReturnValueOnce(true);

@@ -58,13 +58,15 @@ export function useAppInit() {
   // These read the state only when they start, because the customer may have signed out by then.
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
+  const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
   const loadContent = () => getAssembledData({ locationId: locationId(), isLoggedIn: isLoggedIn() });
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
   async function loadEverything() {
+    // If a later configuration switches them on, the listener of favorites loads them.
     const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
-    dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
+    loadConfiguration();
     dispatch(getFirebaseConfig());
 
     if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
@@ -78,6 +80,7 @@ export function useAppInit() {
   /** Loads again what has failed, other than what the screens that show it load by themselves. */
   const retryFailed = useEventCallback(() => {
     const retries = {
+      getAppVersion: loadConfiguration,
       getAssembledData: loadContent,
       refreshMenu: loadMenu,
       getMenuData: loadMenu,

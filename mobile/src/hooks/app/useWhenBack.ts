@@ -5,6 +5,8 @@ import { useEffect, useRef } from 'react';
 const MINUTE_MS = 60_000;
 
 type Options = {
+  /** Whether there is anything to load. A return without takes no turn from the next. */
+  isNeeded?: () => boolean;
   /** Whether somebody waits for what this loads. Then it runs at each return. */
   isAwaited?: () => boolean;
   /** The start has just loaded the same. */
@@ -13,16 +15,18 @@ type Options = {
 
 /**
  * Runs when the customer comes back to the app, and when the network is back: what failed before may succeed now. Of the
- * returns within a minute only the first counts at once, and the others when that minute is over. A run that gives `false`
- * had nothing to load, and takes no turn from the next.
+ * returns within a minute only the first counts at once, and the others when that minute is over.
  */
-export function useWhenBack(run: () => unknown, { isAwaited, isLoadedAtStart = false }: Options = {}): void {
+export function useWhenBack(run: () => unknown, options: Options = {}): void {
+  const { isNeeded = () => true, isAwaited, isLoadedAtStart = false } = options;
   const lastRunAt = useRef(Number.NEGATIVE_INFINITY);
   const nextRun = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const runNow = useEventCallback(() => {
     clearTimeout(nextRun.current);
-    if (run() !== false) lastRunAt.current = Date.now();
+    if (!isNeeded()) return;
+    run();
+    lastRunAt.current = Date.now();
   });
 
   const runInTurn = useEventCallback(() => {

@@ -1,4 +1,4 @@
-import type { PromoCodeError, StoreState } from '@corvane/core';
+import { failureKind, type PromoCodeError, type StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -11,9 +11,6 @@ import { showCallFailure } from '../../utils/texts/showCallFailure';
 
 const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
-
-/** The back end answers so when it does not hold the code, which is as good as a removal. */
-const BAD_REQUEST = 400;
 
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
 
@@ -48,7 +45,8 @@ export function usePromoCode() {
     pending.reset();
 
     const refusal = asRefusal(error);
-    const isRemoved = !error || refusal?.status === BAD_REQUEST;
+    // A code that the back end does not hold is as good as removed.
+    const isRemoved = !error || failureKind(refusal) === 'refused';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);
     return isRemoved;

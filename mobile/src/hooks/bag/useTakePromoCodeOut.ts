@@ -1,4 +1,4 @@
-import type { Offer, StoreState } from '@corvane/core';
+import { getPromoCodeText, type Offer, type StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -7,7 +7,6 @@ import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
 import { useGetRewards } from '../rewards/useGetRewards';
 import { usePromoCode } from './usePromoCode';
 

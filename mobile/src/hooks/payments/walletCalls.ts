@@ -23,7 +23,7 @@ export function useSavedCardsQuery({ onlyIfNone = false } = {}) {
   if (first.customerId !== customerId) setFirst({ customerId, hasCards });
   const skip = !isLoggedIn || (onlyIfNone && first.hasCards);
   const call = useGetUserPaymentCardsQuery(undefined, { skip, refetchOnMountOrArgChange: true });
-  useWhenBack(() => call.isError && call.refetch());
+  useWhenBack(call.refetch, { isNeeded: () => call.isError });
   return call;
 }
 

@@ -1,7 +1,7 @@
 import {
   ECheckoutFixedCacheKeys,
   ENextAvailableTimeslotCacheKey,
-  fieldAt,
+  isTurnedDown,
   useDeliveryDisabledStatus,
 } from '@corvane/core';
 import { t } from '../../locales/t';
@@ -22,9 +22,9 @@ export type StoreBannerState = {
 
 const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryApi.hooks;
 
-/** A lost connection says nothing about the store, other than a refusal, which has a number. */
+/** A lost connection or an outage says nothing about the store, other than a refusal. */
 const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
-  !isLoading && (!error || typeof fieldAt(error, 'status') === 'number');
+  !isLoading && (!error || isTurnedDown(error));
 
 /** What the header says about the chosen store. */
 export function useStoreBanner(): StoreBannerState {

@@ -1,5 +1,7 @@
 import { linkHosts, originOf } from '@corvane/platform';
 import { BuildConfig } from '../../config/BuildConfig';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
 import { LINK_PATHS } from './linkPaths';
 
@@ -7,6 +9,10 @@ const hostOf = (address: string) => originOf(address).replace(/^https?:\/\/(www\
 
 /** Dishes are shared by their address on the brand's web site. */
 const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(hostOf);
+
+/** Other brands have these pages only on their web site. */
+const PLACES_OF_ZAQ = [LINK_PATHS.GiftCard, LINK_PATHS.Promos];
+const PLACES = Object.values(LINK_PATHS).filter((place) => isBrandIn(BRAND_IDS.ZAQ) || !PLACES_OF_ZAQ.includes(place));
 
 const WEB_ADDRESS = /^https?:/i;
 const FILE = /\.(pdf|html?|docx?|png|jpe?g)$/i;
@@ -17,5 +23,5 @@ export function pathInApp(address: string): string | undefined {
 
   const path = getDeepLinkPathFromUri(address);
   if (!path || FILE.test(path.replace(/[?#].*/, ''))) return undefined;
-  return Object.values(LINK_PATHS).some((place) => path === place || path.startsWith(`${place}/`)) ? path : undefined;
+  return PLACES.some((place) => path === place || path.startsWith(`${place}/`)) ? path : undefined;
 }

@@ -121,7 +121,7 @@ test.each([
   const { add, follow, discounts, perform, redeem, read, select } = await openApp({ brand, signedIn: true });
   await perform(() => add(BURGER[brand]));
   await (held === 'SAVE10' ? follow(`promo-code?code=${held}`) : perform(() => redeem(held)));
-  const inBag = () => read(select.bag.appliedPromoCode)?.id ?? discounts()[0];
+  const inBag = () => read(select.bag.appliedPromoCode)?.promoCode ?? discounts()[0];
   expect(inBag()).toEqual(expect.stringMatching(held));
 
   const before = inBag();

@@ -125,6 +125,7 @@ test('an address that is none of the app’s places opens outside, if it can', a
     'https://nobix.example/promo-code?code=X',
     'https://nobix.example/bagels',
     'https://nobix.example/menu/allergens.pdf?v=2',
+    'https://nobix.example/gift-card',
     'https://gifts.example.com/gift-card',
     'tel:5550100',
     'https://partner.example/menu',
@@ -145,6 +146,7 @@ test.each([
   'https://nobix.corvane.example/rewards/123',
   'http://Nobix.example/rewards/123/',
   'nobix://open/rewards/123',
+  '/rewards/123',
 ])('%s becomes a waiting link', async (address) => {
   const { press, read, select } = await openApp();
   expect(await press(toAddress(address))).toBe(HOME);

@@ -5,6 +5,7 @@ import { OPTIMIZELY_EVENTS } from '../../analytics/experiments/experimentVocabul
 import { useOptimizely } from '../../analytics/experiments/useOptimizely';
 import type { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { BANNER_TYPE } from '../../analytics/vocabulary/parameterValues';
+import { BuildConfig } from '../../config/BuildConfig';
 import { useAuthorization } from '../../hooks/account/useAuthorization';
 import { t } from '../../locales/t';
 import { slices } from '../../store/appStore';
@@ -15,6 +16,9 @@ import { pathInApp } from './pathInApp';
 import { readTarget } from './readTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
+
+/** Without one, an address is a path on the brand's web site. */
+const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
 async function openOutside(address: string) {
   if (await links.canOpen(address).catch(() => false)) await openLink(address);
@@ -55,7 +59,8 @@ export function useNavigationHandlerFromAPIData(
   }
 
   /** An address of the app becomes a link like any other, which waits in the store for the `LinkFollower`. */
-  function openAddress(address: string) {
+  function openAddress(written: string) {
+    const address = SCHEME.test(written) ? written : `${BuildConfig.WEB_URL}/${written.replace(/^\//, '')}`;
     const path = pathInApp(address);
     if (!path) return void openOutside(address);
     const params = { $deeplink_path: path, ...AS_IF_CLICKED };

@@ -93,6 +93,7 @@ describe('start-up', () => {
     await app.started();
     expect(screen.queryByText("We're Sorry")).toBeNull();
     expect(app.read(app.select.menu.hasProducts)).toBe(true);
+    expect(app.getState().applicationConfig.loadedAt).toBeDefined();
   });
 
   test('another brand shows its tabs although the loads fail', async () => {

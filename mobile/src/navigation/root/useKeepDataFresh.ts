@@ -45,7 +45,7 @@ function useRewardsOfSignedInCustomer() {
   useEffect(() => {
     if (isLoggedIn && loadsOffers) getUserRewards();
   }, [isLoggedIn, loadsOffers, getUserRewards]);
-  useWhenBack(() => hasFailed && getUserRewards());
+  useWhenBack(getUserRewards, { isNeeded: () => hasFailed });
 }
 
 function useTimeSlotRefresh() {

@@ -9,7 +9,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
-import { unavailableLines } from './bagSelectors';
+import { unavailableLines, unfinishedCount } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
 
@@ -53,13 +53,16 @@ export function TotalExceededBanner() {
 }
 
 export function BagUnavailableItemCountBanner() {
-  const count = useAppSelector((state) => unavailableLines(state).size);
-  if (count === 0) return null;
+  const unfinished = useAppSelector(unfinishedCount);
+  const unavailable = useAppSelector((state) => unavailableLines(state).size) - unfinished;
+  if (unavailable + unfinished === 0) return null;
 
   return (
     <View style={styles.count}>
       <ParagraphHintStrong role="alert" size={14} color="common.white" textAlign="center">
-        {t('bag.unavailableCountDescription', { count })}
+        {unavailable > 0
+          ? t('bag.unavailableCountDescription', { count: unavailable })
+          : t('bag.unfinishedCountDescription', { count: unfinished })}
       </ParagraphHintStrong>
     </View>
   );

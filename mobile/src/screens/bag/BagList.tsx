@@ -17,6 +17,7 @@ import { BRANDS_WITH_DISCOUNT } from '../../config/features/offers';
 import { useProductsFetching } from '../../hooks/menu/useProductsFetching';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
+import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
 import { AFRESH } from '../../store/listeners/afresh';
@@ -58,16 +59,16 @@ export function BagList() {
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
   const hasProducts = useAppSelector(select.menu.hasProducts);
-  const menuLoad = useProductsFetching();
+  const isMenuKnown = useProductsFetching().isSuccess || hasProducts;
+  const haveLoadsEnded = useAppSelector(haveMenuLoadsEnded);
   const layout = useOptimizelyDecision(OPTIMIZELY_BAG_CTA_LAYOUT);
 
   const list = useRef<ScrollView>(null);
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
   const [barHeight, setBarHeight] = useState(0);
 
-  if (menuLoad.isError && !hasProducts) return <MenuErrorPage />;
   // Until the restaurant's menu has come, nobody can say which dishes it lacks.
-  if (menuLoad.isLoading && !hasProducts) return <LinesSkeleton />;
+  if (!isMenuKnown) return haveLoadsEnded ? <MenuErrorPage /> : <LinesSkeleton />;
 
   return (
     <>

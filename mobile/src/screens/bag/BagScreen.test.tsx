@@ -1,8 +1,10 @@
 import { roundPriceToString, sumOf } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { BURGER, confirmAddress } from '../../../testing/checkout';
 import { openBag, textOf } from '../../../testing/openBag';
+import { eventually, showApp } from '../../../testing/showApp';
+import { startApp } from '../../../testing/startApp';
 import { withModifier } from '../../../testing/withModifier';
 
 const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
@@ -80,6 +82,29 @@ test('no dish is called unavailable while the menu of a newly chosen restaurant 
   expect(screen.getByTestId('Hearth Classic-name')).toBeOnTheScreen();
 });
 
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s: after a start without an answer, the bag offers to load the menu, and calls no dish unavailable',
+  async (brand) => {
+    const run = await startApp({ brand, restaurant: true });
+    run.add(BURGER[brand]);
+    const name = run.read(run.select.menu.products)[BURGER[brand]]?.displayName ?? '';
+    await run.settled();
+    // What is stored of menu and configuration is too old by then.
+    run.setNow(Date.now() + 60 * 60_000);
+    run.sandbox.faults.add('', { breakOff: 'before', times: 999 });
+    const app = await showApp(await run.restart());
+    await app.started();
+    await app.navigate('BAG_STACK');
+    await eventually(() => screen.getByText('Unable to get the menu for this store.'));
+    expect(screen.queryByText('Item Unavailable')).toBeNull();
+
+    run.sandbox.faults.clear();
+    await userEvent.press(screen.getByText(/^try again$/i));
+    await eventually(() => screen.getByText(name));
+    expect(screen.queryByText('Item Unavailable')).toBeNull();
+  },
+);
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a combo says which of its items left the menu', async (brand) => {
   const bag = await openBag({ brand }, (app) => app.add(COMBO[brand]));
   const menu = bag.read(bag.select.menu.products);
@@ -106,10 +131,11 @@ test.each([
   expect(screen.getByText(/technical difficulties/)).toBeOnTheScreen();
 });
 
-test('a sold-out product and a sold-out topping explain themselves and block checkout', async () => {
+test('a sold-out product, a sold-out topping and a missing choice explain themselves and block checkout', async () => {
   const bag = await openBag({}, async (app) => {
     app.add(BURGER.Mervos, withModifier(app, BURGER.Mervos, 'with-bacon'));
     app.add('garden-turkey');
+    app.add('carvers-plate');
     app.sandbox.catalog.setUnavailable('with-bacon');
     app.sandbox.catalog.setUnavailable('garden-turkey');
     await app.pickRestaurant('1002');
@@ -122,6 +148,11 @@ test('a sold-out product and a sold-out topping explain themselves and block che
 
   await bag.press('Garden Turkey-remove');
   expect(screen.getByText('You have 1 unavailable item in your bag.')).toBeOnTheScreen();
+
+  await bag.press('Hearth Classic-remove');
+  expect(screen.getByText('1 item in your bag needs a choice.')).toBeOnTheScreen();
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+  expect(checkoutButton()).toBeDisabled();
 });
 
 test('Nobix: the total follows the first drink carrier, each change asks once, and a failure is told', async () => {

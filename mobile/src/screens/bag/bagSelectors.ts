@@ -5,6 +5,7 @@ import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
 import { select } from '../../store/select/select';
 import { findUnavailableProductIds } from '../../utils/bag/lineAvailability';
+import { canBeSold, missingChoicesOf } from './lines/soldOut';
 
 const { bag, menu } = select;
 
@@ -30,6 +31,13 @@ export const shownLines = derive(
 
 /** The lines whose product, modifier or combo item is sold out, as a map from line id to product id. */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
+
+/** How many of these lines can be had as soon as the customer has chosen what is missing. */
+export const unfinishedCount = (state: RootState): number =>
+  bag
+    .validBagItems(state)
+    .filter((line) => unavailableLines(state).has(line.lineItemId))
+    .filter((line) => canBeSold(state, line) && missingChoicesOf(state, line)).length;
 
 /** Where the time is chosen above the bag, a dish that is not served then has to wait for another. Elsewhere checkout asks. */
 const waitsForTime = (state: RootState) =>

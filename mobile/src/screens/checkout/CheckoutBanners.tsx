@@ -22,6 +22,11 @@ function SoldOutExtrasNotice() {
   return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
 }
 
+function DealNotGrantedNotice() {
+  const deal = useAppSelector(select.tally.dealNotGranted);
+  return deal?.name ? <NoticeStrip text={t('checkout.dealNotGranted', { name: deal.name })} /> : null;
+}
+
 /** The banners that stay above the sections and above the error page. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
@@ -37,6 +42,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
         </Banner>
       ) : null}
       <SoldOutExtrasNotice />
+      <DealNotGrantedNotice />
     </>
   );
 }

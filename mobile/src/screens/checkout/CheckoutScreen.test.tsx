@@ -1,7 +1,8 @@
+import { EOfferType } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import { applyPromoCode, BURGER, eventsNamed } from '../../../testing/checkout';
+import { applyPromoCode, BURGER, confirmAddress, eventsNamed } from '../../../testing/checkout';
 import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openCheckout';
 
 const payButton = () => screen.getByRole('button', { name: /Pay with Everyday/ });
@@ -19,6 +20,21 @@ test('a member whose profile was lost at the sign-in finds it at checkout', asyn
     },
   });
   expect(screen.getByTestId('profile - email')).toHaveTextContent('alex@example.com');
+});
+
+test('a deal that the price leaves out is named, until the order fits it', async () => {
+  const deal = { id: 'free-delivery', name: 'Free Delivery', type: EOfferType.FIXED_AMOUNT, value: 0 };
+  const app = await openCheckout({
+    before: ({ offers }) => offers.set('MERVOS', 'alex@example.com', [{ ...deal, posDiscountId: 'pos-fee-waiver' }]),
+    arrange: ({ redeem }) => redeem(deal.id),
+  });
+  const notice = /^Free Delivery can’t be used for this order/;
+  expect(screen.getByText(notice)).toBeOnTheScreen();
+
+  await act(() => confirmAddress(app));
+  await app.idle();
+  expect(shownTotals()['Discounts Applied']).toBe('-$3.99');
+  expect(screen.queryByText(notice)).toBeNull();
 });
 
 describe('a refused pricing call', () => {

@@ -5,12 +5,14 @@ const builds = inEachBrand<typeof import('./describeOrderFailure')>(() => requir
 const GENERIC = 'We are experiencing technical difficulties. Please try again later.';
 const refusal = (code: string) => ({ status: 400, data: { code, message: 'From the server' } });
 
+const SIGNED_OUT = { status: 401, isUnsent: true, isSignedOut: true };
+
 test.each([
   ['ZAQ', refusal('POS_FAILED'), 'Ours', 'Payment error', 'Ours', undefined],
   ['Nobix', refusal('POS_FAILED'), 'Ours', 'Error', 'Ours', 'Got It'],
   ['Nobix', refusal('PAYMENT_NOT_VALID'), GENERIC, 'We’re Sorry...', 'From the server', undefined],
   ['Mervos', refusal('PAYMENT_NOT_VALID'), GENERIC, 'We’re Sorry...', GENERIC, undefined],
-  ['Mervos', { status: 500 }, 'Ours', 'Error', GENERIC, undefined],
+  ['Mervos', { status: 500, isNotPlaced: true }, 'Ours', 'Error', GENERIC, undefined],
   ['Mervos', { status: 'FETCH_ERROR' }, 'Ours', 'Network Error', expect.stringMatching(/do not know yet/), undefined],
   [
     'ZAQ',
@@ -20,6 +22,8 @@ test.each([
     expect.stringMatching(/was not placed/),
     undefined,
   ],
+  ['Nobix', { ...SIGNED_OUT, isNotPlaced: true }, 'Ours', 'Error', expect.stringMatching(/pay again/), 'Got It'],
+  ['Nobix', { ...SIGNED_OUT, isNotPlaced: false }, 'Ours', 'Error', expect.stringMatching(/do not know yet/), 'Got It'],
 ] as const)('%s tells of %j', (brand, paymentError, errorSubtitle, title, subtitle, buttonText) => {
   const told = builds[brand].describeOrderFailure({ paymentError, errorSubtitle });
   expect(told).toMatchObject({ title, subtitle, buttonText });

@@ -1,8 +1,8 @@
-import { textAt } from '@corvane/core';
+import { failureKind, isUnanswered, textAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { ENetworkError, EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
+import { EPaymentErrorCode, OrderErrorCodes } from '../../config/constants/checkout';
 import type { RouteParams } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrderText';
@@ -28,8 +28,8 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   const message = textAt(paymentError?.data, 'message');
   const isOrderFailure = isOneOf(OrderErrorCodes, code);
   const isKnownPaymentCode = isOneOf(EPaymentErrorCode, code);
-  const isNetworkFailure = paymentError?.status === ENetworkError.FETCH_ERROR;
-  const isOutcomeUnknown = isNetworkFailure && !paymentError.isUnsent;
+  const isNetworkFailure = isUnanswered(paymentError);
+  const isOutcomeUnknown = failureKind(paymentError) === 'unclear';
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
   function title() {
@@ -39,8 +39,8 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   }
 
   function subtitle() {
-    if (paymentError?.isSignedOut) return t('checkout.signedOut');
     if (isOutcomeUnknown && !message) return unknownOrderText(isRemembered);
+    if (paymentError?.isSignedOut) return t('checkout.signedOut');
     if (isNetworkFailure && !message) return unsentOrderText(isRemembered);
     if (!message) return t('checkout.genericError');
     return ((isOrderFailure || !isNobix) && errorSubtitle) || message;

@@ -149,6 +149,17 @@ test('a code counts down from its full time on a phone whose clock is 20 minutes
   expect(screen.getByText(/^1[45]:\d\d$/)).toBeOnTheScreen();
 });
 
+test('a code that comes as a number is asked for once, and shown', async () => {
+  const app = await openScreen('DEAL_DETAILS', ({ sandbox }) => ({ id: sandbox.answers.idInApp('in-store') }), {
+    ...MEMBER,
+    before: ({ answers }) => answers.setOther(true),
+  });
+  await app.press('Redeem in-store');
+
+  expect(screen.getByText(/^(\d\d ){3}\d\d$/)).toBeOnTheScreen();
+  expect(app.sandbox.requests(CODE_REQUEST)).toHaveLength(1);
+});
+
 test('the customer is asked before a deal moves between the bag and the counter, or takes the code of another', async () => {
   const app = await openScreen(
     'DEAL_DETAILS',

@@ -278,6 +278,12 @@ test.each(['gray1', 'unknown', 'FFF'])(
   },
 );
 
+test('a banner whose texts and pictures are all taken out leaves no gap', async () => {
+  const homeMainBanner = { title: '', backgroundImage: {}, bannerLogo: { uri: '' } };
+  await openScreen('HOME', undefined, { before: ({ content }) => content.set({ homeMainBanner }) });
+  expect(screen.queryByTestId('Main Banner')).toBeNull();
+});
+
 describe('the onboarding of Nobix', () => {
   async function startAnew() {
     const app = await showApp(await startApp({ brand: 'Nobix', signedIn: true }), { withOnboarding: true });

@@ -1,5 +1,5 @@
 import type { ModifierItem } from '@corvane/core';
-import { act } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -85,6 +85,18 @@ test.each([
     expect(await chargedForBag(app)).toBe(price);
   },
 );
+
+test.each([
+  ['Mervos', 'carvers-plate', ['Choose Two Sides'], row('Baked Beans'), row('Garden Salad')],
+  ['Nobix', 'blue-plate', [], 'container - Baked Beans', 'container - Side Salad'],
+] as const)('%s: a salad is no side of the %s, since its dressing can’t be chosen', async (...visit) => {
+  const [brand, id, presses, beans, salad] = visit;
+  const app = await openScreen('MENU', undefined, { brand, restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  for (const control of presses) await app.press(control);
+  expect(screen.getByTestId(beans)).toBeOnTheScreen();
+  expect(screen.queryByTestId(salad)).toBeNull();
+});
 
 test.each([
   ['Mervos', 'garden-turkey'],

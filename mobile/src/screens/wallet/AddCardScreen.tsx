@@ -1,4 +1,4 @@
-import { fieldAt } from '@corvane/core';
+import { isTurnedDown } from '@corvane/core';
 import type { WebViewHandle } from '@corvane/platform';
 import { HeaderTwo, Loader, LoadingOverlay } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
@@ -29,8 +29,6 @@ type Props = ScreenProps<'ADD_CARD'>;
 const { addFiServCardInitialization, addFPCardInitialization } = queryApi.endpoints;
 
 const EXTRA_FORM_HEIGHT = 5;
-
-const isNetworkFailure = (error: unknown) => !!fieldAt(error, 'isUnsent') || !!fieldAt(error, 'isOutcomeUnknown');
 
 const boxHeight = (reported?: number) => (reported === undefined ? 0 : reported + EXTRA_FORM_HEIGHT);
 
@@ -128,7 +126,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
       payload: accountOfCard(card, { ...settings.read(), sessionKey: config.accessToken ?? '' }),
       meta: { shouldHideErrorToast: true, walletSectionName: route.params.from },
     });
-    if (outcome?.error) fail(isNetworkFailure(outcome.error), outcome.error);
+    if (outcome?.error) fail(!isTurnedDown(outcome.error), outcome.error);
     else if (outcome) navigation.goBack();
   }
 

@@ -139,6 +139,39 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
+test.each([
+  { brand: 'Mervos', answer: { status: 404 } },
+  { brand: 'ZAQ', answer: { status: 204 } },
+  { brand: 'Nobix', answer: { status: 200, body: [] } },
+] as const)(
+  'a first card can be saved at $brand if the back end says $answer of the wallet',
+  async ({ brand, answer }) => {
+    const app = await openScreen('PAYMENT_METHODS', undefined, {
+      brand,
+      signedIn: 'sam@example.com',
+      before: ({ faults }) => faults.add('GET /wallet/cards', { ...answer, times: 99 }),
+    });
+    await app.press('addNewCreditCardButton');
+    expect(screen.getByTestId(/^(setDefaultCard|makeDefaultCheckbox)$/)).toBeChecked();
+  },
+);
+
+test('a gift card without a balance can be renamed but not removed, and is read again at a press', async () => {
+  const app = await openScreen('PAYMENT_METHODS', undefined, {
+    brand: 'Nobix',
+    signedIn: true,
+    before: ({ faults }) => faults.add('GET /wallet/cards', { nullMember: 'balance', times: 99 }),
+  });
+  expect(screen.queryByTestId('giftCardBalance')).toBeNull();
+  expect(screen.queryByTestId(/removeGiftCardButton/)).toBeNull();
+  expect(screen.getByTestId(/editGiftCardButton/)).toBeOnTheScreen();
+
+  app.sandbox.faults.clear();
+  await app.press('Refresh');
+  expect(screen.getByTestId('giftCardBalance')).toHaveTextContent('$25.00');
+  expect(screen.queryByTestId('unknownBalance')).toBeNull();
+});
+
 test('Nobix offers one retry after a network failure of the card form, and reports the second', async () => {
   const app = await openScreen('PAYMENT_METHODS', undefined, { brand: 'Nobix', signedIn: 'sam@example.com' });
   await app.press('addNewCreditCardButton');

@@ -2,6 +2,7 @@ import {
   type CallError,
   type CoreDispatch,
   fieldAt,
+  isTurnedDown,
   type ListenerRegistrar,
   LogLevel,
   logger,
@@ -12,8 +13,6 @@ import { network } from '@corvane/platform';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { LOG_EVENT_TYPE } from '../../config/constants/logging';
 import { select } from '../select/select';
-
-const FIRST_SERVER_ERROR = 500;
 
 /**
  * Names a failed call to whoever watches the services. The back end's message may quote what the customer has typed, so
@@ -42,8 +41,6 @@ export const reportOutage =
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
 
-const isRefusal = ({ status }: { status?: unknown }) => typeof status === 'number' && status < FIRST_SERVER_ERROR;
-
 /** By signing in, or with another time, dish or restaurant. */
 function canCustomerMend({ isSignedOut, meta: { isLocationChange: _, ...reasons } = {} }: CallError): boolean {
   return !!isSignedOut || Object.values(reasons).some((reason) => (Array.isArray(reason) ? reason.length > 0 : reason));
@@ -62,7 +59,7 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
   startListening({
     matcher: endpoints.applyPromoCode.matchRejected,
     effect({ payload: failure }, { dispatch }) {
-      if (failure && !isRefusal(failure)) void dispatch(reportOutage('promo_code_failure', failure));
+      if (failure && !isTurnedDown(failure)) void dispatch(reportOutage('promo_code_failure', failure));
     },
   });
   const hasNoCardForm = isAnyOf(

@@ -5,6 +5,7 @@ import {
   ETallyDiscountProvidedType,
   ETallyDiscountType,
   filterOffersByStoreId,
+  getPromoCodeText,
   type Offer,
   type TallyDiscountDetail,
   type TallyRequestDiscounts,
@@ -12,7 +13,6 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { getAppliedAutoDiscountItems, getAppliedDiscountItems, isNamedBy } from '../../utils/offers/appliedDiscounts';
-import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
 import { items } from './bagLines';
 
 const { bag, user, remoteConfig } = coreSelect;

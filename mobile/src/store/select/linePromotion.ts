@@ -1,8 +1,7 @@
-import { type BagLine, coreSelect, PriceType, type RootState } from '@corvane/core';
+import { type BagLine, coreSelect, getPromoCodeText, PriceType, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../config/features/offers';
 import { isAppliedAsPartOfOffer } from '../../utils/offers/appliedDiscounts';
-import { getPromoCodeText } from '../../utils/offers/getPromoCodeText';
 import { isOfferUsable } from '../../utils/offers/usableOffers';
 import { isDealFulfilled } from './dealAlert';
 

@@ -1,4 +1,4 @@
-import { coreSelect, isPlainRefusal, type RootState } from '@corvane/core';
+import { coreSelect, failureKind, type RootState } from '@corvane/core';
 import { isTimeSettled } from './checkout';
 import { isRestaurantBlocked } from './closedRestaurant';
 import { soldOutIds } from './tallyProducts';
@@ -19,6 +19,6 @@ export function isOrderRefused(state: RootState): boolean {
     soldOutIds(state).length > 0 ||
     productsNotSoldAtChosenTime(state).length > 0 ||
     // A call that got no answer says nothing about the order.
-    (!!error && isPlainRefusal(error))
+    failureKind(error) === 'refused'
   );
 }

@@ -1,4 +1,5 @@
 import {
+  type AppliedOffer,
   coreSelect,
   decisionsIn,
   derive,
@@ -85,6 +86,14 @@ export const wish = derive([postBody, user.customerId, leftOutExtras], (body, cu
 /** Whether the customer has seen a price for what they still want. It may have run out with the time. */
 export const hasSeenPrice = (state: RootState) =>
   rememberPrice(tally.data(state)).seen?.decisions === decisionsIn(postBody(state));
+
+/** The deal in the bag for which the back end takes nothing off. The order then goes without it. */
+export function dealNotGranted(state: RootState): AppliedOffer | undefined {
+  const [deal] = bag.appliedDiscounts(state);
+  if (!deal || !tally.hasTotal(state) || !hasSeenPrice(state)) return undefined;
+  const isGranted = tally.offersDiscountsExtended(state).some(({ code }) => code === deal.userOfferId);
+  return isGranted ? undefined : deal;
+}
 
 /**
  * Each change asks for one pricing call. However that ends, it is not repeated until something else changes. What is not

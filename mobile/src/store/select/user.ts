@@ -3,7 +3,6 @@ import {
   deriveEachMinute,
   EOrderOption,
   EPromotionsOptions,
-  EYourRewardsTypes,
   inZone,
   perArgument,
   type RootState,
@@ -63,11 +62,15 @@ export const nationalRewards = deriveEachMinute([user.yourRewardsOffers], (offer
   isBrandIn(BRAND_IDS.Nobix) && offers.length > 0 ? getNationalRewards(offers, phoneZone()) : offers.filter(isNational),
 );
 
-/** The customer's certificates, and the offers that are neither used nor over. */
+/** Offers tell of their use by a date, and certificates also by their status. */
+const USED_OR_OVER = /^(CERT_)?(REDEEMED|USED|EXPIRED|CANCELED|CANCELLED)$/i;
+
+/** The customer's offers and certificates that are neither used nor over. */
 export const currentRewards = deriveEachMinute([user.yourRewardsList, user.storeTimezone], (rewards, zone) =>
-  rewards.filter(
-    (reward) => reward.rewardType !== EYourRewardsTypes.OFFER || isOfferUsable(reward, zone || phoneZone()),
-  ),
+  rewards.filter((reward) => {
+    const { status = '', endDateTime = reward.expirationDateTime } = reward;
+    return !USED_OR_OVER.test(status) && isOfferUsable({ ...reward, endDateTime }, zone || phoneZone());
+  }),
 );
 
 export const isDelivery = (state: RootState) => user.orderOption(state) === EOrderOption.DELIVERY;

@@ -1,3 +1,4 @@
+import { EServiceType } from '@corvane/core/domain';
 import {
   aStoreOpen,
   chicago,
@@ -44,6 +45,17 @@ test.each([
   const store = aStoreOpen('10:00-22:00', { holiday: [FRI, '11:00-18:00'] });
   const offered = ['ASAP', ...[`${WED} 13:15`, `${THU} 10:15`, `${THU} 13:15`, `${SAT} 15:00`].map(chicago)];
   expect(onStoreClock(updatedSelectedDateTime(date, current, store, true, offered))).toBe(expected);
+});
+
+test("holiday hours hold for a whole date, though the holiday's end is written in UTC", () => {
+  const holiday = {
+    serviceType: EServiceType.HOLIDAY_HOURS,
+    hours: week('11:00-18:00'),
+    effectiveDateRange: { from: `${FRI}T00:00:00Z`, to: `${SAT}T00:00:00Z` },
+  };
+  const store = aStoreOpen('10:00-22:00', { services: [holiday] });
+  const evening = chicago(`${FRI} 19:30`);
+  expect(onStoreClock(updatedSelectedDateTime(evening, evening, store, true, [evening]))).toBe('06-12 11:00');
 });
 
 test.each([

@@ -31,16 +31,17 @@ export function withTimes(hours: StoreHours, times: OpeningTimes): StoreHours {
   return { ...changed, isTwentyFourHourService: is24HoursStore(changed.openTime, changed.closeTime) };
 }
 
-/** The day's hours under the holiday whose range holds the very instant. A holiday without any hours is closed. */
-export function withHolidayHours(store: MaybeStore, instant: DateTime, regular?: StoreHours): StoreHours | undefined {
-  const running = holidaysOf(store).find(({ from, to }) => from <= instant && instant < to);
-  if (running && (!running.hours?.length || isClosedOn(running.hours, instant))) return undefined;
-  const holiday = entryFor(running?.hours, instant);
+/**
+ * The day's hours under the holiday whose range holds its noon: one that is written in UTC begins and ends in the evening.
+ * A holiday without any hours is closed.
+ */
+export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: StoreHours): StoreHours | undefined {
+  const noon = atTime(day, '12:00');
+  const running = holidaysOf(store).find(({ from, to }) => from <= noon && noon < to);
+  if (running && (!running.hours?.length || isClosedOn(running.hours, day))) return undefined;
+  const holiday = entryFor(running?.hours, day);
   if (!holiday && !regular) return undefined;
-  return withTimes(
-    { ...regular, dayOfWeek: weekdayOf(instant) },
-    getStoreOperationalHrs(regular, holiday && [holiday]),
-  );
+  return withTimes({ ...regular, dayOfWeek: weekdayOf(day) }, getStoreOperationalHrs(regular, holiday && [holiday]));
 }
 
 /** The holiday times of a date. Unlike `withHolidayHours` this judges the date's midnight, and a range includes its end. */

@@ -2,6 +2,7 @@
 import { EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
 import { effectiveHours, type OpenDay, openDayOn } from './daySchedule';
+import { withTimes } from './holidays';
 import { entryFor, findService, isClosedOn, weekOf } from './serviceHours';
 import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { addDays, daysToWeekday, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
@@ -20,7 +21,7 @@ function narrow(orderAhead?: StoreHours, shop?: StoreHours): StoreHours | undefi
   const opener = opensAt(shop) >= opensAt(orderAhead) && shop.openTime ? shop : orderAhead;
   const closer = closesAt(shop) < closesAt(orderAhead) ? shop : orderAhead;
   if (closesAt(closer) <= opensAt(opener)) return undefined;
-  return { ...orderAhead, openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' };
+  return withTimes(orderAhead, { openTime: opener.openTime ?? '', closeTime: closer.closeTime ?? '' });
 }
 
 /** The order-ahead hours of a day on which the shop keeps `shop`. Pickup may end before the shop closes. */

@@ -143,10 +143,12 @@ describe('ordering ahead', () => {
     ['06:00-01:00', '08:00-02:00', '08:00-01:00'],
     ['00:00-00:00', '06:00-02:00', '06:00-02:00'],
     ['', '06:00-23:00', '06:00-23:00'],
+    ['08:00-14:00', '00:00-00:00', '08:00-14:00'],
     ['08:00-14:00', '18:00-22:00', undefined],
   ])('shop hours %p narrow %s to %s', (shop, orderAhead, narrowed) => {
     const { locationHours } = ZAQ.getStoreWithMinimalLocationHours(aStoreOpen(shop, { orderAhead: week(orderAhead) }));
     expect(span(locationHours[0])).toBe(narrowed);
+    expect(locationHours.some((day) => day.isTwentyFourHourService)).toBe(false);
   });
 
   const store = aStoreOpen(week('06:00-22:00', { Thursday: '11:00-22:00', Friday: '18:00-01:00', Saturday: '' }));

@@ -32,6 +32,7 @@ test.each`
   ${{}}                    | ${1} | ${undefined} | ${0}
   ${{ egg: 1 }}            | ${1} | ${undefined} | ${2}
   ${{ egg: 1 }}            | ${1} | ${1}         | ${0}
+  ${{ egg: 2 }}            | ${1} | ${2}         | ${2}
   ${{ egg: 1, bacon: 1 }}  | ${1} | ${undefined} | ${2}
   ${{ egg: 1, bacon: 1 }}  | ${2} | ${undefined} | ${0}
   ${{ cheese: 1, egg: 1 }} | ${1} | ${undefined} | ${2}

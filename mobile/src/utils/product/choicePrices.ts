@@ -10,6 +10,7 @@ import {
   sumOf,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
+import { withPlaceFor } from './groupRules';
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -89,17 +90,17 @@ export function priceBeside(
   item: FilledModifierItem,
 ): number {
   const price = item.defaultPrice ?? item.price ?? 0;
-  const chosen = getFlatModifiers(selection.filter(({ productId }) => productId === groupId)).filter(
-    ({ quantity }) => quantity > 0,
+  const group = groups?.find(({ productGroupId }) => productGroupId === groupId);
+  const chosen = selection.filter(({ productId }) => productId === groupId);
+  const own = priceChoices(groups, chosen).find(
+    ({ modifier }) => modifier.productId === item.modifierProductId && modifier.quantity > 0,
   );
-  const priced = (modifiers: SelectedModifier[]) => priceChoices(groups, [{ productId: groupId, modifiers }]);
-
-  const own = priced(chosen).find(({ modifier }) => modifier.productId === item.modifierProductId);
   if (own) return own.chargedUnits > 0 ? price : 0;
 
-  // In a full group, the first choice makes way for a new one.
-  const limit = groups?.find(({ productGroupId }) => productGroupId === groupId)?.maxQuantity ?? Infinity;
-  const staying = sumOf(chosen, ({ quantity }) => quantity) < limit ? chosen : chosen.slice(1);
+  // Something has to leave a full group first, at the press itself or before it.
+  const staying = group ? withPlaceFor(chosen, { ...group, minQuantity: group.maxQuantity }, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
-  return roundToCents(costOf(priced([...staying, added])) - costOf(priced(staying)));
+  const costWith = (...more: SelectedModifier[]) =>
+    costOf(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));
+  return roundToCents(costWith(added) - costWith());
 }

@@ -25,9 +25,6 @@ export type GroupLimits = {
   productGroupId: string;
   minQuantity?: number;
   maxQuantity?: number;
-  freeQuantity?: number;
-  /** The same, in a section's title. */
-  groupFreeQuantity?: number;
   modifierItems?: readonly FilledModifierItem[];
 };
 
@@ -189,7 +186,8 @@ export function listPress(
 }
 
 /** An item without a maximum of its own may fill its group. */
-const mostOf = (group: GroupLimits, item: FilledModifierItem) => item.maxQuantity ?? group.maxQuantity ?? Infinity;
+const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
+  Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
 
 export const canBeTakenTwice = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 

@@ -21,7 +21,7 @@ export function fillModifiersWithModifiers(
     const own = products?.[item.modifierProductId];
     if (!own) return isBrandIn(BRAND_IDS.Nobix) ? [item] : [];
     const modifiers = own.modifiers && fillModifiers(own, products, productGroups);
-    return [{ relatedProducts: own.relatedProducts, modifiers, ...item }];
+    return [{ modifiers, ...item }];
   }
   return fillModifiers(product, products, productGroups)
     .map((group) => ({ ...group, modifierItems: group.modifierItems.flatMap(withOwnGroups) }))

@@ -18,12 +18,13 @@ test.each([
 
 test.each([
   { brand: ZAQ, offer: { promocode: 'SAVE', offerType: Kind.OFFER_CODE }, promoCode: 2, others: 3 },
-  { brand: ZAQ, offer: { code: 'in-bag' }, promoCode: 2, others: 3 },
-  { brand: ZAQ, offer: { code: 'a-deal' }, promoCode: 0, others: 5 },
-  { brand: Mervos, offer: { code: 'in-bag' }, promoCode: 0, others: 5 },
-  { brand: Nobix, offer: { code: 'in-bag' }, promoCode: 0, others: 5 },
+  { brand: ZAQ, offer: { promocode: 'SAVE', type: Kind.PROMO_CODE }, promoCode: 2, others: 3 },
+  { brand: ZAQ, offer: { promocode: 'SAVE', offerType: Kind.POS_DISCOUNT }, promoCode: 0, others: 5 },
+  { brand: ZAQ, offer: { offerType: Kind.OFFER_CODE }, promoCode: 0, others: 5 },
+  { brand: Mervos, offer: { promocode: 'SAVE', offerType: Kind.OFFER_CODE }, promoCode: 0, others: 5 },
+  { brand: Nobix, offer: { promocode: 'SAVE', offerType: Kind.OFFER_CODE }, promoCode: 0, others: 5 },
 ])('$brand gives $offer a promo-code row of $promoCode', ({ brand, offer, ...rows }) => {
-  const order = { items: [], offers: [{ ...offer, amount: 2 }], discountsApplied: '5.00', promoCodeId: 'in-bag' };
+  const order = { items: [], offers: [{ ...offer, amount: 2 }], discountsApplied: '5.00' };
   expect(splitDiscounts(order, brand)).toEqual(rows);
 });
 

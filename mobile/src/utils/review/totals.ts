@@ -46,10 +46,10 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   };
 }
 
-function isPromoCodeDiscount({ code, promocode, type, offerType }: TallyDiscount, promoCodeId?: string): boolean {
-  if (promocode) return [type, offerType].includes(ETallyDiscountProvidedType.OFFER_CODE);
-  return !!promoCodeId && code === promoCodeId;
-}
+const { OFFER_CODE, POS_DISCOUNT, PROMO_CODE } = ETallyDiscountProvidedType;
+
+const isPromoCodeDiscount = ({ promocode, type, offerType }: TallyDiscount): boolean =>
+  !!promocode && [type, offerType].some((kind) => kind === OFFER_CODE || kind === PROMO_CODE);
 
 const holdsProduct = (line: PricedLine, id?: string): boolean =>
   line.productId === id ||
@@ -61,8 +61,7 @@ const savingOnFees = (lines: readonly PricedLine[], { appliedItems }: TallyDisco
   sumOf(appliedItems, ({ menuItemId, amount }) => (lines.some((line) => holdsProduct(line, menuItemId)) ? 0 : amount));
 
 function waivesFees(lines: readonly PricedLine[], offers: readonly TallyDiscount[], brand: string): boolean {
-  const isUnitemized = ({ type, appliedItems }: TallyDiscount) =>
-    type === ETallyDiscountProvidedType.POS_DISCOUNT || !appliedItems;
+  const isUnitemized = ({ type, appliedItems }: TallyDiscount) => type === POS_DISCOUNT || !appliedItems;
   return (
     isBrandIn(BRANDS_WITH_DISCOUNT, brand) &&
     !offers.some(isUnitemized) &&
@@ -87,19 +86,18 @@ type DiscountedOrder = {
   offers: readonly TallyDiscount[];
   fees?: readonly Fee[];
   discountsApplied?: string;
-  promoCodeId?: string;
 };
 
 /** Divides the sum of the discounts between the promo code's row and the row of all others. */
 export function splitDiscounts(order: DiscountedOrder, brand = BuildConfig.BRAND) {
-  const { items, offers, fees, discountsApplied = 0, promoCodeId } = order;
+  const { items, offers, fees, discountsApplied = 0 } = order;
   // A waived fee's own row reads $0.00, so a discount row must not take it off a second time.
   const hasWaivedFee = fees?.some((fee) => calculateFee(fee, items, offers, brand) !== fee.amount);
   const shownInFees = (offer: TallyDiscount) =>
     hasWaivedFee ? Math.min(offer.amount ?? 0, savingOnFees(items, offer)) : 0;
 
   const hasPromoCodeRow = isBrandIn(BRANDS_WITH_PROMOCODE, brand) && !isBrandIn(BRAND_IDS.Nobix, brand);
-  const record = hasPromoCodeRow ? offers.find((offer) => isPromoCodeDiscount(offer, promoCodeId)) : undefined;
+  const record = hasPromoCodeRow ? offers.find(isPromoCodeDiscount) : undefined;
   const promoCode = record ? roundToCents((record.amount ?? 0) - shownInFees(record)) : 0;
   const others = Number(discountsApplied) - sumOf(offers, shownInFees) - promoCode;
   return { promoCode, others: Math.max(0, roundToCents(others)) };

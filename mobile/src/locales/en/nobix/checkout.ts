@@ -11,6 +11,8 @@ export const checkoutTexts = {
     editGiftCard: 'Edit Gift Card',
     useGiftCard: 'Pay with Gift Card',
     minMax: '$ {{min}} min/ $ {{max}} max',
+    min: '$ {{min}} min',
+    unknownBalance: 'We can’t read the balance of this card right now.',
     pay: 'Pay',
     checkNumberAndPin: 'There was a problem with this gift card. Please check its number and PIN, and try again.',
   },
@@ -76,7 +78,7 @@ export const checkoutTexts = {
       selectPaymentMethod: 'Select Payment Method',
       reloadWith: 'Reload With',
       payWith: 'Pay with',
-      invalidReloadAmount: 'Reload amount must be $100 or less',
+      invalidReloadAmount: 'Reload amount must be ${{max}} or less',
       reloadWithGooglePay: 'Using Google Pay? Your gift card will reload and your order will be placed after paying.',
       reloadWithApplePay: 'Using Apple Pay? Your gift card will reload and your order will be placed after paying.',
       reloadGiftCardError:
@@ -91,9 +93,9 @@ export const checkoutTexts = {
       posFailed:
         'We’re sorry, there was a problem submitting your order. We’d be happy to serve you at our restaurant or you may try resubmitting your online order in 10 minutes.',
       tooLittleForOrder: 'A reload adds ${{max}} at most, which is too little for this order.',
-      reloadedTwiceTitle: 'Your gift card was reloaded twice',
-      reloadedTwice:
-        'The connection broke, and the reload went through twice. You were charged for both. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',
+      reloadedMoreTitle: 'More was reloaded than you asked for',
+      reloadedMore:
+        'The connection broke, and {{reloaded}} went through instead of {{wanted}}. You were charged for all of it. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',
       interruptedTitle: 'Your order was not placed',
       interrupted:
         'The app was closed while it reloaded your gift card. The reload may have gone through, so please check the balance before you reload the card again.',

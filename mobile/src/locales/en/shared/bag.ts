@@ -25,6 +25,8 @@ export const bagTexts = {
     unavailableSectionDescription: 'Remove or modify these items to checkout.',
     unavailableCountDescription_one: 'You have {{count}} unavailable item in your bag.',
     unavailableCountDescription_other: 'You have {{count}} unavailable items in your bag.',
+    unfinishedCountDescription_one: '{{count}} item in your bag needs a choice.',
+    unfinishedCountDescription_other: '{{count}} items in your bag need a choice.',
     totalExceededString: "Online order can't exceed ${{limit}}",
     unavailableRemovalSubtitle: 'Are You sure you want to',
     unavailableRemovalTitle: 'Remove all unavailable items?',

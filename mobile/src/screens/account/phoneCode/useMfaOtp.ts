@@ -1,4 +1,4 @@
-import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, fieldAt, textAt } from '@corvane/core';
+import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, isTurnedDown, textAt } from '@corvane/core';
 import { announce, useWhileFocused } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
@@ -26,9 +26,7 @@ const hasExpired = (error: unknown) =>
 
 function problemOf(error: unknown): string {
   if (hasExpired(error)) return t('common.errorOnExpiredOtpCode');
-  const status = fieldAt(error, 'status');
-  const isRefusal = typeof status === 'number' && status < 500;
-  return isRefusal ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
+  return isTurnedDown(error) ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
 }
 
 /** The code's form and its two actions. An accepted code saves the new number and the changes that came with it. */

@@ -1,3 +1,4 @@
+import { getPromoCodeText } from '@corvane/core';
 import { ConfirmationModal, Text } from '@corvane/ui-kit';
 import { useState } from 'react';
 import type { TextStyle } from 'react-native';
@@ -15,7 +16,6 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, font } from '../../../theme/textStyle';
 import { openBag } from '../../../utils/navigation/openTab';
-import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { hasNoBuyStep } from '../deals/useBagDeals';
 import { useCloseAlert } from './useCloseAlert';
 

@@ -1,4 +1,4 @@
-import { ELoginOptions, type PromoCodeAlert } from '@corvane/core';
+import { ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/core';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
@@ -17,15 +17,15 @@ export function useHeaderAlert({ startCheckout, signInFromBag }: Continuations) 
   const { getAuth } = useAuthorization();
   const { removePromoCode } = usePromoCode();
   const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
-  const promoCodeId = useAppSelector((state) => select.bag.appliedPromoCode(state)?.id);
+  const promoCode = useAppSelector((state) => getPromoCodeText(select.bag.appliedPromoCode(state)));
 
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
   /** The alert has taken the code out of the bag by now, so this works on the one that it was opened for. */
   function removePromoAndCheckout() {
-    if (!promoCodeId) return;
-    void removePromoCode(promoCodeId);
+    if (!promoCode) return;
+    void removePromoCode(promoCode);
     startCheckout();
   }
 

@@ -12,7 +12,7 @@ import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { shownLines, unavailableLines } from '../bagSelectors';
+import { shownLines, unavailableLines, unfinishedCount } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
 import { PricesAreOpen } from '../PricesAreOpen';
@@ -75,7 +75,7 @@ const useActiveAutoSuggestion = () => useAppSelector(select.bag.activeSuggestion
 
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
-  const hasUnavailable = useAppSelector((state) => unavailableLines(state).size > 0);
+  const hasUnavailable = useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state));
   const suggestions = useActiveAutoSuggestion();
 
   return (

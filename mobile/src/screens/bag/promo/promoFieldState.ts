@@ -1,4 +1,4 @@
-import type { Offer, PromoCodeError } from '@corvane/core';
+import { getPromoCodeText, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import {
   EPS_PROMO_CODE_IS_INVALID_FOR_GUEST,
@@ -7,7 +7,6 @@ import {
 } from '../../../config/constants/promoCodes';
 import { ENABLE_PROMO_UI_BRANDS, GUEST_SIGNIN_ALERT } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
-import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { refusalText } from '../../../utils/offers/promoRefusal';
 
 export type PromoFacts = {
@@ -54,7 +53,7 @@ export function promoFieldState({ error, applied, appliesHere, isLoggedIn, isNew
   if (applied && !error && isBrandIn(ENABLE_PROMO_UI_BRANDS)) {
     return {
       isError: false,
-      defaultPromoCode: applied.id,
+      defaultPromoCode: getPromoCodeText(applied),
       successMessage: isLoggedIn ? pointsText(applied) : undefined,
     };
   }

@@ -20,7 +20,7 @@ test.each<[keyof typeof BRAND_IDS, Partial<TotalsFacts>, total: number, discount
   ['Mervos', { discountedPrice: '0.50' }, 0, 20.1, 0],
   ['ZAQ', { isPromoCodeApplied: true }, 14, 1.1, 5],
   ['Nobix', { isDealFulfilled: false }, 15.1, 5, 0],
-  ['Nobix', { discountedPrice: '0.00' }, 0, 20.1, 0],
+  ['Nobix', { discountedPrice: 0 }, 0, 20.1, 0],
   ['Nobix', { discountedPrice: undefined }, 19, 1.1, 0],
   ['Nobix', { isPromoCodeExpired: true }, 19, 1.1, 0],
   ['Nobix', { isPromoCodeExpired: true, isNewOms: false }, 15.1, 5, 0],

@@ -21,7 +21,7 @@ export type TotalsFacts = {
 
 function totalOf(facts: TotalsFacts, brand?: string): number {
   const { menuSubtotal, lineSubtotal, discountedPrice, isDealFulfilled, isPromoCodeExpired, isNewOms } = facts;
-  const isDiscounted = !!discountedPrice && !isPromoCodeExpired;
+  const isDiscounted = discountedPrice !== undefined && !isPromoCodeExpired;
 
   if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand)) {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);

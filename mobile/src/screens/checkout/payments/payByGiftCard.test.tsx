@@ -21,6 +21,9 @@ const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
 
 const RELOAD = 'POST /gift-card/reload';
 
+/** A back end that writes a balance as a record where the sandbox has the amount alone, and the other way round. */
+const writeOtherwise = ({ answers }: Checkout['sandbox']) => answers.setOther(true);
+
 const reloads = ({ sandbox }: Checkout) => sandbox.requests(RELOAD).map(({ body }) => body);
 
 describe('ZAQ', () => {
@@ -91,7 +94,7 @@ describe('ZAQ', () => {
   });
 
   test('a card that was emptied elsewhere shows so once it is refused, and another pays', async () => {
-    const app = await openCheckout({ brand: 'ZAQ' });
+    const app = await openCheckout({ brand: 'ZAQ', before: writeOtherwise });
     await app.press('More Options');
     await app.press('Pay With Gift Card');
     await enterGiftCard(app, HUNDRED_DOLLARS);
@@ -266,7 +269,7 @@ describe('Nobix', () => {
   });
 
   test("a guest's reload whose answer is lost is not asked for again", async () => {
-    const app = await openAsGuest();
+    const app = await openAsGuest(writeOtherwise);
     await typeGiftCard(app, FIVE_DOLLARS);
     await app.press('Reload Gift Card');
 
@@ -301,19 +304,38 @@ describe('Nobix', () => {
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
-  test('a reload that the browser has sent twice pays the order, and the customer hears of it', async () => {
+  test('a saved card without a balance is neither paid with nor reloaded before it can be read', async () => {
+    const app = await openCheckout({
+      brand: 'Nobix',
+      before: ({ faults }) => faults.add('GET /wallet/cards', { nullMember: 'balance', times: 99 }),
+    });
+    await app.press('payWithGiftCard');
+    expect(screen.getByText('We can’t read the balance of this card right now.')).toBeOnTheScreen();
+    expect(screen.queryByText(/\$0\.00|reload/i)).toBeNull();
+    expect(screen.getByTestId('payWithGiftCardButton')).toBeDisabled();
+
+    app.sandbox.faults.clear();
+    await app.press('Refresh');
+    await app.press('payWithGiftCardButton');
+    expect(submittedPayments(app)).toEqual([[{ type: 'GIFT_CARD', prepaidCardNumber: BIRTHDAY, amount: 5.83 }]]);
+  });
+
+  test.each([
+    { times: 'twice', balance: 45, reloaded: '$20.00' },
+    { times: 'three times', balance: 55, reloaded: '$30.00' },
+  ])('a reload that was sent $times pays the order, and the customer hears of it', async ({ balance, reloaded }) => {
     const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
     await app.press('payWithGiftCard');
     await app.press('Reload Gift Card');
     app.sandbox.faults.add(RELOAD, { isHeld: true, breakOff: 'after' });
     await app.user.press(screen.getByTestId('placeOrderButton'));
     await app.until(() => app.sandbox.faults.heldCount());
-    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: 45 });
+    app.sandbox.giftCards.change('NOBIX', BIRTHDAY, { dollars: balance });
     app.sandbox.faults.release();
     await app.idle();
 
-    expect(phone.alerts.at(-1)?.title).toBe('Your gift card was reloaded twice');
-    expect(phone.alerts.at(-1)?.message).toContain('$45.00');
+    expect(phone.alerts.at(-1)?.title).toBe('More was reloaded than you asked for');
+    expect(phone.alerts.at(-1)?.message).toContain(`${reloaded} went through instead of $10.00`);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
   });
 
@@ -457,6 +479,17 @@ describe('Nobix', () => {
     await app.press('payWithGiftCard');
     expect(screen.getByTestId('giftCardBalanceWarning')).toHaveTextContent(says);
     expect(!!screen.queryByText('Reload Gift Card')).toBe(isOffered);
+  });
+
+  test('a reload without a greatest amount names only the least', async () => {
+    const app = await openCheckout({
+      brand: 'Nobix',
+      burgers: 6,
+      before: ({ appVersion }) => appVersion.setConfig({ maxReloadAmount: undefined }),
+    });
+    await app.press('payWithGiftCard');
+    await app.press('Reload Gift Card');
+    expect(screen.getByText('$ 9.99 min')).toBeOnTheScreen();
   });
 
   test.each(['android', 'ios'])('on %s the wallet is asked for the amount that is reloaded', async (os) => {

@@ -1,6 +1,10 @@
 import { judgePromoCode } from './judgePromoCode';
 
-const granted = (promocode?: string) => [{ promocode, applied: { success: true } }];
+const ofCode = (success?: boolean) => ({
+  promocode: 'SAVE10',
+  applied: success === undefined ? undefined : { success },
+});
+const ofOffer = { code: 'an-offer', applied: { success: true } };
 
 test.each([
   { code: 'SAVE10', points: 0, discounts: undefined, verdict: 'expired' },
@@ -8,9 +12,11 @@ test.each([
   { code: 'PTS100', points: 0, discounts: undefined, verdict: undefined },
   { code: 'FRC1', points: 0, discounts: undefined, verdict: undefined },
   { code: 'BONUS', points: 50, discounts: undefined, verdict: undefined },
-  { code: 'SAVE10', points: 0, discounts: granted('SAVE10'), verdict: undefined },
-  { code: 'SAVE10', points: 0, discounts: granted(), verdict: 'betterOffer' },
-  { code: 'SAVE10', points: 0, discounts: [{ applied: { success: false } }], verdict: undefined },
+  { code: 'SAVE10', points: 0, discounts: [ofCode(true)], verdict: undefined },
+  { code: 'SAVE10', points: 0, discounts: [ofCode()], verdict: undefined },
+  { code: 'SAVE10', points: 0, discounts: [ofCode(false)], verdict: 'expired' },
+  { code: 'SAVE10', points: 0, discounts: [ofOffer], verdict: 'betterOffer' },
+  { code: 'SAVE10', points: 0, discounts: [ofCode(false), ofOffer], verdict: 'betterOffer' },
 ])('$code with the discounts $discounts: $verdict', ({ code, points, discounts, verdict }) => {
-  expect(judgePromoCode({ code, points, userOfferId: code }, { fulfillment: {}, discounts })).toBe(verdict);
+  expect(judgePromoCode({ id: 'an-id', code, points }, { fulfillment: {}, discounts })).toBe(verdict);
 });

@@ -25,7 +25,7 @@ export function useCheckoutPricing() {
   // A call that was under way when the phone fell asleep would fail soon after the return. A payment waits for its own.
   const isAsking = !!requestId && !isAnswered;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  useWhenBack(() => isAsking && !isBeingPaid && priceAgain(), { isAwaited: () => true });
+  useWhenBack(priceAgain, { isNeeded: () => isAsking && !isBeingPaid, isAwaited: () => true });
 
   // Prices of an earlier visit are forgotten, and so are its errors.
   useEffect(() => {

@@ -86,8 +86,19 @@ test.each([
   },
 );
 
-test('a ZAQ tip can be preset, typed, too high or none', async () => {
-  const { press, fill } = await openCheckout({ brand: 'ZAQ' });
+test.each([false, true])('a deal lowers the price of its dish (sent with a minus: %s)', async (hasMinus) => {
+  await openCheckout({
+    before: ({ answers }) => answers.setOther(hasMinus),
+    arrange: ({ redeem }) => redeem('set-price'),
+  });
+  const prices = within(screen.getByTestId(/-reviewOrderItemPrice$/)).getAllByText(/\$/);
+
+  expect(prices.map(textOf)).toEqual(['$3.00', '$4.99']);
+  expect(shownTotals()['Discounts Applied']).toBe('-$1.99');
+});
+
+test('a ZAQ tip, which comes in "USD", can be preset, typed, too high or none', async () => {
+  const { press, fill } = await openCheckout({ brand: 'ZAQ', before: ({ answers }) => answers.setOther(true) });
   const typeTip = async (amount: string) => {
     await fill(/^customTipInput/, amount);
     fireEvent(screen.getByTestId(/^customTipInput/), 'blur');

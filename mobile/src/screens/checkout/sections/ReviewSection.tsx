@@ -109,7 +109,6 @@ export function ReviewSection({ order }: SectionProps) {
   const hasTotal = useAppSelector(select.tally.hasTotal);
   const saving = useAppSelector(savingOnMenuPrices);
   const totalWithTip = useAppSelector(select.tally.totalAmount);
-  const promoCodeId = useAppSelector(select.bag.appliedPromoCode)?.id;
   const isDelivery = useAppSelector(select.user.isDelivery);
   const tipChoice = useTips();
 
@@ -123,7 +122,6 @@ export function ReviewSection({ order }: SectionProps) {
         items={items}
         offers={offers}
         fees={tally.fees}
-        promoCodeId={promoCodeId}
         // Without a price every total would read $0.00.
         removeTotals={!hasTotal}
         isDelivery={isDelivery}

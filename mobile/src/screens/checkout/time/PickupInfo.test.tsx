@@ -62,7 +62,8 @@ test.each([
         catalog.changeStore(row.restaurant, {
           locationHours: hours,
           services: services as StoreService[],
-          additionalFeatures: { prepTime: 15 },
+          // Some servers send it as a text, to which a minute would be added as a further digit.
+          additionalFeatures: { prepTime: '15' as unknown as number },
         }),
     });
     expect(screen.getByTestId('option-ASAP-container')).toHaveTextContent(new RegExp(row.promise));

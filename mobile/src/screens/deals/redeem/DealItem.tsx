@@ -65,7 +65,7 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
   return (
     <View>
       <ModifierProductCard
-        title={hasNamesake ? `${displayName} (${item.sizeName})` : displayName}
+        title={hasNamesake && item.sizeName ? `${displayName} (${item.sizeName})` : displayName}
         imageUri={image}
         subtitle={
           <DealPriceCalories

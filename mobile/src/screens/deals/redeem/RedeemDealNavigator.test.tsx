@@ -59,6 +59,14 @@ test('a dish on sale comes with its deal at the sale price', async () => {
   expect(app.read(app.select.bag.items)).toContainEqual(expect.objectContaining({ productId: 'tall-order', price: 6 }));
 });
 
+test('a dish without a size is named without one', async () => {
+  const before: Visit['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { size: undefined });
+  const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });
+  await app.press('Redeem online');
+
+  expect(screen.getByText('Selections: Tall Order')).toBeOnTheScreen();
+});
+
 test('with the free item in the bag, the step that is left sells at the regular price', async () => {
   const app = await openScreen(
     'DEAL_DETAILS',

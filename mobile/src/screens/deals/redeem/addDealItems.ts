@@ -75,6 +75,6 @@ export function announceDiscountedItem(dealId: string | undefined, state: RootSt
     image: select.product.imageById(line.productId)(state).image,
     price: roundToCents(defaultPrice),
     discount: line.price,
-    itemSize: getItemSize(select.menu.sizeGroupName(size)(state)),
+    itemSize: getItemSize(select.menu.sizeGroups(state)[size ?? '']?.name),
   });
 }

@@ -22,6 +22,7 @@ const MENU = {
     product('unlisted', 1, { categoryIds: [] }),
     product('small', 2, { relatedProducts: ['large'] }),
     product('large', 5, { relatedProducts: ['small', 'huge'] }),
+    product('unlistedSize', 3, { relatedProducts: ['small'], categoryIds: [] }),
   ]),
 };
 
@@ -88,6 +89,12 @@ test.each<Row>([
     type: SET_PRICE,
     deal: { eligibleIds: ids('notForSale', 'unlisted', 'unknown') },
     steps: ['deal 1 of notForSale: undefined'],
+  },
+  {
+    name: 'the menu lists only another size',
+    type: SET_PRICE,
+    deal: { eligibleIds: ids('unlistedSize') },
+    steps: ['deal 1 of unlistedSize: unlistedSize'],
   },
   {
     name: 'sizes share a tile',

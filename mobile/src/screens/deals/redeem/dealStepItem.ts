@@ -5,9 +5,9 @@ import {
   type RootState,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { NONE_STRING } from '../../../config/constants/menu';
 import { select } from '../../../store/select/select';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
+import { getItemSize } from '../../../utils/product/getItemSize';
 import { createSingleProductPriceAndCalories } from '../../../utils/product/itemSummary';
 import type { Deal, DealStepConfig } from './dealStepConfigs';
 
@@ -49,7 +49,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
   return {
     id,
     displayName: product.displayName ?? '',
-    sizeName: select.menu.sizeGroupName(product.size)(state),
+    sizeName: getItemSize(select.menu.sizeGroups(state)[product.size ?? '']?.name, true),
     isCombo: !!product.childProducts?.length,
     selectedModifiers,
     defaultPrice,
@@ -65,9 +65,7 @@ export function toDealStepItem(state: RootState, choice: DealChoice, deal: Deal,
 
 /** "Corkscrew Fries (L)". A size that is a number stays whole: "Bone-In Wings (15)". */
 const withSizeLetter = ({ displayName, sizeName }: DealStepItem) =>
-  sizeName && sizeName.toLowerCase() !== NONE_STRING
-    ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})`
-    : displayName;
+  sizeName ? `${displayName} (${/^(\d+|.)/.exec(sizeName)?.[0]})` : displayName;
 
 export const summarizeItems = (items: readonly DealStepItem[]) => ({
   totalPrice: items.reduce((sum, { totalPrice }) => sum + totalPrice, 0),

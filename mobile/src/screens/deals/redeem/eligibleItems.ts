@@ -15,13 +15,19 @@ function isProductAvailableInCategory({ id, categoryIds }: MenuProduct, category
   );
 }
 
-/** The products that the menu offers: those that can be chosen first, and among them the cheapest. */
+/**
+ * The products that the menu offers: those that can be chosen first, and among them the cheapest. A category may list one
+ * size for all.
+ */
 export function getAvailableItems(products: MenuProducts, categories: readonly MenuCategory[], ids: readonly string[]) {
   const canBeChosen = canBeChosenFrom(products);
   const priceOf = ({ defaultPrice }: MenuProduct) => defaultPrice ?? Number.MAX_VALUE;
   return ids
     .flatMap((id) => products[id] ?? [])
-    .filter((product) => categories.some((category) => isProductAvailableInCategory(product, category)))
+    .filter((product) => {
+      const sizes = [product, ...(product.relatedProducts ?? []).flatMap((id) => products[id] ?? [])];
+      return categories.some((category) => sizes.some((size) => isProductAvailableInCategory(size, category)));
+    })
     .sort((a, b) => Number(canBeChosen(b)) - Number(canBeChosen(a)) || priceOf(a) - priceOf(b));
 }
 

@@ -5,6 +5,7 @@ import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { openStoreList } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
+import { week } from '../../../../testing/storeHours';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -51,6 +52,14 @@ test('Mervos’s details offer no delivery while the app does not deliver', asyn
   await press('storeInfo - 1001');
   expect(screen.getByText('Start a Pickup Order')).toBeOnTheScreen();
   expect(screen.queryByText('Order Delivery')).toBeNull();
+});
+
+test('the week in the details says on which day the restaurant is closed', async () => {
+  const locationHours = [{ dayOfWeek: 'Sunday' }, ...week('10:00-22:00', { Sunday: '' })];
+  const { press } = await openStoreList({ before: ({ catalog }) => catalog.changeStore('1001', { locationHours }) });
+  await press('storeInfo - 1001');
+  expect(screen.getAllByText('10:00AM - 10:00PM')).toHaveLength(6);
+  expect(screen.getByText('Closed')).toBeOnTheScreen();
 });
 
 test('Nobix’s details call the store, open a partner, and give directions on iOS', async () => {

@@ -21,7 +21,7 @@ const todayColor = byBrand(
   undefined,
 );
 
-/** The weekdays that have hours. Mervos and Nobix start on Monday; ZAQ keeps the order of the record. */
+/** The weekdays that the restaurant names. Mervos and Nobix start on Monday; ZAQ keeps the order of the record. */
 function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   const days = [...new Set(locationHours.map(({ dayOfWeek }) => dayOfWeek))];
   const startsOnMonday = isBrandIn([BRAND_IDS.Mervos, BRAND_IDS.Nobix]);
@@ -32,7 +32,9 @@ function hoursOn(store: StoreInfo, day: string): string {
   if (is24hours(store, day, WITH_HOLIDAYS)) return t('storeLocation.locationDetails.open24Hours');
   const opens = getOpeningTimeForDay(store, day, TIME_PATTERN, WITH_HOLIDAYS);
   const closes = getClosingTime(store, day, TIME_PATTERN, WITH_HOLIDAYS);
-  return opens || closes ? `${opens} - ${closes}` : '';
+  if (opens || closes) return `${opens} - ${closes}`;
+  // Without a time zone, a restaurant's hours are unknown.
+  return store.storeTimezone ? t('storesList.closedStore') : '';
 }
 
 /** The regular week. Holidays and closures show only in the status line. */

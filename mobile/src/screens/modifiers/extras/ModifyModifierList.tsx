@@ -28,6 +28,7 @@ import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { priceBeside } from '../../../utils/product/choicePrices';
 import {
+  canBeTakenTwice,
   type GroupLimits,
   groupsToChoose,
   hasRadioButtons,
@@ -153,10 +154,11 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
         }
         renderHeader={(group) => (group.displayName ? <SectionHeaderExtended headerText={group.displayName} /> : null)}
         renderRow={(item, group) => {
-          const { withoutAnything, minQuantity = 0, maxQuantity = 0 } = item;
+          const { withoutAnything, minQuantity = 0 } = item;
           const isRadio = hasRadioButtons(group);
           const quantity = quantityOf(selection, group, item);
-          const hasStepper = quantity > 0 && !isRadio && !withoutAnything && maxQuantity > 1 && minQuantity < 1;
+          const hasStepper =
+            quantity > 0 && !isRadio && !withoutAnything && minQuantity < 1 && canBeTakenTwice(group, item);
           return (
             <SauceListItem
               item={item}

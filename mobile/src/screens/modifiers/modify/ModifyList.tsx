@@ -7,6 +7,7 @@ import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
 import { priceBeside } from '../../../utils/product/choicePrices';
 import {
+  canBeTakenTwice,
   getMissingRequiredModifierGroups,
   hasRadioButtons,
   listPress,
@@ -51,7 +52,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
         }
         renderRow={(item, group) => {
           const isRadio = hasRadioButtons(group);
-          const hasStepper = !isRadio && (item.maxQuantity ?? 0) > 1 && item.isAvailable;
+          const hasStepper = !isRadio && canBeTakenTwice(group, item) && item.isAvailable;
           return (
             <ModifierRow
               item={item}

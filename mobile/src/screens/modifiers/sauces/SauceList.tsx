@@ -18,7 +18,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isWhole } from '../../../utils/product/availability';
 import { priceBeside } from '../../../utils/product/choicePrices';
-import { lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
+import { canBeTakenTwice, lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
@@ -91,7 +91,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
         sections={sections}
         renderHeader={(level) => <HeatHeader group={group} level={level} />}
         renderRow={(item) => {
-          const hasStepper = (item.maxQuantity ?? 0) > 1 && !item.withoutAnything && item.isAvailable;
+          const hasStepper = canBeTakenTwice(group, item) && !item.withoutAnything && item.isAvailable;
           return (
             <SauceListItem
               item={item}

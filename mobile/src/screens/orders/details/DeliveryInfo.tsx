@@ -1,4 +1,4 @@
-import { dropOffInstructionsOf, EInstructionType, type OrderRecord } from '@corvane/core';
+import { dropOffInstructionsOf, EInstructionType, EOrderOption, NO_ITEMS, type OrderRecord } from '@corvane/core';
 import { Divider, Paragraph, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -15,12 +15,9 @@ import { PickupInstructions } from './PickupInstructions';
 
 /** What the driver was told. The title shows only when something stands under it. */
 export function DeliveryInfo({ order }: { order: OrderRecord }) {
-  const steps = useAppSelector(
-    select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({
-      instructionType: EInstructionType.DEFAULT,
-      pickupOptionType: order.fulfillment?.fulfillmentType,
-    }),
-  );
+  // All other steps are for customers who collect their order.
+  const steps =
+    useAppSelector(select.order.getGroupedInstructions)[EInstructionType.DEFAULT]?.[EOrderOption.DELIVERY] ?? NO_ITEMS;
   if (stageOf(order) === 'cancelled') return <DropOffInstructions order={order} hidesNote />;
 
   // ZAQ's checkout has no drop-off option, so its note is the only part of the text.

@@ -98,6 +98,19 @@ test('the sheet with the restaurant of an order closes when the order is gone', 
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 });
 
+test.each([
+  { serviceType: 'DELIVERY', isShown: true },
+  { serviceType: undefined, isShown: false },
+])('a delivery shows the steps for $serviceType: $isShown', async ({ serviceType, isShown }) => {
+  const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: { fulfillmentType: 'Delivery' } }], {
+    brand: 'Nobix',
+    before: ({ appVersion }) =>
+      appVersion.setConfig({ pickUpInstructions: [{ instruction: 'Keep your phone nearby.', serviceType }] }),
+  });
+  await app.open('ORDER_DETAILS', { orderId });
+  expect(!!screen.queryByText('Keep your phone nearby.')).toBe(isShown);
+});
+
 test("a delivery is never called ready to pick up, and the customer's and the store's address stay apart", async () => {
   const order = { orderStatus: 'READY_FOR_PICKUP', fulfillment: DELIVERY, instructions: ['Ring twice'] };
   const multiplePayments = [{ paymentType: 'GIFT_CARD' }, { paymentType: 'CARD', maskedCardNumber: '1111' }];

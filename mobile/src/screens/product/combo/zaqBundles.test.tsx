@@ -36,6 +36,17 @@ test('the sides and drinks that are sold beside a burger are no toppings of it i
   expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual([]);
 });
 
+test('of the two relishes that come with a burger, one is changed in its bundle', async () => {
+  const app = await openBundle({ id: 'extra-point-bundle' });
+  for (const name of ['Burger - modifyButton', row('Lettuce'), 'buttonOK']) await app.press(name);
+  await app.press(mainButton().props.testID);
+
+  const [burger] = app.read(app.select.bag.items)[0]?.childItems ?? [];
+  const relishes = burger?.modifierGroups?.filter(({ productId }) => productId === 'two-relishes');
+  expect(modifiersOf({ modifierGroups: relishes })).toEqual(['with-grilled-onions', 'with-lettuce']);
+  expect(await chargedForBag(app)).toBeGreaterThan(0);
+});
+
 const wings: ChildSlot = {
   displayName: 'Wings',
   isEntree: true,

@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../../testing/checkout';
 import { aChild, anItem, chosen } from '../../../../testing/menuBuilders';
@@ -145,15 +146,9 @@ test('of two add-ons at most, a third is refused, also in another amount', async
   const app = await openPage('chrome-burger');
   await app.pressAll(tile('Bacon'), tile('Chili'), tile('Avocado'), 'Jalapeños, Add');
   await app.pick('EXTRA');
-  await eventually(() => screen.getByText('Max number for Up to Two of These is 2.'));
+  expect(phone.toasts.at(-1)?.text1).toBe('Max number for Up to Two of These is 2.');
   await app.pressAll(tile('Bacon'), tile('Avocado'), MAIN_BUTTON);
   expect(modifiersOf(app.line()).filter((id) => id.startsWith('add-'))).toEqual(['add-avocado', 'add-chili']);
-});
-
-test('a salad that needs a dressing is no side where none can be chosen', async () => {
-  await openPage('blue-plate');
-  expect(screen.getByTestId(tile('Baked Beans'))).toBeOnTheScreen();
-  expect(screen.queryByTestId(tile('Side Salad'))).toBeNull();
 });
 
 test('a burger waits for a choice that the menu has begun to ask for', async () => {

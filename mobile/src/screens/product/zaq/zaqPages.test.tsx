@@ -59,7 +59,11 @@ test('whatever kind of choice a dish needs, its page asks for it, and it stays a
   await app.press('All Flats-modifierProductContainer');
   await app.press('buttonOK');
   for (const name of ['Smoke Rub', 'Cornbread']) await app.tap(name);
-  await app.addExtra('A Side to Go With It', 'Charred Corn');
+  await app.press('Choose A Side to Go With It');
+  // Both its sizes are in the group, and share a card.
+  expect(screen.getAllByTestId('Charred Corn-modifierProductContainer')).toHaveLength(1);
+  await app.press('Charred Corn-modifierProductContainer');
+  await app.press('buttonOK');
   const price = priceOnButton();
   await app.press('Add to Bag');
 

@@ -11,13 +11,13 @@ type Props = TilePlace & {
 
 /** A certificate of the catalog in a list. */
 export function CatalogTile({ certificate, screen, placement, priceText }: Props) {
-  const { title, imageUrl, points = 0 } = certificate;
+  const { title, imageUrl, points } = certificate;
   const { isAffordable, action, openDetails } = useCatalogTile(certificate, { screen, placement });
 
   return (
     <RewardTile
       title={title}
-      subtitle={priceText(points, isAffordable)}
+      subtitle={points === undefined ? '' : priceText(points, isAffordable)}
       subtitleColor="grey.6"
       lockIconColor="grey.6"
       isRewardAvailable={isAffordable}

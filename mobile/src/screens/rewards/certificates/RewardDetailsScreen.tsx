@@ -1,4 +1,4 @@
-import { ECertificateStatuses, ERewardsScreen, EYourRewardsTypes, type RewardDetails } from '@corvane/core';
+import { ERewardsScreen, EYourRewardsTypes, type RewardDetails } from '@corvane/core';
 import { Image, ParagraphHint, ParagraphSmall, Text } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import {
@@ -38,13 +38,13 @@ const eligibilityText = (missingPoints: number) =>
 /** An offer, a certificate of the customer's or one of the catalog, with the one action that it allows. */
 export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
   const reward = useAppSelector(route.params?.selector ?? selectNoReward);
-  const ownRewards = useAppSelector(select.user.yourRewardsList);
+  const ownRewards = useAppSelector(select.user.currentRewards);
   const balance = useAppSelector(select.user.pointsBalance);
   useModalPageHeader({ title: route.params?.headerTitle ?? t('navigation.header.rewardDetails') });
 
   const { title, secondLine, validity, action } = describeReward(reward, ownRewards);
   const isOffer = reward.rewardType === EYourRewardsTypes.OFFER;
-  const isForSale = !isOffer && reward.status === ECertificateStatuses.INACTIVE;
+  const isForSale = action === 'redeem';
   const missingPoints = (reward.points ?? 0) - balance;
 
   return (

@@ -6,7 +6,8 @@ export const CAROUSEL_SIZE = 5;
 /** The upper bounds of the accordion's ranges. */
 const ACCORDION_THRESHOLDS = [0, 999, 1499, 1999];
 
-const priceOf = ({ points }: RewardCertificate) => points ?? 0;
+/** One without a price can't be bought, and comes last. */
+const priceOf = ({ points }: RewardCertificate) => points ?? Number.MAX_SAFE_INTEGER;
 
 export const cheapestFirst = (certificates: readonly RewardCertificate[]) =>
   [...certificates].sort((a, b) => priceOf(a) - priceOf(b));

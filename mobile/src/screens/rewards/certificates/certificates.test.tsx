@@ -125,6 +125,56 @@ test("the customer's list drops used and ended offers, and tells two certificate
   ]);
 });
 
+test("a certificate that other servers number as in the catalog can be refunded, on its page and in the customer's list", async () => {
+  const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
+    before(sandbox) {
+      sandbox.answers.setOther(true);
+      sandbox.offers.set('ZAQ', ALEX, []);
+      sandbox.certificates.give('ZAQ', ALEX, 'free-skillet-mac', 60);
+    },
+  });
+  await app.press('Refund points, Free Skillet Mac');
+  expect(screen.getByLabelText('Refund Pending, Free Skillet Mac')).toBeOnTheScreen();
+  await app.press('View Details, Free Fountain Cola');
+  await app.press('Refund points');
+  expect(screen.getByText('Refund Pending')).toBeOnTheScreen();
+});
+
+test('certificates that are used or over leave the list, and no longer count', async () => {
+  const ended = { displayExpirationDate: '05/31/2026', expirationDateTime: '2026-05-31T23:59:59Z' };
+  const certificates = [
+    { id: 'good', number: '1', name: 'Good', status: 'ACTIVE', expirationDateTime: '2026-12-31T23:59:59Z' },
+    { id: 'ended', number: '2', name: 'Ended', status: 'ACTIVE', ...ended },
+    { id: 'used', number: '3', name: 'Used', status: 'REDEEMED' },
+    { id: 'dated', number: '4', name: 'Dated', status: 'ACTIVE', redemptionDate: '2026-06-01T12:00:00Z' },
+  ];
+  const app = await openRewards('YOUR_REWARDS_LIST', undefined, {
+    before: ({ faults }) =>
+      faults.add('GET /customer/account/rewards', { status: 200, body: { offers: [], certificates }, times: 99 }),
+  });
+  expect(app.read(app.select.user.currentRewards).map(({ id }) => id)).toEqual(['good']);
+  expect(screen.getAllByTestId('rewardViewDetails')).toHaveLength(1);
+});
+
+test('nobody buys a certificate whose price they can not see, and either name of a price will do', async () => {
+  const certificates = [
+    { id: 'fries', code: 'FRIES', title: 'Fries', priceInPoints: 350 },
+    { id: 'wings', code: 'WINGS', title: 'Wings', points: 'many' },
+  ];
+  const body = { certificatesByCategory: { sides: { description: 'Sides', certificates } } };
+  const app = await openRewards('REWARDS_ROSTER', undefined, {
+    before: ({ faults }) => faults.add('GET /customer/account/rewards/catalog', { status: 200, body, times: 99 }),
+  });
+  await app.press('Sides');
+  expect(screen.getByText('350 pts')).toBeOnTheScreen();
+  expect(screen.getByLabelText('Redeem, Fries')).toBeOnTheScreen();
+  expect(screen.queryByLabelText('Redeem, Wings')).toBeNull();
+  expect(screen.queryByText(/^0 /)).toBeNull();
+
+  await app.press('View Details, Wings');
+  expect(screen.queryByText(/Redeem Reward|can redeem|^0 /)).toBeNull();
+});
+
 test("Mervos shows a linked offer's details without the other brand's points", async () => {
   await openRewards('REWARD_DETAILS', ({ select }) => ({ selector: select.user.rewardById('set-price') }), {
     brand: 'Mervos',

@@ -48,11 +48,13 @@ export function describeReward(reward: RewardDetails, ownRewards: readonly Rewar
 
   const action = CERTIFICATE_ACTIONS[status];
   if (!action) return {};
+  // Nobody should buy at a price that they can't see. What cost nothing has no points to give back.
+  const isOffered = points === undefined ? action !== 'redeem' : points > 0;
   return {
     title: reward.title,
-    secondLine: t('rewards.fullFormPoints', { points: formatPoints(points) }),
+    secondLine: points === undefined ? undefined : t('rewards.fullFormPoints', { points: formatPoints(points) }),
     validity: end && t('rewards.expires', { date: end }),
-    action: points === 0 ? undefined : action,
+    action: isOffered ? action : undefined,
   };
 }
 

@@ -15,15 +15,17 @@ export type TilePlace = { screen: ERewardsScreen; placement?: string };
 
 /** What a tile of the catalog offers. A certificate that the balance does not cover has no action, even once bought. */
 export function useCatalogTile(certificate: RewardCertificate, { screen, placement }: TilePlace) {
-  const { id, title, status, points = 0 } = certificate;
+  const { id, title, status, points } = certificate;
   const navigation = useNavigation();
-  const isAffordable = useAppSelector((state) => select.user.pointsBalance(state) >= points);
+  const isAffordable = useAppSelector((state) => select.user.pointsBalance(state) >= (points ?? 0));
   const { redeem, refund } = useCatalogCertificate(certificate, title);
   const confirmPurchase = useNavigateToTorchinRedeemModal({ needsTier: false });
 
-  function actionOf(): TileAction {
+  function actionOf(): TileAction | undefined {
     if (status === ECertificateStatuses.ACTIVE) return { text: t('rewards.refundPoints'), onPress: () => refund() };
     if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
+    // Nobody should buy at a price that they can't see.
+    if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
     return { text: t('rewards.redeem'), onPress: () => redeem(screen, placement ? steps : {}) };
   }

@@ -69,7 +69,7 @@ function FoodTile({ certificate }: { certificate: RewardCertificate }) {
       displayName={title}
       image={imageUrl}
       fallbackImage={RewardsRoasterPlaceholder}
-      description={t('rewards.fullFormPoints', { points: formatPoints(points) })}
+      description={points === undefined ? '' : t('rewards.fullFormPoints', { points: formatPoints(points) })}
       showLockedTitle={!isAffordable && status !== ECertificateStatuses.PENDING_CANCELLATION}
       onPress={openDetails}
       footerContent={

@@ -74,7 +74,7 @@ it('welcomes a new ZAQ member with the enrollment modal, which a second request 
 
 it("a ZAQ guest's promo code counts for the member too, unless it is refused or has been replaced", async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true });
-  const code = () => app.read(app.select.bag.appliedPromoCode)?.id;
+  const code = () => app.read(app.select.bag.appliedPromoCode)?.promoCode;
   const total = async () => (await priceBag(app)).data?.total;
   async function signInAgain(guestCode: string) {
     await app.dispatch(app.endpoints.logout.initiate());
@@ -116,7 +116,7 @@ it("applies a guest's promo code again as from the same phone, and keeps one tha
 
   const [asGuest, ...asMember] = sandbox.requests(APPLY).map(({ body }) => body);
   expect(asMember).toEqual([asGuest]);
-  expect(read(select.bag.appliedPromoCode)?.id).toBe('SAVE10');
+  expect(read(select.bag.appliedPromoCode)?.promoCode).toBe('SAVE10');
 });
 
 it('credits a sign-up to the link that led to it', async () => {

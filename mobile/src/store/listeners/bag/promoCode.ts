@@ -1,6 +1,7 @@
 import {
   addOfferToBagAction,
   type CoreApi,
+  getPromoCodeText,
   isPromoCodeHeld,
   type ListenerApi,
   type ListenerRegistrar,
@@ -13,7 +14,6 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
-import { getPromoCodeText } from '../../../utils/offers/getPromoCodeText';
 import { refusalText } from '../../../utils/offers/promoRefusal';
 import { promoCodeRequest } from '../../promoCodeRequest';
 import { select } from '../../select/select';

@@ -77,6 +77,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
   test('leaves the next order as it was typed, and its price', async () => {
     const app = await orderWithoutAnswer();
     app.dispatch(app.slices.bag.actions.clearBag());
+    app.dispatch(app.slices.bag.actions.clearOffersAction());
     app.add(BURGER[brand]);
     app.add(SIDE[brand]);
     if (brand === 'Mervos') app.redeem('percent-off');

@@ -137,6 +137,32 @@ describe('a sign-out, after which nobody can ask for the order, takes its dishes
     expect(app.lines()).toEqual([`201: 1 ${SIDE.Mervos}`]);
   });
 
+  test('when it was to be sent once more, and that was too late', async () => {
+    const app = await orderWithoutAnswer('ZAQ', true);
+    app.sandbox.faults.add('GET /order/next-available-timeslot', { isHeld: true });
+    pressPayByCard(app, 'card-everyday', 2);
+    await app.until(() => app.sandbox.faults.heldCount());
+    await signOut(app);
+    app.sandbox.faults.release();
+    await app.settled();
+    expect(app.sandbox.requests(SUBMIT)).toHaveLength(1);
+    expect(app.lines()).toEqual([]);
+  });
+
+  test('but not when the order still waited for its token', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add(BURGER.Mervos);
+    await priceBag(app);
+    app.sandbox.accounts.changeKeys();
+    app.sandbox.faults.add('POST /oidc/token', { status: 503, isHeld: true, times: 9 });
+    pressPayByCard(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    await signOut(app);
+    app.sandbox.faults.release();
+    await app.settled();
+    expect(app.lines()).toHaveLength(1);
+  });
+
   test('when the outcome stays open after it', async () => {
     const app = await orderWithoutAnswer('Mervos', true, { meanwhile: signOut });
     await app.settled();
@@ -186,6 +212,30 @@ describe('when a dish has been added after an order without an answer', () => {
     expect(app.getState().order.pending).toBeUndefined();
     const notice = /could not find out whether your earlier order was placed: 1 x Hearth Classic/;
     expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(notice) });
+  });
+
+  test('and nobody can tell hours later, a dinner that is still to come is not ordered again until it is long over', async () => {
+    const dinner = Date.parse('2026-06-10T23:15:00.000Z');
+    const app = await orderWithoutAnswer('Mervos', true, {
+      arrange: ({ dispatch }) => dispatch(setFulfillmentTimeAction(new Date(dinner).toISOString())),
+    });
+    app.sandbox.faults.add(STATUS, { status: 500, times: 99 });
+    app.setNow(Date.now() + 4 * 60 * 60_000);
+    const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);
+    const asked = app.sandbox.requests(STATUS).length;
+    await payForMore(app);
+    await app.until(() => app.sandbox.requests(STATUS).length > asked);
+    await stopAsking();
+    expect(await orderOutcome(app)).toMatchObject({ error: { status: 'FETCH_ERROR' } });
+    expect(app.sandbox.orders.placed()).toHaveLength(1);
+
+    jest.restoreAllMocks();
+    app.setNow(dinner + 4 * 60 * 60_000);
+    app.dispatch(setFulfillmentTimeAction('ASAP'));
+    await priceBag(app);
+    pressPayByCard(app, 'card-everyday', 3);
+    expect((await orderOutcome(app)).error).toBeUndefined();
+    expect(app.sandbox.orders.placed()).toHaveLength(2);
   });
 
   test('and the question can’t even be sent hours later, the order is not given up', async () => {

@@ -235,8 +235,7 @@ test.each([
   pressPayByCard(app);
   const { error } = await orderOutcome(app);
 
-  expect(error).toBeDefined();
-  expect(error).not.toMatchObject({ status: 'FETCH_ERROR' });
+  expect(error).toMatchObject({ isNotPlaced: true });
   expect(app.sandbox.requests(STATUS)).toHaveLength(1);
   expect(app.lines()).toHaveLength(1);
 });

@@ -1,6 +1,7 @@
 import {
   type CoreApi,
   clearAllOrders,
+  isUnanswered,
   type ListenerApi,
   type ListenerRegistrar,
   orderGivenUp,
@@ -73,7 +74,7 @@ async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api:
     api.signal.addEventListener('abort', () => asking.abort());
     const { data: order, error } = await asking;
     if (order !== undefined) return order;
-    if (isAfterStart && questions === 2 && textAt(error, 'status') === 'FETCH_ERROR') {
+    if (isAfterStart && questions === 2 && isUnanswered(error)) {
       showToast(unknownOrderText(), EToastTypes.ERROR);
     }
     const hasAnswer = textAt(error, 'data', 'status') === 'CUSTOM_ERROR';

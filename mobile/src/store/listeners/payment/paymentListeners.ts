@@ -1,8 +1,9 @@
 import {
   AccountType,
   type AddCardMeta,
+  failureKind,
   fieldAt,
-  isPlainRefusal,
+  isTurnedDown,
   type ListenerRegistrar,
   mapToErrorMessage,
   matchFailed,
@@ -64,8 +65,7 @@ function textOfRefusedCard(error: unknown): string {
   if (textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED) {
     return t('paymentMethods.walletLimitReached');
   }
-  const hasAnswer = typeof fieldAt(error, 'status') === 'number';
-  return hasAnswer ? mapToErrorMessage(error) : t('common.networkError');
+  return isTurnedDown(error) ? mapToErrorMessage(error) : t('common.networkError');
 }
 
 const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>
@@ -84,7 +84,7 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
       if (reason !== ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE) {
-        const otherKey = error && isPlainRefusal(error) ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
+        const otherKey = failureKind(error) === 'refused' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
         return reportRefusal(t(TEXT_KEY_BY_REFUSAL.get(reason) ?? otherKey), error, wishes);
       }
       // Couples share cards, so it may be in somebody else's wallet.

@@ -2,12 +2,10 @@ import {
   type CallError,
   type CoreDispatch,
   isLongAgo,
-  isPriceOutdated,
   type OrderPayment,
   type OrderRecord,
   type RootState,
   resetDeliveryAddress,
-  TALLY_EXCEPTION_CODE,
   textAt,
   useResetSelectedStore,
 } from '@corvane/core';
@@ -27,6 +25,7 @@ import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { describeOrderFailure, withReload } from '../../describeOrderFailure';
+import { answerToFailure } from './answerToFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 import { openEarlierOrder } from './openEarlierOrder';
@@ -40,6 +39,11 @@ const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootStat
   void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
   dispatch(slices.tally.actions.refusePrice());
 };
+
+/** A reload has been paid by now, and its screen would offer to pay it again. */
+function leaveReload() {
+  if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
+}
 
 /** The one way from a pay press to the placed order or its error. It goes on when the calling screen has closed. */
 export function usePlaceOrder() {
@@ -74,30 +78,34 @@ export function usePlaceOrder() {
   function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
+
     const state = dispatch((_, getState) => getState());
     const { reloadedBalance } = state.payment;
-    const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
     const isRemembered = select.order.paymentStage(state) === 'unknown';
-    if (paymentError?.isSignInUnconfirmed && !isRemembered) {
-      if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
-      return dispatch(offerToOrderAsGuest());
-    }
+    const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
     const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
-    if (!isOpenInCheckout('CHECKOUT')) return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
 
-    const isTimeGone = textAt(paymentError, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
-    const isPriceGone = !isTimeGone && isPriceOutdated(paymentError?.data);
-    // A reload has been paid by now, and its screen would offer to pay it again.
-    if (isTimeGone || isPriceGone || isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
-    if (isPriceGone) {
-      if (reloadedBalance !== undefined) showToast(withReload(t('checkout.priceHasEnded'), reloadedBalance));
-      return dispatch(priceWithNewMenu());
+    switch (answerToFailure(paymentError, { isRemembered, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
+      case 'offer to order as guest':
+        leaveReload();
+        return dispatch(offerToOrderAsGuest());
+      case 'tell':
+        return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
+      case 'ask for new time': {
+        returnToCheckout();
+        // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
+        const reason = isLongAgo(pressedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
+        showToast(withReload(t(reason), reloadedBalance), EToastTypes.ERROR);
+        return dispatch(slices.tally.actions.askForNewPrice());
+      }
+      case 'ask for new price':
+        returnToCheckout();
+        if (reloadedBalance !== undefined) showToast(withReload(t('checkout.priceHasEnded'), reloadedBalance));
+        return dispatch(priceWithNewMenu());
+      default:
+        leaveReload();
+        return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     }
-    if (!isTimeGone) return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
-    // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
-    const reason = isLongAgo(pressedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
-    showToast(withReload(t(reason), reloadedBalance), EToastTypes.ERROR);
-    dispatch(slices.tally.actions.askForNewPrice());
   }
 
   async function pay(start: StartPayment): Promise<boolean> {

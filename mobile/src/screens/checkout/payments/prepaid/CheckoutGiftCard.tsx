@@ -2,7 +2,7 @@ import { roundPriceToString } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { ParagraphHint, SecondaryButton, Subheader1 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import type { GiftCardToReload } from '../../../../config/navigation/params/payments';
+import { UnknownBalance } from '../../../../components/payments/UnknownBalance';
 import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -12,7 +12,14 @@ import { openInCheckout } from '../order/checkoutNavigation';
 import { reloadLimits } from '../reload/useReloadAmount';
 import { GiftCardNumber } from './GiftCardNumber';
 
-type Props = GiftCardToReload & { name?: string; isSaved?: boolean; reloadErrorTitle?: string };
+type Props = {
+  cardNumber: string;
+  /** Nothing when it could not be read. Then nobody knows whether the card needs a reload. */
+  cardBalance?: number;
+  name?: string;
+  isSaved?: boolean;
+  reloadErrorTitle?: string;
+};
 
 export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
@@ -20,19 +27,19 @@ export const useIsReloadDisabled = () =>
 /** The gift card that is about to pay: its balance, and what to do when that falls short. */
 export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
   const dispatch = useAppDispatch();
-  const shortfall = useAppSelector(select.tally.totalAmount) - cardBalance;
+  const total = useAppSelector(select.tally.totalAmount);
   const isReloadDisabled = useIsReloadDisabled();
   const { minimum, maximum, canCover } = reloadLimits(
-    shortfall,
+    total - (cardBalance ?? 0),
     useAppSelector(select.applicationConfig.configSelector),
   );
-  const isShort = shortfall > 0;
+  const isShort = cardBalance !== undefined && cardBalance < total;
   const offersReload = isShort && !isReloadDisabled && canCover;
 
-  function openReload() {
+  function openReload(balance: number) {
     // A card that was typed in earlier would pay before the saved one.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
-    openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance } });
+    openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }
 
   return (
@@ -41,9 +48,10 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
         <Subheader1 numberOfLines={1} testID="giftCardName" style={styles.name}>
           {name}
         </Subheader1>
-        <Subheader1 testID="giftCardBalance">{inDollars(cardBalance)}</Subheader1>
+        {cardBalance === undefined ? null : <Subheader1 testID="giftCardBalance">{inDollars(cardBalance)}</Subheader1>}
       </View>
       <GiftCardNumber cardNumber={cardNumber} />
+      {cardBalance === undefined ? <UnknownBalance /> : null}
       {offersReload ? (
         <ParagraphHint color="primary.main" testID="giftCardBalanceWarning">
           {`${t('checkout.payWithGiftCardModal.reloadGiftCardBalanceIsTooLow')}${roundPriceToString(minimum)}`}
@@ -55,7 +63,10 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
         </ParagraphHint>
       ) : null}
       {offersReload ? (
-        <SecondaryButton text={t('checkout.payWithGiftCardModal.reloadGiftCard')} onPress={openReload} />
+        <SecondaryButton
+          text={t('checkout.payWithGiftCardModal.reloadGiftCard')}
+          onPress={() => openReload(cardBalance)}
+        />
       ) : null}
       {isShort && !offersReload ? (
         <ParagraphHint color="primary.main" textAlign="right" testID="giftCardBalanceWarning">

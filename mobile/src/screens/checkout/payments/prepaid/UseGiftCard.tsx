@@ -55,18 +55,18 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
   const [picks, setPicks] = useState(failedNumber ? [failedNumber] : []);
 
   const [selected, ...others] = withPicksFirst(cards, picks);
-  const cardNumber = selected?.number ?? '';
-  const cardBalance = selected?.balance?.value ?? 0;
 
   return (
     <>
-      <CheckoutGiftCard
-        isSaved
-        name={selected?.nickname}
-        cardNumber={cardNumber}
-        cardBalance={cardBalance}
-        reloadErrorTitle={cardNumber === failedNumber ? reloadErrorTitle : undefined}
-      />
+      {selected ? (
+        <CheckoutGiftCard
+          isSaved
+          name={selected.nickname}
+          cardNumber={selected.number}
+          cardBalance={selected.balance?.value}
+          reloadErrorTitle={selected.number === failedNumber ? reloadErrorTitle : undefined}
+        />
+      ) : null}
       {others.map((card, index) => (
         <Fragment key={card.number}>
           <Divider color="grey.4" />
@@ -92,25 +92,27 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
           {t('checkout.payWithGiftCardModal.giftCardNote')}
         </ParagraphSmall>
       ) : null}
-      <PayWithGiftCardButton card={{ maskedCardNumber: cardNumber, balanceValue: cardBalance }} />
+      <PayWithGiftCardButton
+        card={{ maskedCardNumber: selected?.number ?? '', balanceValue: selected?.balance?.value ?? 0 }}
+      />
     </>
   );
 }
 
 function GiftCardListItem({ card, ...pressable }: { card: SavedGiftCard; testID: string; onPress: () => void }) {
-  const balance = card.balance?.value ?? 0;
-  const coversOrder = useAppSelector((state) => balance >= select.tally.totalAmount(state));
+  const balance = card.balance?.value;
+  const isShort = useAppSelector((state) => balance !== undefined && balance < select.tally.totalAmount(state));
 
   return (
     <Touchable {...pressable} style={styles.row}>
       <GiftCardNumber cardNumber={card.number} testID="giftCardTopRow" />
       <View testID="giftCardBottomRow" style={styles.balance}>
-        <Subheader1 testID="giftCardBalance">{inDollars(balance)}</Subheader1>
-        {coversOrder ? null : (
+        {balance === undefined ? null : <Subheader1 testID="giftCardBalance">{inDollars(balance)}</Subheader1>}
+        {isShort ? (
           <ParagraphHint color="primary.main" testID="giftCardBalanceWarning">
             {t('checkout.payWithGiftCardModal.giftCardInsufficientBalance')}
           </ParagraphHint>
-        )}
+        ) : null}
       </View>
     </Touchable>
   );

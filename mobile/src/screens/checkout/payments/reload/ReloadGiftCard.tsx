@@ -89,7 +89,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   function amountProblem() {
     if (!canCover) return t('checkout.reloadGiftCard.tooLittleForOrder', { max: maximum });
     return isTooHigh
-      ? t('checkout.reloadGiftCard.invalidReloadAmount')
+      ? t('checkout.reloadGiftCard.invalidReloadAmount', { max: maximum })
       : t('checkout.reloadGiftCard.reloadGiftCardBalanceIsTooLow', { amount: roundPriceToString(minimum) });
   }
 
@@ -111,7 +111,10 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
         <Subheader1>{t('checkout.reloadGiftCard.reloadAmount')}</Subheader1>
         {canCover ? (
           <ParagraphSmall>
-            {t('giftCard.minMax', { min: roundPriceToString(minimum).replace('.00', ''), max: maximum })}
+            {t(maximum === undefined ? 'giftCard.min' : 'giftCard.minMax', {
+              min: roundPriceToString(minimum).replace('.00', ''),
+              max: maximum,
+            })}
           </ParagraphSmall>
         ) : null}
       </View>

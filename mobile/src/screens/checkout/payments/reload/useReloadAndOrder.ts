@@ -32,10 +32,17 @@ function routeOfGiftCard(cardNumber: string, state: RootState) {
   return select.user.giftCards(state).length === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
 }
 
-/** A browser repeats a request whose connection broke, in whatever form it is sent, and each one reloads the card. */
-function tellOfSecondReload(balance: number) {
-  const message = t('checkout.reloadGiftCard.reloadedTwice', { balance: inDollars(balance) });
-  showAlert(t('checkout.reloadGiftCard.reloadedTwiceTitle'), message, [{ text: t('common.ok') }]);
+/**
+ * A browser repeats a request whose connection broke, in whatever form it is sent, and each one reloads the card. An earlier,
+ * larger reload that has come through only now can look the same, and the message is true of it too.
+ */
+function tellOfRepeatedReload(balance: number, before: number, wanted: number) {
+  const reloaded = roundToCents(balance - before);
+  const times = Math.round(reloaded / wanted);
+  if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
+  const amounts = { balance: inDollars(balance), reloaded: inDollars(reloaded), wanted: inDollars(wanted) };
+  const message = t('checkout.reloadGiftCard.reloadedMore', amounts);
+  showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
 
 /** Gives the function that reloads the gift card, and pays the order with it if its balance has grown. */
@@ -90,8 +97,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       return false;
     }
 
-    // An earlier, larger reload that has come through only now is no second one.
-    if (roundToCents(balance - cardBalance) === roundToCents(2 * payment.amount)) tellOfSecondReload(balance);
+    tellOfRepeatedReload(balance, cardBalance, payment.amount);
     trackPurchase('gift card', select.tally.totalAmount(state));
     const reloadPaymentMethod =
       payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;

@@ -43,14 +43,16 @@ type Props = {
   isOneOfMany: boolean;
   /** What it costs now, or would add to the dish, without its own choices. */
   price: number;
-  isGroupFull: boolean;
+  /** Without these two the tile has no stepper. */
+  canDecrease?: boolean;
+  canIncrease?: boolean;
   actions: TileActions;
 };
 
 // The list makes new elements for all its tiles at every change, which the compiler cannot see through.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
-  const { item, quantity, ownChoices, isOneOfMany, price, isGroupFull, actions } = props;
-  const { modifierProductId: id, displayName: name, isAvailable, maxQuantity = Infinity } = item;
+  const { item, quantity, ownChoices, isOneOfMany, price, canDecrease, canIncrease, actions } = props;
+  const { modifierProductId: id, displayName: name, isAvailable } = item;
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(id));
   const ownGroups = useAppSelector(select.product.filledModifiers(id));
@@ -122,9 +124,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
           />
         </View>
       ) : null}
-      {isChosen && isOneOfMany && maxQuantity > 1 && !item.withoutAnything ? (
-        <TileStepper item={item} quantity={quantity} isGroupFull={isGroupFull} actions={actions} />
-      ) : null}
+      {canIncrease === undefined ? null : <TileStepper {...{ item, quantity, canDecrease, canIncrease, actions }} />}
       {ownGroups.length > 0 && isAvailable ? (
         <UnderlinedButton
           text={t('menu.productDetails.modify').trim()}

@@ -11,6 +11,7 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
 import { priceBeside } from '../../../../utils/product/choicePrices';
+import { canBeTakenTwice, stepperState } from '../../../../utils/product/groupRules';
 import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
@@ -78,6 +79,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         keyExtractor={({ modifierProductId }) => modifierProductId}
         renderItem={({ item }) => {
           const { quantity } = handler.getItemSelectionStatus(groupId, item.modifierProductId);
+          const hasStepper = quantity > 0 && canBeTakenTwice(group, item) && !item.withoutAnything;
           return (
             <ModifierTile
               item={item}
@@ -85,7 +87,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
               isOneOfMany={maxQuantity > 1}
               price={priceBeside([group], handler.modifiers, groupId, item)}
-              isGroupFull={quantity > 0 && handler.getGroupMaxStatus(groupId, group.maxQuantity)}
+              {...(hasStepper ? stepperState(handler.modifiers, group, item) : undefined)}
               actions={actions}
             />
           );

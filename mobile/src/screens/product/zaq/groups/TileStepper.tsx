@@ -4,11 +4,17 @@ import { StyleSheet, View } from 'react-native';
 import { t } from '../../../../locales/t';
 import type { TileActions } from './useTileActions';
 
-type Props = { item: FilledModifierItem; quantity: number; isGroupFull: boolean; actions: TileActions };
+type Props = {
+  item: FilledModifierItem;
+  quantity: number;
+  canDecrease?: boolean;
+  canIncrease?: boolean;
+  actions: TileActions;
+};
 
 /** For an item that may be taken more than once. */
-export function TileStepper({ item, quantity, isGroupFull, actions }: Props) {
-  const { displayName: name, minQuantity = 0, maxQuantity = Infinity } = item;
+export function TileStepper({ item, quantity, canDecrease, canIncrease, actions }: Props) {
+  const { displayName: name } = item;
 
   return (
     <View style={styles.row}>
@@ -16,7 +22,7 @@ export function TileStepper({ item, quantity, isGroupFull, actions }: Props) {
         iconName="subtract"
         accessibilityLabel={t('menu.productDetails.modifyItemDecreaseLabel', { item: name })}
         testID={`minus-${name}`}
-        disabled={quantity <= minQuantity}
+        disabled={!canDecrease}
         onPress={() => actions.onFewer(item)}
       />
       <ProductTitle testID={`quantity-${name}`}>{quantity}</ProductTitle>
@@ -24,7 +30,7 @@ export function TileStepper({ item, quantity, isGroupFull, actions }: Props) {
         iconName="add"
         accessibilityLabel={t('menu.productDetails.modifyItemAddLabel', { item: name })}
         testID={`plus-${name}`}
-        disabled={quantity >= maxQuantity || isGroupFull}
+        disabled={!canIncrease}
         onPress={() => actions.onMore(item)}
       />
     </View>

@@ -1,0 +1,31 @@
+import type { RewardCertificate } from '../../domain/records/loyalty';
+
+/** What a purchase with points changes. */
+export type Holdings = { catalog: readonly RewardCertificate[]; own: readonly RewardCertificate[]; points: number };
+
+const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
+const namesOf = ({ id, code, name, title }: RewardCertificate) => [id, code, name || title].filter(Boolean);
+
+/** The customer's list need not have the catalog's ids and codes. */
+const isSameKind = (one: RewardCertificate, other: RewardCertificate): boolean =>
+  namesOf(one).some((name) => namesOf(other).includes(name));
+
+/** Whether the certificate with one of these ids in the catalog was bought between the two readings. */
+export function isCertificateBought(ids: readonly string[], before: Holdings, now: Holdings): boolean {
+  const numbersBefore = [...before.own, ...before.catalog].map(numberOf);
+  const added = [...now.own, ...now.catalog].filter((held) => {
+    const number = numberOf(held);
+    return !!number && !numbersBefore.includes(number);
+  });
+  const isMeant = ({ id }: RewardCertificate) => ids.includes(id);
+
+  if (added.length > 0) {
+    return added.some((held) => {
+      const kinds = now.catalog.filter((entry) => isSameKind(entry, held));
+      return kinds.length === 0 || kinds.some(isMeant);
+    });
+  }
+  // Not every list shows a new certificate at once.
+  const price = before.catalog.find(isMeant)?.points;
+  return !!price && before.points - now.points >= price;
+}

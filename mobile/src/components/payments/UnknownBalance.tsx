@@ -1,0 +1,25 @@
+import { ParagraphHint, PrimaryLink } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
+import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { t } from '../../locales/t';
+import { queryApi } from '../../store/appStore';
+
+/** Stands in for the balance of a saved gift card that the wallet came without. The card may hold money all the same. */
+export function UnknownBalance() {
+  const { refetch, isFetching } = queryApi.hooks.useGetUserPaymentCardsQuery();
+  useWhenBack(refetch);
+
+  return (
+    <View style={styles.row}>
+      <ParagraphHint role="alert" color="primary.main" testID="unknownBalance" style={styles.text}>
+        {t('giftCard.unknownBalance')}
+      </ParagraphHint>
+      <PrimaryLink text={t('components.errorScreen.tryAgain')} isDisabled={isFetching} onPress={() => void refetch()} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  text: { flexShrink: 1 },
+});
