@@ -34,17 +34,19 @@ test.each`
   ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
   ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
-  ${'a discount with a sign'}     | ${'/order/history'}        | ${[{ orderId: '7', discounts: [{ amount: -1.1 }] }]}             | ${[{ orderId: '7', confirmationNumber: '7', discounts: [{ amount: 1.1 }] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });
 
-test('a refused discount takes nothing off, whatever it would have been worth', () => {
+test('a refused discount takes nothing off, and any other what it says, with or without a sign', () => {
   const applied = { success: false };
-  const discounts = [{ amount: 5, applied, appliedItems: [{ menuItemId: 'dish', amount: 5 }] }, { amount: 1 }];
+  const discounts = [{ amount: 5, applied, appliedItems: [{ menuItemId: 'dish', amount: 5 }] }, { amount: -1.1 }];
   expect(inExpectedShape({ url: '/bag/tally', method: 'POST' }, { total: 4, discounts })).toEqual({
     total: 4,
-    discounts: [{ amount: 0, applied, appliedItems: [] }, { amount: 1 }],
+    discounts: [
+      { amount: 0, applied, appliedItems: [] },
+      { amount: 1.1, applied: { success: true } },
+    ],
   });
 });
 

@@ -276,9 +276,14 @@ const saving: Shape = (value, leaveOut) => {
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
-/** A refused discount may still say what it would have been worth. Nothing of that is taken off. */
-const withoutRefusedSaving = (discount: Record<string, unknown>) =>
-  fieldAt(discount, 'applied', 'success') === false ? { ...discount, amount: 0, appliedItems: [] } : discount;
+/**
+ * Some servers list only the discounts that they have taken off, and say no more about it. Others say of a refused one what
+ * it would have been worth.
+ */
+function withOutcome(discount: Record<string, unknown>) {
+  const success = fieldAt(discount, 'applied', 'success') ?? true;
+  return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
+}
 
 const bill = both(
   record({
@@ -287,7 +292,7 @@ const bill = both(
     fees: listOf(partial({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
     discounts: listOf(
       unified(
-        withoutRefusedSaving,
+        withOutcome,
         partial({
           ...all(text, 'code', 'promocode'),
           name: shownText,
