@@ -69,14 +69,15 @@ async function carryOut<Answer, Result, Balance>(
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   inDoubt.delete(id);
   if (error && isTurnedDown(error)) {
+    if (deed.wasDone) throw new CallFailure(error);
     // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
-    try {
-      const done = deed.wasDone ? undefined : await deed.lookUp(before);
-      if (done) return done;
-    } catch {
-      // Only the refusal of a first try is believed without a look.
-      if (doubt || failureKind(error) !== 'refused') inDoubt.set(id, { before });
-    }
+    const look = await deed.lookUp(before).then(
+      (done) => ({ done }),
+      () => undefined,
+    );
+    if (look?.done) return look.done;
+    // The back end may still be at work on an earlier copy. Only the refusal of a first try says that there is none.
+    if (doubt || failureKind(error) !== 'refused') inDoubt.set(id, { before, wasAbsent: !!look });
     throw new CallFailure(error);
   }
   const result = error ? undefined : resultOf(data);

@@ -252,3 +252,24 @@ test('a reload that was lost once and then refused is not paid again while nobod
   expect(effect?.(app)).toBe(done);
   expect(requests(route)).toHaveLength(2);
 });
+
+test.each([
+  { answer: 'turned away', triesBefore: 0, status: 409 },
+  { answer: 'declined after one without an answer', triesBefore: 1, status: 402 },
+])('a reload that was $answer and comes late all the same is not paid again', async ({ triesBefore, status }) => {
+  const app = await signedIn('Nobix');
+  const { faults, requests } = app.sandbox;
+  const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};
+  const unchanged = JSON.stringify({ giftCards: [{ number: GIFT_CARD, balance: { value: 25 } }] });
+  if (triesBefore) {
+    faults.add(route, { breakOff: 'before' });
+    await run?.(app);
+  }
+  faults.add(route, { garbled: { status, body: '{"message":"Please wait."}' } });
+  faults.add(evidence, { garbled: { body: unchanged }, times: 1 + triesBefore });
+  expect(mapToErrorMessage((await run?.(app))?.error)).toBe('Please wait.');
+
+  expect((await run?.(app))?.error).toBeUndefined();
+  expect(effect?.(app)).toBe(done);
+  expect(requests(route)).toHaveLength(1 + triesBefore);
+});
