@@ -219,8 +219,8 @@ test('a purchase counts as done only if it was, whatever the catalog marks and t
   expect(balance()).toBe(before - 400);
 });
 
-test.each([409, 429])(
-  'a reload whose repeat was turned away with %i is not paid again by the next press',
+test.each([400, 409, 429])(
+  'a reload whose repeat was turned down with %i is not paid again by the next press',
   async (status) => {
     const app = await signedIn('Nobix');
     const reload = DEEDS['a reload of a gift card'];
