@@ -4,6 +4,8 @@ const hours = { openTime: '08:00', closeTime: '20:00' };
 const store = (fields: object) => ({ storeId: '1', ...fields });
 const fullDay = (isTwentyFourHourService: unknown) =>
   store({ locationHours: [{ dayOfWeek: 'Monday', isTwentyFourHourService }] });
+const opening = (openTime: string, closeTime: string) =>
+  store({ locationHours: [{ dayOfWeek: 'Monday', openTime, closeTime }] });
 const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
 const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
@@ -19,6 +21,7 @@ const document = (value: string) => ({
 test.each`
   what                            | url                        | answer                                                           | read
   ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'hours with "AM" and "PM"'}   | ${'/stores/1/details'}     | ${opening('8 a.m.', '12:30 PM')}                                 | ${opening('08:00', '12:30')}
   ${'a switch as a text'}         | ${'/stores/1/details'}     | ${fullDay('false')}                                              | ${fullDay(false)}
   ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
   ${'a wait as a text'}           | ${'/stores/1/details'}     | ${store({ additionalFeatures: { prepTime: '15' } })}             | ${store({ additionalFeatures: { prepTime: 15 } })}

@@ -49,9 +49,18 @@ const weekday: Shape = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
+/** "6:30 PM" is "18:30". */
+const timeOfDay: Shape = (value, leaveOut) => {
+  const [, hour, minute = '00', half = ''] =
+    /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
+  if (!hour) return time(value, leaveOut);
+  const hourOfDay = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
+  return `${String(hourOfDay).padStart(2, '0')}:${minute}`;
+};
+
 const hours = listOf(
   both(
-    record({ dayOfWeek: weekday, ...all(time, 'openTime', 'closeTime') }, 'dayOfWeek'),
+    record({ dayOfWeek: weekday, ...all(timeOfDay, 'openTime', 'closeTime') }, 'dayOfWeek'),
     partial({ isTwentyFourHourService: flag }),
   ),
 );
@@ -211,7 +220,7 @@ const offer = unified(
       endDateTime: time,
       applicability,
       locationRestrictions: record({ locations: listOf(record({ id: text })) }),
-      redemptionTimeRanges: listOf(record(all(time, 'weekday', 'startTime', 'endTime'))),
+      redemptionTimeRanges: listOf(record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') })),
     }),
     partial({
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
