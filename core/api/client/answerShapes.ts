@@ -415,7 +415,7 @@ const addressIn = (markup: unknown) =>
 const formSession = unified(
   (session) => {
     const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
-    return { ...session, hostedPageUrl: address, iframeURL: address };
+    return { ...session, hostedPageUrl: address, iframeURL: session.iframeURL || address };
   },
   partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
