@@ -1,6 +1,7 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
+import { isLongAgo } from '../../rules/time/isLongAgo';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest } from './request';
@@ -51,6 +52,7 @@ async function carryOut<Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
 ): Promise<Result> {
   const { request, resultOf, readBalance } = deed;
+  const askedAt = Date.now();
   const doubt = inDoubt.get(id);
   let before = doubt?.before as Balance | undefined;
   /** Nothing when that can't be read. */
@@ -72,6 +74,7 @@ async function carryOut<Answer, Result, Balance>(
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   before ??= await readBalance?.();
+  if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
   const { data, error } = await call.send<Answer | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   inDoubt.delete(id);

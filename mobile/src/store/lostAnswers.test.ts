@@ -203,6 +203,20 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
   expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
 });
 
+test('a purchase is not made hours later, if the phone fell asleep before it was sent', async () => {
+  const app = await signedIn('ZAQ');
+  app.sandbox.faults.add(PURCHASE.evidence, { isHeld: true, breakOff: 'after' });
+  const purchase = PURCHASE.run(app);
+  await app.until(() => app.sandbox.faults.heldCount());
+  phone.setAppState('background');
+  app.setNow(Date.now() + 3 * 60 * 60_000);
+  phone.setAppState('active');
+  app.sandbox.faults.release();
+
+  expect((await purchase).error).toMatchObject({ isUnsent: true });
+  expect(app.sandbox.requests(PURCHASE.route)).toHaveLength(0);
+});
+
 test('a purchase counts as done only if it was, whatever the catalog marks and the customer has held before', async () => {
   const app = await signedIn('ZAQ');
   const { sandbox } = app;
