@@ -539,7 +539,7 @@ const SHAPES: Record<string, Shape> = {
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
   'POST /order/status': both(
-    record({ isOrderExists: boolean, orderStatus: text }),
+    record({ isOrderExists: flag, orderStatus: text }),
     partial(all(text, 'orderId', 'idempotentId')),
   ),
   'GET /order/history': either(
