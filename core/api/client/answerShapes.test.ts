@@ -101,6 +101,11 @@ test.each([
   }
 });
 
+test('a session with two addresses keeps each under its name', () => {
+  const session = { hostedPageUrl: 'https://pay.example.com/page', iframeURL: FORM };
+  expect(inExpectedShape({ url: '/payment', method: 'POST' }, session)).toEqual(session);
+});
+
 test('what a refused pricing call says of dishes has the form of the menu', () => {
   const body = { code: 7, data: { errors: [{ productId: 5, products: [{ productId: 6, actualPrice: '5.49' }] }] } };
   expect(refusalInExpectedShape({ url: '/bag/tally', method: 'POST' }, body)).toEqual({

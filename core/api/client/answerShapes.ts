@@ -415,7 +415,7 @@ const addressIn = (markup: unknown) =>
 const formSession = unified(
   (session) => {
     const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
-    return { ...session, hostedPageUrl: address, iframeURL: address };
+    return { ...session, hostedPageUrl: address, iframeURL: session.iframeURL || address };
   },
   partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
@@ -539,7 +539,7 @@ const SHAPES: Record<string, Shape> = {
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
   'POST /order/status': both(
-    record({ isOrderExists: boolean, orderStatus: text }),
+    record({ isOrderExists: flag, orderStatus: text }),
     partial(all(text, 'orderId', 'idempotentId')),
   ),
   'GET /order/history': either(
