@@ -30,7 +30,9 @@ function runIn(origin: string, script: string) {
     }),
   };
   const globals: Record<string, unknown> = {
-    ...{ window, document, location: { origin } },
+    window,
+    document,
+    location: { origin },
     setTimeout: (run: () => void) => run(),
     setInterval(run: () => void) {
       timers.add(run);

@@ -24,7 +24,7 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 
 const PIN_LENGTH = 8;
 
-/** The gateway names the card's number, or sends it after the holder's name. */
+/** The gateway names the card's number, or sends it after the holder's name, or alone. */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
   maskedCardNumber || second || first || '';
 
