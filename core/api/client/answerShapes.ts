@@ -3,6 +3,7 @@ import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { milligramsIn } from '../../rules/menu/nutrition';
+import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
 import { loggedAddress } from './address';
 import {
@@ -212,6 +213,12 @@ function withWrittenName(offer: Record<string, unknown>): Record<string, unknown
   return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
 }
 
+const timeRange = record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') });
+const timeRanges: Shape = (value, leaveOut) => {
+  const ranges = listOf(timeRange)(value, leaveOut);
+  return Array.isArray(ranges) ? ranges.flatMap(splitAtMidnight) : ranges;
+};
+
 const offer = unified(
   withWrittenName,
   both(
@@ -220,7 +227,7 @@ const offer = unified(
       endDateTime: time,
       applicability,
       locationRestrictions: record({ locations: listOf(record({ id: text })) }),
-      redemptionTimeRanges: listOf(record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') })),
+      redemptionTimeRanges: timeRanges,
     }),
     partial({
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
@@ -319,12 +326,19 @@ const order = unified(
 );
 const orders = listOf(order);
 
+/** The one that counts is marked. Without any mark, it is the first. */
+const phones: Shape = (value, leaveOut) => {
+  const read = listOf(record({ number: text }))(value, leaveOut);
+  if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
+  return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
+};
+
 /** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
 const profile = both(
   record(
     {
       ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
-      phones: listOf(record({ number: text })),
+      phones,
       preferences: record({ postalCode: text, marketing: records }),
       termsAndConditions: record(),
     },
