@@ -48,6 +48,15 @@ test.each`
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });
 
+test('a refused discount takes nothing off, whatever it would have been worth', () => {
+  const applied = { success: false };
+  const discounts = [{ amount: 5, applied, appliedItems: [{ menuItemId: 'dish', amount: 5 }] }, { amount: 1 }];
+  expect(inExpectedShape({ url: '/bag/tally', method: 'POST' }, { total: 4, discounts })).toEqual({
+    total: 4,
+    discounts: [{ amount: 0, applied, appliedItems: [] }, { amount: 1 }],
+  });
+});
+
 test.each`
   what                            | sent                                       | read
   ${'an id as a number'}          | ${{ id: 4711 }}                            | ${{ id: '4711' }}

@@ -5,6 +5,7 @@ import { logger } from '../../log/logger';
 import { milligramsIn } from '../../rules/menu/nutrition';
 import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
+import { fieldAt } from '../../rules/values/isRecord';
 import { loggedAddress } from './address';
 import {
   alertBanner,
@@ -282,18 +283,25 @@ const saving: Shape = (value, leaveOut) => {
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
+/** A refused discount may still say what it would have been worth. Nothing of that is taken off. */
+const withoutRefusedSaving = (discount: Record<string, unknown>) =>
+  fieldAt(discount, 'applied', 'success') === false ? { ...discount, amount: 0, appliedItems: [] } : discount;
+
 const bill = both(
   record({
     ...all(number, 'total', 'subTotal', 'tax'),
     items: lines,
     fees: listOf(partial({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
     discounts: listOf(
-      partial({
-        ...all(text, 'code', 'promocode'),
-        name: shownText,
-        amount: saving,
-        appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
-      }),
+      unified(
+        withoutRefusedSaving,
+        partial({
+          ...all(text, 'code', 'promocode'),
+          name: shownText,
+          amount: saving,
+          appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
+        }),
+      ),
     ),
   }),
   partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
