@@ -46,6 +46,7 @@ const isIncluded = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
 const leftOut: Write = () => undefined;
+const singleAsText: Write = (list) => (Array.isArray(list) && list.length === 1 ? String(list[0]) : list);
 const firstAlone: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
 const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
 const linesAlone: Write = (value) => ({ items: Object(value).items });
@@ -77,8 +78,8 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   // A dish is among its own sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient is priced only where it is offered, and only the group has a maximum. What comes with a dish has the
-  // quantity 1, also if it has levels.
+  // An ingredient is priced only where it is offered, and has no maximum of its own unless it is fixed. What comes with a
+  // dish has the quantity 1, also if it has levels.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
   [
     'GET /menu/products',
@@ -86,7 +87,11 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
     (quantity, { modifierItems }) => (isIncluded(modifierItems) ? 1 : quantity),
   ],
   ['GET /menu/products', 'defaultQuantity minQuantity freeQuantity', unlessNone],
-  ['GET /menu/products', 'maxQuantity', (most, { modifierProductId }) => (modifierProductId ? undefined : most)],
+  [
+    'GET /menu/products',
+    'maxQuantity',
+    (most, { modifierProductId, minQuantity }) => (modifierProductId && !minQuantity ? undefined : most),
+  ],
 
   ['GET /menu/products', 'caloriesLegal', asPlainText],
 
@@ -105,7 +110,7 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
 
   // A price names the promo code's discount by the code alone, has a minus before each saving, and tips in "USD".
   ['POST /bag/tally', 'code', (code, { promocode }) => promocode ?? code],
-  ['POST /bag/tally', 'promocode', () => undefined],
+  ['POST /bag/tally', 'promocode', leftOut],
   ['POST /bag/tally', 'amount', savingWithMinus],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
@@ -118,7 +123,7 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
-  ['', 'instructions', String],
+  ['', 'instructions', singleAsText],
 
   // The address of a card form goes by one name alone, or stands only in the markup that frames it.
   ['POST /wallet/init', 'iframeURL iframePayload', leftOut],

@@ -72,13 +72,14 @@ export function createRequestFunction(
 
     // Another refused call may sign the customer out before this one has its answer.
     const isOfMember = request.isOfMember || isLoggedIn(stateOf(context));
-    let { outcome, token } = await attempt(request, context, request.options ?? declared);
+    const options = request.options ?? declared;
+    let { outcome, token } = await attempt(request, context, options);
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
-      ({ outcome, token } = await attempt(request, context, declared));
+      ({ outcome, token } = await attempt(request, context, options));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
       // The token may have been withdrawn before its time, as by new keys. Its renewal is then accepted.
-      ({ outcome } = await attempt(request, context, declared, token));
+      ({ outcome } = await attempt(request, context, options, token));
       if (outcome.error?.status === UNAUTHORIZED) {
         if (isOfMember) outcome.error.isSignedOut = true;
         signOut(context, outcome);

@@ -9,7 +9,6 @@ export type EndpointOptions = {
   canUseV3?: boolean;
   /** Milliseconds. Replaces the general time-out, and ends in "FETCH_ERROR" instead of "TIMEOUT_ERROR". */
   timeout?: number;
-  /** Like `allowRetries`, read only where an endpoint declares it. */
   maxRetries?: number;
   /** Repeat also when no answer came. */
   allowRetries?: boolean;
@@ -35,8 +34,8 @@ export type ApiRequest = {
   acceptsNotModified?: boolean;
   /** For a service that answers with status 200 also when it has failed. */
   isFailure?: (answer: unknown) => boolean;
-  /** Replaces the endpoint's options for the first attempt of each pass. */
-  options?: EndpointOptions;
+  /** Replaces the endpoint's options, but for those of its repeats. */
+  options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 
 /** Promo-code and favourites calls add their own members; an exception keeps its `name`, `message` and `code`. */

@@ -62,7 +62,6 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
           getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, AFRESH)),
         }),
       ),
-      extraOptions: { needAuthToken: false },
     }),
   }));
 }

@@ -5,6 +5,7 @@ import { fieldAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { orderParseSuccess } from '../../store/actions/order';
 import { anOrderBody, visitSandbox } from '../../testing/visitSandbox';
+import { pause } from '../client/pause';
 import type { PostOrderArgs } from './orderRecords';
 
 const SUBMIT = 'POST /order/submit';
@@ -140,6 +141,19 @@ describe('a doubtful order', () => {
     expect((await result).error).toMatchObject({ status: 'FETCH_ERROR' });
     expect(asked).toEqual([1, 2, 3]);
   });
+});
+
+test('an order that is sent again with a new token gets as long for its answer', async () => {
+  const { sandbox, order, until } = await atCheckout({ apiCallTimeout: 1000 });
+  sandbox.faults.add(SUBMIT, { status: 401 });
+  sandbox.faults.add(SUBMIT, { isHeld: true });
+  const placed = order().unwrap();
+  await until(() => sandbox.requests(SUBMIT).length === 2);
+  await pause(1500);
+  sandbox.faults.release();
+
+  expect((await placed).orderId).toBe(sandbox.orders.placed()[0]?.orderId);
+  expect(sandbox.requests(STATUS)).toEqual([]);
 });
 
 test('a declined card is no doubt: the order fails at once', async () => {

@@ -73,7 +73,7 @@ async function submit(
     params: { brandId: config.brandId },
     body,
     isOfMember,
-    options: { canUseV3: config.use_V3, timeout, maxRetries: 0 },
+    options: { canUseV3: config.use_V3, timeout },
   });
   return data?.orderId
     ? { data: withNormalizedStatus(data) }

@@ -41,9 +41,16 @@ export const reportOutage =
     void logger({ level: LogLevel.ERROR, eventType: LOG_EVENT_TYPE, eventName, params });
   };
 
-/** By signing in, or with another time, dish or restaurant. */
-function canCustomerMend({ isSignedOut, meta: { isLocationChange: _, ...reasons } = {} }: CallError): boolean {
-  return !!isSignedOut || Object.values(reasons).some((reason) => (Array.isArray(reason) ? reason.length > 0 : reason));
+/** By signing in, or with another time, dish, deal or restaurant. */
+function canCustomerMend({ isSignedOut, meta = {} }: CallError): boolean {
+  const { unavailableItemsIds = [], priceChangesItems = [], tallyMaxValueValidationErrors = [] } = meta;
+  return (
+    !!isSignedOut ||
+    !!meta.offerValidationError ||
+    !!meta.timeValidationError ||
+    !!meta.locationFacilityValidationError ||
+    [...unavailableItemsIds, ...priceChangesItems, ...tallyMaxValueValidationErrors].length > 0
+  );
 }
 
 /** Nobody can order while prices, promo codes or the card form can't be had. */

@@ -1,4 +1,4 @@
-import { EInstructionType, NO_ITEMS, type OrderRecord } from '@corvane/core';
+import { EInstructionType, type OrderRecord } from '@corvane/core';
 import { Divider, Image, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -17,33 +17,28 @@ import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { PickupInstructions } from './PickupInstructions';
 import { getPickupLines } from './pickupLines';
 
-/** Those of the other types ask for the check-in. */
-const TYPES_AFTER_ARRIVAL = new Set([
-  EInstructionType.AUTHENTICATED_CHECKED_IN,
-  EInstructionType.AUTHENTICATED_LOCATION_NOT_SHARED,
-]);
+const { DEFAULT, AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED } = EInstructionType;
+
+/** The steps of the other types ask for the check-in. */
+const TYPES_AFTER_ARRIVAL = [AUTHENTICATED_CHECKED_IN, AUTHENTICATED_LOCATION_NOT_SHARED];
 
 function useGetPickUpInstructions(order: OrderRecord) {
   const { shouldShowCheckIn, hasArrived, stallNumber } = useCheckInOrder(orderIdOf(order));
   const { permission } = useLocationPermissions();
   const hasCheckIn = isBrandIn(ORDER_CHECK_IN_ENABLED);
-  const instructionType = useAppSelector(
+  const type = useAppSelector(
     select.order.getInstructionType({
       isCheckedIn: typeof stallNumber === 'number',
       isGeolocationPermissionBlocked: hasCheckIn && permission !== PermissionResult.Granted,
     }),
   );
-  // Without a value, the steps would be those of the option chosen for the next order.
-  const pickupOptionType =
-    order.fulfillment?.fulfillmentSubType ?? usualPickupOptionOf(order.storeData) ?? EInstructionType.DEFAULT;
-  const general = useAppSelector(
-    select.order.getInstructionsBasedOnPickUpOptionAndInstructionType({ instructionType, pickupOptionType }),
-  );
-  const ofType = useAppSelector(select.order.getGroupedInstructions)[instructionType];
-  const afterArrival = TYPES_AFTER_ARRIVAL.has(instructionType)
-    ? (ofType?.[pickupOptionType] ?? ofType?.[EInstructionType.DEFAULT])
-    : undefined;
-  const configured = hasArrived ? (afterArrival ?? NO_ITEMS) : general;
+  const pickupOption = order.fulfillment?.fulfillmentSubType ?? usualPickupOptionOf(order.storeData) ?? DEFAULT;
+
+  const configuredSteps = useAppSelector(select.order.getGroupedInstructions);
+  const types = hasArrived ? TYPES_AFTER_ARRIVAL.filter((known) => known === type) : [type, DEFAULT];
+  const configured = types
+    .flatMap((known) => [configuredSteps[known]?.[pickupOption], configuredSteps[known]?.[DEFAULT]])
+    .find((steps) => steps !== undefined);
 
   return {
     instructions: getPickupLines({ order, configured, shouldShowCheckIn, hasArrived, stallNumber }),

@@ -8,7 +8,7 @@ import { t } from '../../../locales/t';
 type Situation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
   /** The application configuration's lines for this customer and pickup option. */
-  configured: readonly string[];
+  configured?: readonly string[];
   shouldShowCheckIn: boolean;
   /** The order's own steps were written before the customer arrived. */
   hasArrived?: boolean;
@@ -24,7 +24,7 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: Situation): string 
 
 /** The steps of a pickup: the order's own, else the configured ones, else the brand's fixed list. */
 export function getPickupLines(situation: Situation, brand = BuildConfig.BRAND): readonly string[] {
-  const { order, configured, hasArrived } = situation;
+  const { order, configured = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;
   if (configured.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configured;
 

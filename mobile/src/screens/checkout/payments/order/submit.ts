@@ -33,16 +33,17 @@ function listenForOutcome(dispatch: Dispatch) {
 
 /** Fixes what is ordered, and runs its payment to the end, which `conclude` shows to the customer. */
 export const submit =
-  (start: StartPayment, conclude: (submission: Submission) => void) =>
+  (start: StartPayment, conclude: (submission: Submission, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
-    dispatch(slices.payment.actions.startPayment(approvedOrder(getState())));
+    const approved = approvedOrder(getState());
+    dispatch(slices.payment.actions.startPayment(approved));
     const { outcome, stop } = listenForOutcome(dispatch);
     let submission: Submission | undefined;
     try {
-      if (await start(Date.now())) submission = await outcome;
+      if (await start(approved.approvedAt)) submission = await outcome;
     } finally {
       stop();
       dispatch(slices.payment.actions.setStage(undefined));
     }
-    if (submission) conclude(submission);
+    if (submission) conclude(submission, approved.approvedAt);
   };

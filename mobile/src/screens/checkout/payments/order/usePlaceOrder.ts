@@ -75,7 +75,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError: CallError | undefined, payments: OrderPayment[], pressedAt: number) {
+  function report(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
 
@@ -94,7 +94,7 @@ export function usePlaceOrder() {
       case 'ask for new time': {
         returnToCheckout();
         // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
-        const reason = isLongAgo(pressedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
+        const reason = isLongAgo(approvedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
         showToast(withReload(t(reason), reloadedBalance), EToastTypes.ERROR);
         return dispatch(slices.tally.actions.askForNewPrice());
       }
@@ -109,15 +109,14 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    const pressedAt = Date.now();
     const isPayable = dispatch((_, getState) => select.tally.isPayable(getState()));
     if (!isPayable && !(await dispatch(renewPrice()))) return false;
     let isPlaced = false;
     await dispatch(
-      submit(start, (submission) => {
+      submit(start, (submission, approvedAt) => {
         isPlaced = 'order' in submission;
         if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error, submission.payments, pressedAt);
+        else report(submission.error, submission.payments, approvedAt);
       }),
     );
     return isPlaced;

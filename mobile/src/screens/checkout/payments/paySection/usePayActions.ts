@@ -13,6 +13,7 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { giftCardPage } from '../giftCards/giftCardPage';
 import { useWithMiddlewareCreator } from '../order/guards';
 import { PHONE_WALLET, startWalletPayment, type WalletApproval } from '../order/phoneWallet';
 import { usePaymentEvents } from '../order/usePaymentEvents';
@@ -23,12 +24,6 @@ type Choice = {
   card?: PaymentCard;
   onSelectPaymentCard: (card: PaymentCard) => void;
 };
-
-function giftCardRoute(state: RootState) {
-  const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;
-  if (savedCount === 0) return 'ADD_GIFT_CARD_NOBIX';
-  return savedCount === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
-}
 
 /** What each button of the pay section does. */
 export function usePayActions({ card, onSelectPaymentCard }: Choice) {
@@ -83,7 +78,7 @@ export function usePayActions({ card, onSelectPaymentCard }: Choice) {
 
     payByNewCard: guarded(() => navigation.navigate('PAYMENT_MODAL', { newCardPayment: true })),
 
-    payByGiftCard: guarded(() => navigation.navigate(giftCardRoute(getState()))),
+    payByGiftCard: guarded(() => navigation.navigate(giftCardPage(getState()))),
 
     showMoreOptions: guarded(() => navigation.navigate('MORE_OPTIONS_MODAL', { onSelectPaymentCard })),
   };

@@ -17,6 +17,7 @@ import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { giftCardPage } from '../giftCards/giftCardPage';
 import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation';
 import { openEarlierOrder } from '../order/openEarlierOrder';
 import { usePaymentEvents } from '../order/usePaymentEvents';
@@ -26,11 +27,6 @@ const { reloadGiftCard, resumeOrder } = queryApi.endpoints;
 
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
-
-function routeOfGiftCard(cardNumber: string, state: RootState) {
-  if (!isSaved(cardNumber, state)) return 'ADD_GIFT_CARD_NOBIX';
-  return select.user.giftCards(state).length === 1 ? 'USE_GIFT_CARD_MODAL' : 'USE_GIFT_CARD_NOBIX';
-}
 
 /**
  * A browser repeats a request whose connection broke, in whatever form it is sent, and each one reloads the card. An earlier,
@@ -53,11 +49,12 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { getState } = useStore<RootState>();
 
   function returnToGiftCard(reloadErrorTitle: string) {
+    const isTyped = !isSaved(cardNumber, getState());
     // The reload has applied the card to the order, where only a typed one belongs.
-    if (isSaved(cardNumber, getState())) dispatch(slices.payment.actions.clearGiftCardState());
+    if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
-    navigationRef.current?.navigate(routeOfGiftCard(cardNumber, getState()), {
+    navigationRef.current?.navigate(giftCardPage(getState(), { isTyped }), {
       reloadErrorTitle,
       selectedGiftCardObj: giftCardToReload,
     });
