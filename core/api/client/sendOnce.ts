@@ -17,9 +17,9 @@ export type Deed<Answer, Result, Balance = number> = {
   /** Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. */
   lookUp: (before?: Balance) => Promise<Result | undefined>;
   /** The back end would do it again instead of refusing the repeat. So each further try looks first. */
-  isRepeatable?: boolean;
+  wouldHappenTwice?: boolean;
   /** What `lookUp` finds was there before, so a refusal is right. */
-  wasDone?: boolean;
+  wasDoneBefore?: boolean;
 };
 
 /** By customer and deed. */
@@ -42,6 +42,10 @@ const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
   isOutcomeUnknown: true,
 });
 
+/**
+ * How each ending leaves `inDoubt`: a request that was never sent changes nothing, a clear answer ends the doubt, and
+ * anything else sets it until the deed is seen. So can a refusal, if nobody could look what it was about.
+ */
 async function carryOut<Answer, Result, Balance>(
   id: string,
   call: Call,
@@ -56,7 +60,7 @@ async function carryOut<Answer, Result, Balance>(
     });
 
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  const isWorthALook = doubt && (deed.isRepeatable || !(doubt.wasAbsent && readBalance));
+  const isWorthALook = doubt && (deed.wouldHappenTwice || !(doubt.wasAbsent && readBalance));
   const earlier = isWorthALook ? await lookUp() : undefined;
   if (earlier) {
     inDoubt.delete(id);
@@ -71,7 +75,7 @@ async function carryOut<Answer, Result, Balance>(
   if (error && isTurnedDown(error)) {
     // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
     try {
-      const done = deed.wasDone ? undefined : await deed.lookUp(before);
+      const done = deed.wasDoneBefore ? undefined : await deed.lookUp(before);
       if (done) return done;
     } catch {
       // Only the refusal of a first try is believed without a look.
