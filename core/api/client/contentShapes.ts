@@ -2,9 +2,10 @@ import { toColor } from '@corvane/platform';
 import { isRecord } from '../../rules/values/isRecord';
 import { all, either, flag, listOf, nothing, number, partial, record, type Shape, text } from './shape';
 
-// What editors write. A field of the wrong kind costs only itself: the rest of the page stands.
+// What editors write; `createBaseQuery` has already removed the HTML. A field of the wrong kind costs only itself: the
+// rest of the page stands.
 
-const texts = (...names: string[]) => partial(all(text, ...names));
+const textFields = (...names: string[]) => partial(all(text, ...names));
 
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
 const address: Shape = (value, leaveOut) => {
@@ -31,11 +32,11 @@ const richText: Shape = (...args) => richTextFields(...args);
 const richTextFields = partial({
   ...all(text, 'nodeType', 'value'),
   content: listOf(richText),
-  marks: listOf(texts('type')),
+  marks: listOf(textFields('type')),
   data: partial({ target: record() }),
 });
 
-const link = partial({ navigation: texts('name'), additionalData: partial({ nameInUrl: address }) });
+const link = partial({ navigation: textFields('name'), additionalData: partial({ nameInUrl: address }) });
 
 const tiles = partial({
   title: text,
@@ -45,7 +46,7 @@ const tiles = partial({
       ...all(text, 'id', 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
       ...all(text, 'primaryCTAText', 'secondaryCTAText'),
       ...all(link, 'primaryCTAAction', 'secondaryCTAAction'),
-      badge: texts('title'),
+      badge: textFields('title'),
     }),
   ),
 });
@@ -58,7 +59,7 @@ const experiences = listOf(
     logo: picture,
     link: address,
     ...all(text, 'heading', 'bodyText', 'linkText'),
-    experienceCardModal: texts('title', 'message', 'bottomText', 'buttonText'),
+    experienceCardModal: textFields('title', 'message', 'bottomText', 'buttonText'),
   }),
 );
 
@@ -67,7 +68,7 @@ const communicationModal = partial({
   ...all(text, 'id', 'heading', 'subHeading', 'bodyText', 'subText'),
   ...all(picture, 'logo', 'backgroundImage'),
   backgroundColor: color,
-  dateRange: texts('startDate', 'endDate'),
+  dateRange: textFields('startDate', 'endDate'),
   linkWithExtraModal: partial({
     linkText: text,
     modal: partial({ ...all(text, 'heading', 'subHeading'), items: benefits, ...closing }),
@@ -81,6 +82,7 @@ export const sodiumWarnings = items(partial({ ...all(text, 'type', 'iconName', '
 export const assembledContent = partial({
   homeMainBanner: partial({
     ...all(text, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
+    // The background may be one of the app's colors by its name, such as "gray1".
     ...all(text, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,
     ...all(pictureWith('uri'), 'backgroundImage', 'bannerLogo'),
@@ -128,8 +130,13 @@ export const alertBanner = partial({
   ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
-export const serviceDetails = texts(
-  ...['full', 'go'].flatMap((kind) => [`${kind}ServiceTitle`, `${kind}ServiceDescription`, `${kind}ServiceAssetUrl`]),
+export const serviceDetails = textFields(
+  'fullServiceTitle',
+  'fullServiceDescription',
+  'fullServiceAssetUrl',
+  'goServiceTitle',
+  'goServiceDescription',
+  'goServiceAssetUrl',
 );
 
 export const guestRewards = partial({
