@@ -50,10 +50,10 @@ const weekday: Shape = (name) =>
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
 /** "6:30 PM" is "18:30". */
-const timeOfDay: Shape = (value, leaveOut) => {
+const timeOfDay: Shape = (value, reportLeftOut) => {
   const [, hour, minute = '00', half = ''] =
     /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
-  if (!hour) return time(value, leaveOut);
+  if (!hour) return time(value, reportLeftOut);
   const hourOfDay = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
   return `${String(hourOfDay).padStart(2, '0')}:${minute}`;
 };
@@ -147,8 +147,8 @@ function withOtherSizes(product: Record<string, unknown>) {
 }
 
 /** "1,250 Cal" is "1250". */
-const calories: Shape = (value, leaveOut) => {
-  const written = text(value, leaveOut);
+const calories: Shape = (value, reportLeftOut) => {
+  const written = text(value, reportLeftOut);
   return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
 };
 
@@ -270,8 +270,8 @@ const lineFields = both(
 );
 
 /** Some servers send what a discount takes off as a negative amount. */
-const saving: Shape = (value, leaveOut) => {
-  const amount = number(value, leaveOut);
+const saving: Shape = (value, reportLeftOut) => {
+  const amount = number(value, reportLeftOut);
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
@@ -293,7 +293,8 @@ const bill = both(
 );
 
 /** Some servers send a single text in place of a list. */
-const notes: Shape = (value, leaveOut) => texts(typeof value === 'string' ? [value].filter(Boolean) : value, leaveOut);
+const notes: Shape = (value, reportLeftOut) =>
+  texts(typeof value === 'string' ? [value].filter(Boolean) : value, reportLeftOut);
 
 const storeLocation = partial({ locationId: text });
 const order = unified(

@@ -8,8 +8,8 @@ import { all, either, flag, listOf, nothing, number, partial, record, type Shape
 const textFields = (...names: string[]) => partial(all(text, ...names));
 
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
-const address: Shape = (value, leaveOut) => {
-  const written = text(value, leaveOut);
+const address: Shape = (value, reportLeftOut) => {
+  const written = text(value, reportLeftOut);
   return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
 };
 
@@ -17,12 +17,13 @@ const address: Shape = (value, leaveOut) => {
 const color: Shape = (value) => (typeof value === 'string' ? value && toColor(value) : undefined);
 
 /** A picture's address, which some servers put into a record. */
-const picture: Shape = (value, leaveOut) => text(isRecord(value) ? (value.uri ?? value.url ?? '') : value, leaveOut);
+const picture: Shape = (value, reportLeftOut) =>
+  text(isRecord(value) ? (value.uri ?? value.url ?? '') : value, reportLeftOut);
 
 const pictureWith =
   (name: 'uri' | 'url'): Shape =>
-  (value, leaveOut) => {
-    const address = picture(value, leaveOut);
+  (value, reportLeftOut) => {
+    const address = picture(value, reportLeftOut);
     return address === undefined ? undefined : { [name]: address };
   };
 
