@@ -42,7 +42,7 @@ const unmarkedLines = ({ bag }: RootState) =>
 
 /** How much the offers take off a line. A combo without a price of its own costs what its items cost. */
 function savingOn({ price, discountedPrice, quantity, discountableQuantity, childItems }: DiscountLine): number {
-  const unitPrice = Number(price) || sumOf(childItems, (child) => Number(child.price));
+  const unitPrice = price || sumOf(childItems, (child) => child.price);
   const saving = unitPrice - Number(discountedPrice ?? unitPrice);
   return Math.max(0, saving) * (discountableQuantity || quantity);
 }

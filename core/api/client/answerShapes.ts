@@ -52,10 +52,10 @@ const weekday: Shape = (name) =>
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
 /** "6:30 PM" is "18:30". */
-const timeOfDay: Shape = (value, leaveOut) => {
+const timeOfDay: Shape = (value, reportLeftOut) => {
   const [, hour, minute = '00', half = ''] =
     /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
-  if (!hour) return time(value, leaveOut);
+  if (!hour) return time(value, reportLeftOut);
   const hourOfDay = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
   return `${String(hourOfDay).padStart(2, '0')}:${minute}`;
 };
@@ -149,8 +149,8 @@ function withOtherSizes(product: Record<string, unknown>) {
 }
 
 /** "1,250 Cal" is "1250". */
-const calories: Shape = (value, leaveOut) => {
-  const written = text(value, leaveOut);
+const calories: Shape = (value, reportLeftOut) => {
+  const written = text(value, reportLeftOut);
   return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
 };
 
@@ -215,8 +215,8 @@ function withWrittenName(offer: Record<string, unknown>): Record<string, unknown
 }
 
 const timeRange = record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') });
-const timeRanges: Shape = (value, leaveOut) => {
-  const ranges = listOf(timeRange)(value, leaveOut);
+const timeRanges: Shape = (value, reportLeftOut) => {
+  const ranges = listOf(timeRange)(value, reportLeftOut);
   return Array.isArray(ranges) ? ranges.flatMap(splitAtMidnight) : ranges;
 };
 
@@ -278,8 +278,8 @@ const lineFields = both(
 );
 
 /** Some servers send what a discount takes off as a negative amount. */
-const saving: Shape = (value, leaveOut) => {
-  const amount = number(value, leaveOut);
+const saving: Shape = (value, reportLeftOut) => {
+  const amount = number(value, reportLeftOut);
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
@@ -313,7 +313,8 @@ const bill = both(
 );
 
 /** Some servers send a single text in place of a list. */
-const notes: Shape = (value, leaveOut) => texts(typeof value === 'string' ? [value].filter(Boolean) : value, leaveOut);
+const notes: Shape = (value, reportLeftOut) =>
+  texts(typeof value === 'string' ? [value].filter(Boolean) : value, reportLeftOut);
 
 const storeLocation = partial({ locationId: text });
 const order = unified(
@@ -340,8 +341,8 @@ const order = unified(
 const orders = listOf(order);
 
 /** The one that counts is marked. Without any mark, it is the first. */
-const phones: Shape = (value, leaveOut) => {
-  const read = listOf(record({ number: text }))(value, leaveOut);
+const phones: Shape = (value, reportLeftOut) => {
+  const read = listOf(record({ number: text }))(value, reportLeftOut);
   if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };

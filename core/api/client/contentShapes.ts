@@ -2,14 +2,15 @@ import { toColor } from '@corvane/platform';
 import { isRecord } from '../../rules/values/isRecord';
 import { all, either, flag, listOf, nothing, number, partial, record, type Shape, shownText, text } from './shape';
 
-// What editors write. A field of the wrong kind costs only itself: the rest of the page stands.
+// What editors write; `createBaseQuery` has already removed the HTML. A field of the wrong kind costs only itself: the
+// rest of the page stands.
 
-const texts = (...names: string[]) => partial(all(text, ...names));
-const shownTexts = (...names: string[]) => partial(all(shownText, ...names));
+const textFields = (...names: string[]) => partial(all(text, ...names));
+const shownTextFields = (...names: string[]) => partial(all(shownText, ...names));
 
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
-const address: Shape = (value, leaveOut) => {
-  const written = text(value, leaveOut);
+const address: Shape = (value, reportLeftOut) => {
+  const written = text(value, reportLeftOut);
   return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
 };
 
@@ -17,12 +18,13 @@ const address: Shape = (value, leaveOut) => {
 const color: Shape = (value) => (typeof value === 'string' ? value && toColor(value) : undefined);
 
 /** A picture's address, which some servers put into a record. */
-const picture: Shape = (value, leaveOut) => text(isRecord(value) ? (value.uri ?? value.url ?? '') : value, leaveOut);
+const picture: Shape = (value, reportLeftOut) =>
+  text(isRecord(value) ? (value.uri ?? value.url ?? '') : value, reportLeftOut);
 
 const pictureWith =
   (name: 'uri' | 'url'): Shape =>
-  (value, leaveOut) => {
-    const address = picture(value, leaveOut);
+  (value, reportLeftOut) => {
+    const address = picture(value, reportLeftOut);
     return address === undefined ? undefined : { [name]: address };
   };
 
@@ -32,11 +34,11 @@ const richText: Shape = (...args) => richTextFields(...args);
 const richTextFields = partial({
   ...all(text, 'nodeType', 'value'),
   content: listOf(richText),
-  marks: listOf(texts('type')),
+  marks: listOf(textFields('type')),
   data: partial({ target: record() }),
 });
 
-const link = partial({ navigation: texts('name'), additionalData: partial({ nameInUrl: address }) });
+const link = partial({ navigation: textFields('name'), additionalData: partial({ nameInUrl: address }) });
 
 const tiles = partial({
   title: shownText,
@@ -47,7 +49,7 @@ const tiles = partial({
       ...all(shownText, 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
       ...all(shownText, 'primaryCTAText', 'secondaryCTAText'),
       ...all(link, 'primaryCTAAction', 'secondaryCTAAction'),
-      badge: shownTexts('title'),
+      badge: shownTextFields('title'),
     }),
   ),
 });
@@ -60,7 +62,7 @@ const experiences = listOf(
     logo: picture,
     link: address,
     ...all(shownText, 'heading', 'bodyText', 'linkText'),
-    experienceCardModal: shownTexts('title', 'message', 'bottomText', 'buttonText'),
+    experienceCardModal: shownTextFields('title', 'message', 'bottomText', 'buttonText'),
   }),
 );
 
@@ -70,7 +72,7 @@ const communicationModal = partial({
   ...all(shownText, 'heading', 'subHeading', 'bodyText', 'subText'),
   ...all(picture, 'logo', 'backgroundImage'),
   backgroundColor: color,
-  dateRange: texts('startDate', 'endDate'),
+  dateRange: textFields('startDate', 'endDate'),
   linkWithExtraModal: partial({
     linkText: shownText,
     modal: partial({ ...all(shownText, 'heading', 'subHeading'), items: benefits, ...closing }),
@@ -86,6 +88,7 @@ export const sodiumWarnings = items(
 export const assembledContent = partial({
   homeMainBanner: partial({
     ...all(shownText, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
+    // The background may be one of the app's colors by its name, such as "gray1".
     ...all(text, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,
     ...all(pictureWith('uri'), 'backgroundImage', 'bannerLogo'),
@@ -137,8 +140,13 @@ export const alertBanner = partial({
   ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
-export const serviceDetails = shownTexts(
-  ...['full', 'go'].flatMap((kind) => [`${kind}ServiceTitle`, `${kind}ServiceDescription`, `${kind}ServiceAssetUrl`]),
+export const serviceDetails = shownTextFields(
+  'fullServiceTitle',
+  'fullServiceDescription',
+  'fullServiceAssetUrl',
+  'goServiceTitle',
+  'goServiceDescription',
+  'goServiceAssetUrl',
 );
 
 export const guestRewards = partial({

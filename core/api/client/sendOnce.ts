@@ -18,9 +18,9 @@ export type Deed<Answer, Result, Balance = number> = {
   /** Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. */
   lookUp: (before?: Balance) => Promise<Result | undefined>;
   /** The back end would do it again instead of refusing the repeat. So each further try looks first. */
-  isRepeatable?: boolean;
+  wouldHappenTwice?: boolean;
   /** What `lookUp` finds was there before, so a refusal is right. */
-  wasDone?: boolean;
+  wasDoneBefore?: boolean;
 };
 
 /** By customer and deed. */
@@ -46,6 +46,10 @@ const outcomeUnknown = (message: ECustomErrorMessage) =>
     isOutcomeUnknown: true,
   });
 
+/**
+ * How an ending leaves `inDoubt`: a request that was never sent changes nothing, a result ends the doubt, and anything
+ * else leaves one, but for a mere refusal after which the deed is not there.
+ */
 async function carryOut<Answer, Result, Balance>(
   id: string,
   call: Call,
@@ -63,7 +67,7 @@ async function carryOut<Answer, Result, Balance>(
     );
 
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  if (doubt && (deed.isRepeatable || !(doubt.wasAbsent && readBalance))) {
+  if (doubt && (deed.wouldHappenTwice || !(doubt.wasAbsent && readBalance))) {
     const earlier = await look();
     if (earlier?.done) {
       inDoubt.delete(id);
@@ -82,7 +86,7 @@ async function carryOut<Answer, Result, Balance>(
   if (result) return result;
 
   const refusal = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
-  if (refusal && deed.wasDone) throw refusal;
+  if (refusal && deed.wasDoneBefore) throw refusal;
   // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
   const seen = await look();
   if (seen?.done) return seen.done;

@@ -2,13 +2,13 @@ import { htmlToText } from '../../rules/values/htmlToText';
 import { isRecord } from '../../rules/values/isRecord';
 
 type Fields = Record<string, unknown>;
-type LeaveOut = (entry: string | number) => void;
+type ReportLeftOut = (entry: string | number) => void;
 
 /**
  * Reads a value from outside: gives it in the form on which the app relies, or `undefined` if it can't be read. The value
  * itself never changes. Only what differs is copied, because a menu has tens of thousands of records.
  */
-export type Shape = (value: unknown, leaveOut: LeaveOut) => unknown;
+export type Shape = (value: unknown, reportLeftOut: ReportLeftOut) => unknown;
 
 const isFields = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
 
@@ -26,8 +26,8 @@ function wordsOf({ nodeType, value, content }: Fields): string {
 }
 
 /** A text that people read. Whoever has written it may have used HTML, or a rich text. */
-export const shownText: Shape = (value, leaveOut) => {
-  const written = text(isFields(value) && 'nodeType' in value ? wordsOf(value) : value, leaveOut);
+export const shownText: Shape = (value, reportLeftOut) => {
+  const written = text(isFields(value) && 'nodeType' in value ? wordsOf(value) : value, reportLeftOut);
   return typeof written === 'string' ? htmlToText(written) : undefined;
 };
 
@@ -45,8 +45,8 @@ export const time: Shape = (value) => (typeof value === 'string' ? value : undef
 export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
 
 /** A switch, which may come as a text. */
-export const flag: Shape = (value, leaveOut) =>
-  boolean(value === 'true' || value === 'false' ? value === 'true' : value, leaveOut);
+export const flag: Shape = (value, reportLeftOut) =>
+  boolean(value === 'true' || value === 'false' ? value === 'true' : value, reportLeftOut);
 
 /** For an answer without a body. */
 export const nothing: Shape = (value) => (value === null ? value : undefined);
@@ -54,9 +54,9 @@ export const nothing: Shape = (value) => (value === null ? value : undefined);
 /** The first shape that fits. */
 export const either =
   (...shapes: Shape[]): Shape =>
-  (value, leaveOut) => {
+  (value, reportLeftOut) => {
     for (const shape of shapes) {
-      const read = shape(value, leaveOut);
+      const read = shape(value, reportLeftOut);
       if (read !== undefined) return read;
     }
     return undefined;
@@ -67,12 +67,12 @@ const unlessSame = (list: unknown[], read: unknown[]) => (read.some((item, at) =
 /** One bad entry costs nothing but itself. */
 export const listOf =
   (entry: Shape): Shape =>
-  (value, leaveOut) => {
+  (value, reportLeftOut) => {
     if (!Array.isArray(value)) return undefined;
-    const read = value.map((item) => entry(item, leaveOut));
+    const read = value.map((item) => entry(item, reportLeftOut));
     if (!read.includes(undefined)) return unlessSame(value, read);
     return read.filter((item, at) => {
-      if (item === undefined) leaveOut(at);
+      if (item === undefined) reportLeftOut(at);
       return item !== undefined;
     });
   };
@@ -80,33 +80,33 @@ export const listOf =
 /** A list that says something only by what it holds. */
 export const filled =
   (list: Shape): Shape =>
-  (value, leaveOut) => {
-    const read = list(value, leaveOut);
+  (value, reportLeftOut) => {
+    const read = list(value, reportLeftOut);
     return Array.isArray(read) && read.length > 0 ? read : undefined;
   };
 
 /** For parts that nobody may miss: a combo without its side would be another meal. */
 export const wholeListOf =
   (entry: Shape): Shape =>
-  (value, leaveOut) => {
+  (value, reportLeftOut) => {
     if (!Array.isArray(value)) return undefined;
-    const read = value.map((item) => entry(item, leaveOut));
+    const read = value.map((item) => entry(item, reportLeftOut));
     return read.includes(undefined) ? undefined : unlessSame(value, read);
   };
 
 type Field = { name: string; shape: Shape };
 
 /** A field that can't be read is left out. */
-function readFields(value: Fields, fields: Field[], leaveOut: LeaveOut): Fields {
+function readFields(value: Fields, fields: Field[], reportLeftOut: ReportLeftOut): Fields {
   let read = value;
   for (const { name, shape } of fields) {
     const sent = value[name];
-    const field = sent === undefined ? undefined : shape(sent, leaveOut);
+    const field = sent === undefined ? undefined : shape(sent, reportLeftOut);
     if (field === sent) continue;
     if (read === value) read = { ...value };
     if (field === undefined) {
       delete read[name];
-      leaveOut(name);
+      reportLeftOut(name);
     } else {
       read[name] = field;
     }
@@ -117,10 +117,10 @@ function readFields(value: Fields, fields: Field[], leaveOut: LeaveOut): Fields 
 /** A record whose keys are ids. One bad entry costs nothing but itself. */
 export const mapOf =
   (shape: Shape): Shape =>
-  (value, leaveOut) => {
+  (value, reportLeftOut) => {
     if (!isFields(value)) return undefined;
     const entries = Object.keys(value).map((name) => ({ name, shape }));
-    return readFields(value, entries, leaveOut);
+    return readFields(value, entries, reportLeftOut);
   };
 
 /**
@@ -129,9 +129,9 @@ export const mapOf =
  */
 export function partial(shapes: Record<string, Shape>, ...required: string[]): Shape {
   const fields = Object.entries(shapes).map(([name, shape]) => ({ name, shape }));
-  return (value, leaveOut) => {
+  return (value, reportLeftOut) => {
     if (!isFields(value)) return undefined;
-    const read = readFields(value, fields, leaveOut);
+    const read = readFields(value, fields, reportLeftOut);
     return required.every((name) => read[name] !== undefined) ? read : undefined;
   };
 }
@@ -140,8 +140,8 @@ export function partial(shapes: Record<string, Shape>, ...required: string[]): S
 export function record(shapes: Record<string, Shape> = {}, ...required: string[]): Shape {
   const names = Object.keys(shapes);
   const readPart = partial(shapes, ...required);
-  return (value, leaveOut) => {
-    const read = readPart(value, leaveOut);
+  return (value, reportLeftOut) => {
+    const read = readPart(value, reportLeftOut);
     if (read === value || !isFields(value) || !isFields(read)) return read;
     const hasLostField = names.some((name) => name in value && !(name in read));
     return hasLostField ? undefined : read;
@@ -151,22 +151,22 @@ export function record(shapes: Record<string, Shape> = {}, ...required: string[]
 /** For a record of which only some fields cost more than themselves. */
 export const both =
   (one: Shape, other: Shape): Shape =>
-  (value, leaveOut) => {
-    const read = one(value, leaveOut);
-    return read === undefined ? undefined : other(read, leaveOut);
+  (value, reportLeftOut) => {
+    const read = one(value, reportLeftOut);
+    return read === undefined ? undefined : other(read, reportLeftOut);
   };
 
 /** A record that servers write in several ways. `unify` gives it in the one way that the app reads. */
 export const unified =
   (unify: (fields: Fields) => Fields, shape: Shape): Shape =>
-  (value, leaveOut) =>
-    shape(isFields(value) ? unify(value) : value, leaveOut);
+  (value, reportLeftOut) =>
+    shape(isFields(value) ? unify(value) : value, reportLeftOut);
 
 /** For a record of which some servers send only this field's value, without the record around it. */
 export const alone =
   (name: string, shape: Shape): Shape =>
-  (value, leaveOut) => {
-    const read = shape(value, leaveOut);
+  (value, reportLeftOut) => {
+    const read = shape(value, reportLeftOut);
     return read === undefined ? undefined : { [name]: read };
   };
 

@@ -78,7 +78,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
         return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, Holdings>(call, {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
-          isRepeatable: true,
+          wouldHappenTwice: true,
           // What the app knows may lack a purchase on another device, which would then count as this one.
           readBalance: () => readHoldings(call).catch(() => knownHoldings(call)),
           resultOf(answer) {

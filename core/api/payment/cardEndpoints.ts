@@ -40,7 +40,7 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
     id: `save of ${accountType} ${giftCard?.number ?? paymentCard?.cardToken}`,
     request: { url: '/wallet/cards', method: 'POST', params: { brandId: config.brandId }, body },
     resultOf: (answer) => (answer?.account ? answer : undefined),
-    wasDone: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
+    wasDoneBefore: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
     async lookUp() {
       if (giftCard) {
         const { giftCards } = await readWallet(call, config);

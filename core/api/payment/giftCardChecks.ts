@@ -62,7 +62,6 @@ export async function checkPrepaidCard(
   call: Call,
   { brandId }: CoreConfig,
 ): Promise<PrepaidGiftCard> {
-  const state = call.state();
   const { data, error } = await call.send<CheckedGiftCard>({
     url: '/gift-card/prepaid',
     method: 'POST',
@@ -73,7 +72,7 @@ export async function checkPrepaidCard(
     const message = refusalText(error, number, call.state());
     throw new CallFailure({ ...error, data: { type: reasonOf(error), message } });
   }
-  return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, state);
+  return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
 export const prepaidCheckFailed = (exception: unknown) =>

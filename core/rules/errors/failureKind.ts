@@ -4,14 +4,14 @@ import { fieldAt } from '../values/isRecord';
  * What the failure of a call says of what it asked for.
  *
  * - `unsent`: The request never left the phone.
- * - `refused`: The back end has looked at it and turned it down.
+ * - `refused`: The back end has looked at it and said no.
  * - `turnedAway`: The call ended for another reason, such as the session or the number of calls. An earlier copy of the
  *   request may have got through, because browsers and phones repeat one whose connection broke.
  * - `unclear`: It may have been done all the same.
  */
 export type FailureKind = 'unsent' | 'refused' | 'turnedAway' | 'unclear';
 
-/** With these the back end turns a request down by itself. Any other may come from a gateway, or from a hotel's network. */
+/** With these the back end itself refuses a request. Any other may come from a gateway, or from a hotel's network. */
 const REFUSALS: unknown[] = [400, 402, 404, 410, 422];
 
 /** A gateway has given up waiting for the back end. */
@@ -31,5 +31,5 @@ export function failureKind(error: unknown): FailureKind {
   return isTurnedAway ? 'turnedAway' : 'unclear';
 }
 
-/** Whether the call was answered with a no, for whatever reason. */
+/** Whether the call was `refused` or `turnedAway`. */
 export const isTurnedDown = (error: unknown): boolean => ['refused', 'turnedAway'].includes(failureKind(error));

@@ -18,6 +18,7 @@ export function isCertificateBought(ids: readonly string[], before: Holdings, no
   if (added.length > 0) {
     return added.some((held) => {
       const kinds = now.catalog.filter((entry) => isSameCertificate(entry, held));
+      // One that resembles no entry may be this purchase, and another try would spend the points twice.
       return kinds.length === 0 || kinds.some(isMeant);
     });
   }

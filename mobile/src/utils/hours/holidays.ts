@@ -44,7 +44,10 @@ export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: Sto
   return withTimes({ ...regular, dayOfWeek: weekdayOf(day) }, getStoreOperationalHrs(regular, holiday && [holiday]));
 }
 
-/** The holiday times of a date. Unlike `withHolidayHours` this judges the date's midnight, and a range includes its end. */
+/**
+ * The holiday times of a date. Unlike `withHolidayHours` this judges the date's midnight, and a range includes its end.
+ * @public
+ */
 export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
   return holidaysOf(store).flatMap(({ from, to, hours }) => {
     const midnight = atTime(inStoreZone(store, instant));
@@ -53,8 +56,10 @@ export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): O
   });
 }
 
+/** @public */
 export const getHolidayHourOpenTime = (store: MaybeStore, instant?: Instant) =>
   checkHolidayHourTimings(store, instant)[0]?.openTime;
 
+/** @public */
 export const getHolidayHourCloseTime = (store: MaybeStore, instant?: Instant) =>
   checkHolidayHourTimings(store, instant)[0]?.closeTime;

@@ -1,6 +1,6 @@
 import { type EOrderOption, EServiceType, type StoreHours } from '@corvane/core/domain';
 import type { DateTime } from 'luxon';
-import { MINUTES_PER_DAY, toMinutes } from './timeOfDay';
+import { is24HoursStore, MINUTES_PER_DAY, toMinutes } from './timeOfDay';
 import { type MaybeStore, weekdayOf } from './zonedTime';
 
 export const findService = (store: MaybeStore, type: EServiceType | EOrderOption) =>
@@ -29,7 +29,9 @@ export function isClosedOn(week: StoreHours[] | undefined, day: DateTime): boole
 export function entryFor(week: StoreHours[] | undefined, day: DateTime): StoreHours | undefined {
   const sent = sentEntryFor(week, day);
   if (!sent || isClosed(sent)) return undefined;
-  return isFullDay(sent) ? { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true } : sent;
+  if (isFullDay(sent)) return { ...sent, openTime: '00:00', closeTime: '00:00', isTwentyFourHourService: true };
+  // A day round the clock may also begin at six, and then keeps its times.
+  return is24HoursStore(sent.openTime, sent.closeTime) ? { ...sent, isTwentyFourHourService: true } : sent;
 }
 
 /** A service's hours, which are the shop's where it has none of its own. Nothing without the service. */

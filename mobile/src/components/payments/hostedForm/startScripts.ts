@@ -31,7 +31,7 @@ export const proxyStartScript = (formUrl: string, origins: readonly string[]) =>
     }, 0);`,
   );
 
-const CLIENT_PATIENCE_MS = 500;
+const CLIENT_CHECK_INTERVAL_MS = 500;
 
 /**
  * Starts the gateway's client in its own page, once it is there. From then on, forwards what that page and the allowed
@@ -65,5 +65,5 @@ export const fiservStartScript = (config: object, origins: readonly string[]) =>
       forward(function (event) {
         return String(event.data.message);
       });
-    }, ${CLIENT_PATIENCE_MS});`,
+    }, ${CLIENT_CHECK_INTERVAL_MS});`,
   );

@@ -62,6 +62,17 @@ test('the week in the details says on which day the restaurant is closed', async
   expect(screen.getByText('Closed')).toBeOnTheScreen();
 });
 
+test.each(['00:00-00:00', '00:00-24:00', '00:00-23:59', '06:00-06:00'])(
+  'status line and week both say that a restaurant open %s never closes',
+  async (hours) => {
+    const locationHours = week(hours).map((day) => ({ ...day, isTwentyFourHourService: undefined }));
+    const { press } = await openStoreList({ before: ({ catalog }) => catalog.changeStore('1001', { locationHours }) });
+    await press('storeInfo - 1001');
+    expect(screen.getByText('Open 24 hours')).toBeOnTheScreen();
+    expect(screen.getAllByText('OPEN 24 HOURS')).toHaveLength(7);
+  },
+);
+
 test('Nobix’s details call the store, open a partner, and give directions on iOS', async () => {
   const { press } = await openStoreList({ brand: 'Nobix', keys: { PLATFORM_OS: 'ios' } });
   await press('storeInfo - 3001');

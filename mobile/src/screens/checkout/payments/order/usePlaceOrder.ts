@@ -11,6 +11,7 @@ import {
 } from '@corvane/core';
 import { keepRunning } from '@corvane/platform';
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
+import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
@@ -48,6 +49,7 @@ function leaveReload() {
 /** The one way from a pay press to the placed order or its error. It goes on when the calling screen has closed. */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const { getFlagDecision } = useOptimizely();
   const { setSession } = useSession();
   const resetSelectedStore = useResetSelectedStore();
@@ -55,19 +57,20 @@ export function usePlaceOrder() {
 
   function leaveFor(order: OrderRecord) {
     // An order whose customer's session has ended is in no list, and can't be shown.
-    const isListed = dispatch((_, getState) => !!select.order.byId(order.orderId)(getState()));
+    const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     dispatch(dropWaitingPages());
     const { orderId } = order;
-    const animation = dispatch((_, getState) => animationFor(order, getState()));
-    if (isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD')) openOrderDetails({ orderId });
-    else if (animation) openPaymentAnimation(animation);
+    // On these pages a gift card pays, if only in part, and a card network confirms no payment but its own.
+    const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
+    const animation = animationFor(order, getState());
+    if (animation && !isGiftCardPage) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
     // What has been added since the press on the pay button belongs to this restaurant.
-    const hasLines = dispatch((_, getState) => select.bag.itemsWithValidity(getState()).length > 0);
+    const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);
     resetSelectedStore();
@@ -79,7 +82,7 @@ export function usePlaceOrder() {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
 
-    const state = dispatch((_, getState) => getState());
+    const state = getState();
     const { reloadedBalance } = state.payment;
     const isRemembered = select.order.paymentStage(state) === 'unknown';
     const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
@@ -109,8 +112,7 @@ export function usePlaceOrder() {
   }
 
   async function pay(start: StartPayment): Promise<boolean> {
-    const isPayable = dispatch((_, getState) => select.tally.isPayable(getState()));
-    if (!isPayable && !(await dispatch(renewPrice()))) return false;
+    if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     let isPlaced = false;
     await dispatch(
       submit(start, (submission, approvedAt) => {
@@ -124,7 +126,7 @@ export function usePlaceOrder() {
 
   /** Answers whether it has placed an order. */
   return async function placeOrder(start: StartPayment): Promise<boolean> {
-    if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return false;
+    if (select.order.isBeingPaid(getState())) return false;
     // Many customers press pay and lock the phone.
     return keepRunning(() => pay(start));
   };

@@ -70,9 +70,9 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     return !order && !error;
   }
 
-  return async (payment: GiftCardReloadPayment, timestamp: number): Promise<boolean> => {
+  return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
     if (!(await isEarlierOrderSettled())) return false;
-    if (isLongAgo(timestamp)) {
+    if (isLongAgo(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
     }
@@ -98,7 +98,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     trackPurchase('gift card', select.tally.totalAmount(state));
     const reloadPaymentMethod =
       payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;
-    dispatch(initiatePostOrderWithReloadGiftCard({ timestamp, giftCardToReload, reloadPaymentMethod }));
+    dispatch(initiatePostOrderWithReloadGiftCard({ timestamp: approvedAt, giftCardToReload, reloadPaymentMethod }));
     return true;
   };
 }
