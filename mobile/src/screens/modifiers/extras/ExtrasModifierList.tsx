@@ -28,7 +28,7 @@ import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { showModified, useLiveSelection } from '../list/useWorkingSelection';
-import { ModifierListItem } from './ModifierListItem';
+import { ExtraCard } from './ExtraCard';
 
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
@@ -107,7 +107,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
         sections={sections}
         renderHeader={(level) => <HeatHeader group={group} level={level} />}
         renderRow={(item) => (
-          <ModifierListItem
+          <ExtraCard
             item={item}
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
