@@ -104,7 +104,7 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** The names of the groups that have too few items. */
+/** The names of the groups that ask for more items, or for fewer. */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],
@@ -157,18 +157,18 @@ export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * A press that keeps the group within its limits. With `keepsMinimum` an item stays when the others alone would fall
- * short of the minimum; without it, only when the group is at its minimum already.
+ * A press on a page that keeps the group's minimum. An item that was chosen several times goes as a whole. Without a stepper
+ * it may leave too few behind: it could never make way for another item otherwise, and the dish's page then asks for one.
  */
 export function togglePress(
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,
-  { keepsMinimum = false } = {},
+  { hasStepper = false } = {},
 ): PressOutcome {
   const ownIds = idsOf(item);
   const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
-  if (quantity > 0) return canSpare(selection, group, keepsMinimum ? quantity : 1) ? 'remove' : 'nothing';
+  if (quantity > 0) return canSpare(selection, group, hasStepper ? quantity : 1) ? 'remove' : 'nothing';
   if (!isGroupFull(selection, group)) return 'add';
   return firstToGo(selection, group, item) ? 'replaceFirst' : 'refuse';
 }
