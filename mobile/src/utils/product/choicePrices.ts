@@ -10,7 +10,7 @@ import {
   sumOf,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
-import { withPlaceFor } from './groupRules';
+import { withRoomFor } from './groupRules';
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -81,7 +81,7 @@ export const costOf = (choices: readonly PricedChoice[], products?: MenuProducts
 
 /**
  * The price that a page or a list names beside an item: what one costs while it is chosen, else what it would add to the dish.
- * `groups` are the dish's own.
+ * `groups` are the dish's own, or only the item's.
  */
 export function priceBeside(
   groups: Groups | undefined,
@@ -98,7 +98,7 @@ export function priceBeside(
   if (own) return own.chargedUnits > 0 ? price : 0;
 
   // Something has to leave a full group first, at the press itself or before it.
-  const staying = group ? withPlaceFor(chosen, { ...group, minQuantity: group.maxQuantity }, item) : chosen;
+  const staying = group ? withRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>
     costOf(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));
