@@ -86,7 +86,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  function add() {
+  /** The page below has the selection already. */
+  function confirm() {
     const names = joinForAnalytics(namesIn(selection, group));
     showModified(products[params.productId]?.productKind);
     if (names) handleAddExtraAnalytics(displayName, names, true);
@@ -100,7 +101,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
       testID="productExtrasModifyScreenContainer"
       confirmText={t('menu.productDetails.add', { itemName: '' }).trim()}
       isConfirmDisabled={isIncomplete || isDeepEqual(selection, opened)}
-      onConfirm={add}
+      onConfirm={confirm}
       onCancel={restore}
     >
       <ModifierSectionList
