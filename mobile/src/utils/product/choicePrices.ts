@@ -4,6 +4,7 @@ import {
   type FilledModifierItem,
   keyedBy,
   type MenuProducts,
+  priceOfItem,
   roundToCents,
   type SelectedModifier,
   type SelectedModifierGroup,
@@ -89,7 +90,7 @@ export function priceBeside(
   groupId: string,
   item: FilledModifierItem,
 ): number {
-  const price = item.defaultPrice ?? item.price ?? 0;
+  const price = priceOfItem(item) ?? 0;
   const group = groups?.find(({ productGroupId }) => productGroupId === groupId);
   const chosen = selection.filter(({ productId }) => productId === groupId);
   const own = priceChoices(groups, chosen).find(
