@@ -121,11 +121,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
           {modifyingEnabled ? (
             <>
               <Divider vertical color="grey.4" />
-              <UnderlinedButton
-                text={t('menu.productDetails.modify').trim()}
-                onPress={onLine(openLine)}
-                style={styles.action}
-              />
+              <UnderlinedButton text={t('common.modify')} onPress={onLine(openLine)} style={styles.action} />
             </>
           ) : null}
         </View>
