@@ -57,6 +57,10 @@ function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierIt
   };
 }
 
+/** An intensity of an item, such as extra bacon, has only a `price`. */
+export const priceOfItem = ({ defaultPrice, price }: Pick<FilledModifierItem, 'defaultPrice' | 'price'>) =>
+  defaultPrice ?? price;
+
 export function fillModifiers(
   product: Pick<MenuProduct, 'modifiers'> | undefined,
   products?: MenuProducts,

@@ -1,7 +1,7 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { sumOf } from '../values/lists';
 import { isChosenByDefault } from './collections';
-import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
+import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 
 export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
   items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
@@ -34,7 +34,7 @@ function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup)
     if (!item) return [];
     const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
     const isAllowed = minQuantity <= modifier.quantity && modifier.quantity <= maxQuantity;
-    const price = item.defaultPrice ?? item.price ?? modifier.price;
+    const price = priceOfItem(item) ?? modifier.price;
     return { ...modifier, price, quantity: isAllowed ? modifier.quantity : defaultQuantity };
   });
 

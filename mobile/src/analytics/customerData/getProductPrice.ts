@@ -9,6 +9,9 @@ type Line = {
   childItems?: Line[];
 };
 
+/** A past order's line may lack its price, and is then reported as free. */
+const toCents = (price: number) => Number(roundPriceToString(price));
+
 /** The menu says which modifiers are free. Without it, all are charged. */
 export function getProductWithModifiersPrice(
   { productId = '', price, modifierGroups }: Line,
@@ -16,12 +19,12 @@ export function getProductWithModifiersPrice(
   menu?: MenuProducts,
 ): number {
   const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
-  return Number(roundPriceToString(start + price + costOf(choices, menu)));
+  return toCents(start + price + costOf(choices, menu));
 }
 
 /** Of one unit, less its discount. A combo costs what its child lines add to its own price, which may be 0. */
 export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line, menu?: MenuProducts): number =>
   childItems.reduce(
-    (total, child) => Number(roundPriceToString(total + getProductPrice(child, menu))),
+    (total, child) => toCents(total + getProductPrice(child, menu)),
     getProductWithModifiersPrice(line, -saving, menu),
   );

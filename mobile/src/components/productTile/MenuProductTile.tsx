@@ -8,7 +8,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { TOP_PICKS_CATEGORY_NAME } from '../../config/constants/menu';
 import { useHasFavorites } from '../../hooks/favorites/useRefreshFavorites';
 import { useIsServed } from '../../hooks/menu/useIsServed';
-import { isCategoryEqual } from '../../utils/product/listedModifiers';
+import { isCategoryEqual } from '../../utils/menu/productCategories';
 import { FavoriteSize, TileHeart } from './favoriteParts';
 import type { ProductTileProps } from './ProductTileProps';
 import { TileBadge } from './TileBadge';

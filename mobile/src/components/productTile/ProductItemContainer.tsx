@@ -1,6 +1,6 @@
 import { memo, useEffect } from 'react';
 import { FAVORITES_CATEGORY_ID } from '../../config/constants/menu';
-import { isCategoryEqual } from '../../utils/product/listedModifiers';
+import { isCategoryEqual } from '../../utils/menu/productCategories';
 import { EntryBoundary } from '../errors/EntryBoundary';
 import { MenuProductTile } from './MenuProductTile';
 import type { ProductTileProps } from './ProductTileProps';

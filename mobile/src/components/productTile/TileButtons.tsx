@@ -17,7 +17,7 @@ export function TileButtons({ name, labels, onAdd, onModify, onView }: Props) {
   }
 
   const addText = labels?.addToBagByOptimizely || t('menu.productDetails.addToBag');
-  const modifyText = labels?.modifyByOptimizely || t('menu.productDetails.modify').trim();
+  const modifyText = labels?.modifyByOptimizely || t('common.modify');
   return (
     <>
       {onAdd ? <TileButton name={name} text={addText} testID={`${name} - add to bag`} onPress={onAdd} /> : null}

@@ -258,6 +258,11 @@ test('an extra that lacks its sauce holds Add back only while it is chosen, and 
   await app.press('buttonOK');
   expect(lastHandedBack(onModifiersChange)).toEqual(['pretzel-bats', 'riblets-regular']);
   expect(screen.getByTestId('buttonOK')).toBeEnabled();
+
+  expect(screen.queryByText('Choose Sauce')).toBeNull();
+  await act(async () => sellOut(app, 'honey-ember-RG'));
+  expect(screen.getByTestId('buttonOK')).toBeDisabled();
+  expect(screen.getByText('Choose Sauce')).toBeOnTheScreen();
 });
 
 test('condiments go up and to 0', async () => {

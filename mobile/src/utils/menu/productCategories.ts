@@ -12,6 +12,9 @@ import { groupByKey } from '../product/grouping';
 
 type OrderItem = { productId?: string; id?: string; childItems?: readonly OrderItem[] };
 
+export const isCategoryEqual = (first?: string, second?: string): boolean =>
+  first !== undefined && first.toUpperCase() === second?.toUpperCase();
+
 /** False only when every one of the product's categories is known not to be offered at that time. */
 export function isSelectedItemValidAtDate(
   categories: readonly MenuCategory[] | undefined,

@@ -4,13 +4,14 @@ import {
   type FilledModifierItem,
   keyedBy,
   type MenuProducts,
+  priceOfItem,
   roundToCents,
   type SelectedModifier,
   type SelectedModifierGroup,
   sumOf,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
-import { withPlaceFor } from './groupRules';
+import { withRoomFor } from './groupRules';
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -81,7 +82,7 @@ export const costOf = (choices: readonly PricedChoice[], products?: MenuProducts
 
 /**
  * The price that a page or a list names beside an item: what one costs while it is chosen, else what it would add to the dish.
- * `groups` are the dish's own.
+ * `groups` are the dish's own, or only the item's.
  */
 export function priceBeside(
   groups: Groups | undefined,
@@ -89,7 +90,7 @@ export function priceBeside(
   groupId: string,
   item: FilledModifierItem,
 ): number {
-  const price = item.defaultPrice ?? item.price ?? 0;
+  const price = priceOfItem(item) ?? 0;
   const group = groups?.find(({ productGroupId }) => productGroupId === groupId);
   const chosen = selection.filter(({ productId }) => productId === groupId);
   const own = priceChoices(groups, chosen).find(
@@ -98,7 +99,7 @@ export function priceBeside(
   if (own) return own.chargedUnits > 0 ? price : 0;
 
   // Something has to leave a full group first, at the press itself or before it.
-  const staying = group ? withPlaceFor(chosen, { ...group, minQuantity: group.maxQuantity }, item) : chosen;
+  const staying = group ? withRoomFor(chosen, group, item) : chosen;
   const added = { productId: item.modifierProductId, quantity: 1, price };
   const costWith = (...more: SelectedModifier[]) =>
     costOf(priceChoices(groups, [{ productId: groupId, modifiers: [...getFlatModifiers(staying), ...more] }]));

@@ -67,22 +67,22 @@ describe('in the brands, a group', () => {
 });
 
 test.each`
-  min          | max          | held                    | keepsMinimum | outcome
-  ${0}         | ${2}         | ${{ egg: 1 }}           | ${false}     | ${'add'}
-  ${0}         | ${1}         | ${{ egg: 1 }}           | ${false}     | ${'refuse'}
-  ${undefined} | ${undefined} | ${{ egg: 9 }}           | ${false}     | ${'add'}
-  ${1}         | ${1}         | ${{ egg: 1 }}           | ${false}     | ${'replaceFirst'}
-  ${1}         | ${1}         | ${{ patty: 1 }}         | ${false}     | ${'refuse'}
-  ${1}         | ${1}         | ${{ bacon: 1 }}         | ${false}     | ${'nothing'}
-  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}   | ${true}      | ${'replaceFirst'}
-  ${2}         | ${2}         | ${{ bacon: 1, ham: 1 }} | ${true}      | ${'nothing'}
-  ${2}         | ${2}         | ${{ bacon: 1 }}         | ${true}      | ${'remove'}
-  ${1}         | ${3}         | ${{ bacon: 2 }}         | ${false}     | ${'remove'}
-  ${1}         | ${3}         | ${{ bacon: 2 }}         | ${true}      | ${'nothing'}
-  ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }} | ${true}      | ${'remove'}
-`('a press on bacon in a group of $min to $max with $held: $outcome', ({ min, max, held, keepsMinimum, outcome }) => {
+  min          | max          | held                    | hasStepper | outcome
+  ${0}         | ${2}         | ${{ egg: 1 }}           | ${false}   | ${'add'}
+  ${0}         | ${1}         | ${{ egg: 1 }}           | ${false}   | ${'refuse'}
+  ${undefined} | ${undefined} | ${{ egg: 9 }}           | ${false}   | ${'add'}
+  ${1}         | ${1}         | ${{ egg: 1 }}           | ${false}   | ${'replaceFirst'}
+  ${1}         | ${1}         | ${{ patty: 1 }}         | ${false}   | ${'refuse'}
+  ${1}         | ${1}         | ${{ bacon: 1 }}         | ${false}   | ${'nothing'}
+  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}   | ${true}    | ${'replaceFirst'}
+  ${2}         | ${2}         | ${{ bacon: 1, ham: 1 }} | ${true}    | ${'nothing'}
+  ${2}         | ${2}         | ${{ bacon: 1 }}         | ${true}    | ${'remove'}
+  ${1}         | ${2}         | ${{ bacon: 2 }}         | ${false}   | ${'remove'}
+  ${1}         | ${3}         | ${{ bacon: 2 }}         | ${true}    | ${'nothing'}
+  ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }} | ${true}    | ${'remove'}
+`('a press on bacon in a group of $min to $max with $held: $outcome', ({ min, max, held, hasStepper, outcome }) => {
   const group = groupOf({ minQuantity: min, maxQuantity: max });
-  expect(togglePress(holding(held), group, bacon, { keepsMinimum })).toBe(outcome);
+  expect(togglePress(holding(held), group, bacon, { hasStepper })).toBe(outcome);
 });
 
 test('the first level of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {

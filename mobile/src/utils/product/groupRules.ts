@@ -104,7 +104,7 @@ export function lacksChoice(
   return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
 }
 
-/** The names of the groups that have too few items. */
+/** The names of the groups that ask for more items, or for fewer. */
 export function getMissingRequiredModifierGroups(
   groups?: readonly AnyModifierGroup[],
   selection?: readonly SelectedModifierGroup[],
@@ -134,43 +134,52 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
-/** What was chosen first makes way for another item where the group takes an exact number, so that nothing can go before. */
+/** What was chosen first of all that can make way for another item. */
 function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem): SelectedModifier | undefined {
-  if (group.maxQuantity !== group.minQuantity) return undefined;
   const canGo = (item: FilledModifierItem) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId);
   const others = (group.modifierItems ?? []).filter(canGo).flatMap(idsOf);
   return placesTaken(selection, group).find(({ productId }) => others.includes(productId));
 }
 
 /** The selection with a place for one more of the item, which will be the last chosen. */
-export function withPlaceFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
+export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
   const first = isGroupFull(selection, group) ? firstToGo(selection, group, item) : undefined;
   if (!first) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
   const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
-  return withPlaceFor(moveToEnd(withPlace, productGroupId, item.modifierProductId), group, item);
+  return withRoomFor(moveToEnd(withPlace, productGroupId, item.modifierProductId), group, item);
 }
+
+/** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */
+const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => maxQuantity === minQuantity;
+
+/** The same for a press, which makes room only in such a group. */
+export const withPlaceFor = (selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection =>
+  makesRoomItself(group) ? withRoomFor(selection, group, item) : selection;
+
+const canReplaceFirst = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
+  makesRoomItself(group) && !!firstToGo(selection, group, item);
 
 /** In the lists of a modifier's own options, these groups have radio buttons and all others check boxes. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
 
 /**
- * A press that keeps the group within its limits. With `keepsMinimum` an item stays when the others alone would fall
- * short of the minimum; without it, only when the group is at its minimum already.
+ * A press on a page that keeps the group's minimum. An item that was chosen several times goes as a whole. Without a stepper
+ * it may leave too few behind: it could never make way for another item otherwise, and the dish's page then asks for one.
  */
 export function togglePress(
   selection: Selection,
   group: GroupLimits,
   item: FilledModifierItem,
-  { keepsMinimum = false } = {},
+  { hasStepper = false } = {},
 ): PressOutcome {
   const ownIds = idsOf(item);
   const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
-  if (quantity > 0) return canSpare(selection, group, keepsMinimum ? quantity : 1) ? 'remove' : 'nothing';
+  if (quantity > 0) return canSpare(selection, group, hasStepper ? quantity : 1) ? 'remove' : 'nothing';
   if (!isGroupFull(selection, group)) return 'add';
-  return firstToGo(selection, group, item) ? 'replaceFirst' : 'refuse';
+  return canReplaceFirst(selection, group, item) ? 'replaceFirst' : 'refuse';
 }
 
 /** A press in a list that lets the group fall below its minimum. */
@@ -199,7 +208,7 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  const hasPlace = !isGroupFull(selection, group) || (keepsMinimum && !!firstToGo(selection, group, item));
+  const hasPlace = !isGroupFull(selection, group) || (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),
     canIncrease: quantity < mostOf(group, item) && hasPlace,

@@ -49,6 +49,7 @@ export function createSingleProductPriceAndCalories(
   const choices = getCustomerChoices(collection, selection);
   const listed = listModifiers(collection, choices, categoryName, shouldValidateModifiers);
 
+  // The choices name the very items of `groups`, so these can be compared by identity.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
   const removed = groups
     .flatMap(({ modifierItems = [] }) => modifierItems)

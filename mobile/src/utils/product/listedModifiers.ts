@@ -6,6 +6,7 @@ import {
   keyedBy,
   type MenuProducts,
   type ModifiersCollection,
+  roundToCents,
   type SelectedModifier,
   type SelectedModifierGroup,
   sumOf,
@@ -15,6 +16,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { FAVORITE_ITEMS_CATEGORY_NAME } from '../../config/constants/menu';
 import { BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG } from '../../config/features/bag';
 import { getFlatModifiers } from '../bag/lineContents';
+import { isCategoryEqual } from '../menu/productCategories';
 import { costOf, ownChoicesOf, type PricedChoice, priceChoices } from './choicePrices';
 import { intensityTitle, modifierTitle } from './modifierTexts';
 
@@ -30,32 +32,28 @@ export type ListedModifier = PricedChoice & {
 export const toNumberIfString = <Value>(value: Value | string): Value | number =>
   typeof value === 'string' ? Number(value) : value;
 
-export const isCategoryEqual = (first?: string, second?: string): boolean =>
-  first !== undefined && first.toUpperCase() === second?.toUpperCase();
-
-/** The choices with a size that were made for this one. The dish lists none of them, so they go by the menu's names. */
+/**
+ * ZAQ lists a nested choice with a size in a row of its own, and charges for it there. These are the nearest ones below this
+ * choice. The dish lists none of them, so they go by the menu's names.
+ */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): PricedChoice[] =>
-  ownChoicesOf(choice, products).flatMap((own) => [
-    ...(own.modifier.sizeGroupId ? [{ ...own, item: undefined }] : []),
-    ...sizedBelow(own, products),
-  ]);
+  isBrandIn(BRAND_IDS.ZAQ)
+    ? ownChoicesOf(choice, products).flatMap((own) =>
+        own.modifier.sizeGroupId ? { ...own, item: undefined } : sizedBelow(own, products),
+      )
+    : [];
 
-/** A nested choice with a size gets a row of its own, so its parent must not count it again. */
-const openSizes = (choices: PricedChoice[], products?: MenuProducts): PricedChoice[] =>
-  [...choices, ...choices.flatMap((choice) => sizedBelow(choice, products))].map((choice) =>
-    sizedBelow(choice, products).length > 0
-      ? { ...choice, modifier: { ...choice.modifier, modifierGroups: undefined } }
-      : choice,
-  );
+const withSizedBelow = (choices: PricedChoice[], products?: MenuProducts): PricedChoice[] => [
+  ...choices,
+  ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
+];
 
 /** The selection without the product's fixed parts, which are worth a mention only when they have run out. */
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
 ): PricedChoice[] {
-  const choices = isBrandIn(BRAND_IDS.ZAQ)
-    ? selection.flatMap((group) => openSizes(priceChoices(groups, [group]), products))
-    : priceChoices(groups, selection);
+  const choices = selection.flatMap((group) => withSizedBelow(priceChoices(groups, [group]), products));
   return choices.filter(
     ({ item }) => !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
   );
@@ -93,7 +91,8 @@ export function listModifiers(
   return choices.flatMap((choice): ListedModifier | [] => {
     const { modifier, item } = choice;
     const { productId, quantity } = modifier;
-    const price = costOf([choice], products);
+    const sized = sizedBelow(choice, products);
+    const price = roundToCents(costOf([choice], products) - costOf(sized, products));
     if ((hidesAnyUnchosen || item) && !quantity) return [];
     if (item && price === 0 && isAsItComes(item, quantity)) return [];
 
@@ -106,10 +105,12 @@ export function listModifiers(
     if (!known && shouldValidate) return [];
     // The product's own calories already cover what comes with it.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
+    // The rows of choices with a size count no calories, so the modifier keeps its own.
+    const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,
       title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
-      calories: addedUnits > 0 ? modifierCalories({ ...modifier, quantity: addedUnits }, item) : 0,
+      calories: addedUnits > 0 ? modifierCalories(added, item) : 0,
       price,
     };
   });

@@ -5,6 +5,7 @@ import {
   isPredefinedModifier,
   type MenuProduct,
   type ModifierItem,
+  priceOfItem,
 } from '@corvane/core';
 
 /** The menu lists a price for what comes with the product too, but nothing is charged for it. */
@@ -14,8 +15,7 @@ export const regularPriceOf = (item: FilledModifierItem) => (isPredefinedModifie
 export const createModifierItem = (item: FilledModifierItem, group: Pick<AnyModifierGroup, 'productGroupId'>) => ({
   modifierGroupId: group.productGroupId,
   productId: item.modifierProductId,
-  // One level of an item, such as extra bacon, has its price only here.
-  price: item.defaultPrice ?? item.price,
+  price: priceOfItem(item),
   sizeGroupId: item.sizeGroupId,
 });
 

@@ -1,4 +1,10 @@
-import { type AnyModifierGroup, isBaseModifier, isGroupItem, type SelectedModifierGroup } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  isBaseModifier,
+  isGroupItem,
+  priceOfItem,
+  type SelectedModifierGroup,
+} from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
 
 type Groups = readonly AnyModifierGroup[];
@@ -42,7 +48,7 @@ export function getPreservedModifiers(
   for (const { modifier, item, groupId } of carried) {
     const group = preserved.find(({ productId }) => productId === groupId);
     if (group?.modifiers.some(({ productId }) => productId === modifier.productId)) continue;
-    const repriced = { ...modifier, price: item.defaultPrice ?? item.price };
+    const repriced = { ...modifier, price: priceOfItem(item) };
     if (group) group.modifiers.push(repriced);
     else preserved.push({ productId: groupId, modifiers: [repriced] });
   }

@@ -4,6 +4,7 @@ import {
   type FilledModifierItem,
   type MenuProducts,
   needsAChoice,
+  priceOfItem,
   type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
@@ -41,7 +42,7 @@ export const chosenIn = (selection: Selection, groupId: string): SelectedModifie
 export function withOnlyChoice(selection: Selection, groupId: string, item?: FilledModifierItem): Selection {
   const others = selection.filter(({ productId }) => productId !== groupId);
   if (!item) return others;
-  const modifier = { productId: item.modifierProductId, quantity: 1, price: item.defaultPrice };
+  const modifier = { productId: item.modifierProductId, quantity: 1, price: priceOfItem(item) };
   return [...others, { productId: groupId, modifiers: [modifier] }];
 }
 

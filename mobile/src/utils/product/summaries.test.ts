@@ -43,8 +43,9 @@ const products: MenuProducts = aMenu({
   patty: { ...kcal(30), ...SOLD_OUT },
   bacon: kcal(40),
   egg: SOLD_OUT,
-  dip: { ...kcal(999), modifiers: [aGroup('size', [anItem('large')])] },
+  dip: { ...kcal(999), modifiers: [aGroup('size', [anItem('large')]), aGroup('oneFree', [], { freeQuantity: 1 })] },
   large: kcal(70),
+  lid: {},
   'hot-EX': { displayName: 'Hot' },
   'hot-OS': { displayName: 'Hot' },
   salt: {},
@@ -157,6 +158,21 @@ test("ZAQ words a sauce's variant, and gives a sized nested choice its own row w
     totalPrice: 9.29,
     modifiersString: 'dip,  Extra Hot, Hot (2) Sauce on the side , large',
   });
+});
+
+const large = { ...costing('large', 0.2), sizeGroupId: 'L' };
+const lid = { ...costing('lid', 0.5), sizeGroupId: 'L' };
+
+test.each([
+  ['beside one without a size', 9.69, chosen('size', large, costing('heat', 0.4))],
+  [
+    'beside one that holds another',
+    10.09,
+    chosen('size', large, { ...costing('cup', 0.3), modifierGroups: chosen('top', lid) }),
+  ],
+  ['in a group that gives away its cheapest', 9.49, chosen('oneFree', large, costing('heat', 0.4))],
+])('ZAQ charges all that is chosen for a dip, with a size %s', (_, totalPrice, modifierGroups) => {
+  expect(summary('ZAQ', 'burger', [{ ...costing('dip', 0.1), modifierGroups }])).toMatchObject({ totalPrice });
 });
 
 test.each(['Mervos', 'Nobix'] as const)("%s does not take the letters of an id for a sauce's variant", (brand) => {

@@ -21,6 +21,7 @@ export const shellTexts = {
   common: {
     startOrder: 'Start an Order',
     letsGo: 'Let’s Go',
+    modify: 'Customize',
   },
   toast: {
     giftCardAdded: 'Your gift card has been added.',

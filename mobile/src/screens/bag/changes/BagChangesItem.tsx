@@ -1,4 +1,4 @@
-import type { BagLine, ChildLine, MenuProducts, SelectedModifierGroup } from '@corvane/core';
+import type { BagLine } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
@@ -12,18 +12,17 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { openBag } from '../../../utils/navigation/openTab';
-import { lacksChoice } from '../../../utils/product/groupRules';
 import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
 import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
 import { cardStyle } from '../lines/lineLook';
 import { useOpenLine } from '../lines/useOpenLine';
-import type { BagChange } from './bagChanges';
+import { type BagChange, canDropAddons, withoutUnavailable } from './bagChanges';
 
 type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };
 
 /** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
-const removesAddons = isBrandIn(ADDONS_ENABLED);
+const hasAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
   const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
@@ -65,30 +64,6 @@ function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnab
   );
 }
 
-type Unavailable = BagChange['unavailableProducts'];
-type Customised = Pick<ChildLine, 'productId' | 'modifierGroups'>;
-
-const isAvailable = (unavailable: Unavailable, { productId }: Customised) =>
-  !unavailable.some(({ id }) => id === productId);
-
-/** Also without what was chosen for a modifier. A group that loses its last modifier goes too. */
-const filterUnavailableModifiers = (unavailable: Unavailable, groups?: SelectedModifierGroup[]) =>
-  groups?.flatMap((group): SelectedModifierGroup | [] => {
-    const modifiers = group.modifiers
-      ?.filter((modifier) => isAvailable(unavailable, modifier))
-      .map((modifier) => withoutUnavailableModifiers(unavailable, modifier));
-    return modifiers?.length ? { ...group, modifiers } : [];
-  });
-
-const withoutUnavailableModifiers = <Part extends Customised>(unavailable: Unavailable, part: Part): Part =>
-  part.modifierGroups
-    ? { ...part, modifierGroups: filterUnavailableModifiers(unavailable, part.modifierGroups) }
-    : part;
-
-/** The children also lose their line ids, which the bag gives out anew. */
-const filterChildItemsUnavailableModifiers = (unavailable: Unavailable, children?: ChildLine[]) =>
-  children?.map(({ lineItemId: _, ...child }) => withoutUnavailableModifiers(unavailable, child));
-
 /** The card of one change, with the actions that put its line right. */
 export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
@@ -104,22 +79,18 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));
 
-  const removeAddons = onLine(({ productId, modifierGroups, childItems }) => {
-    const choices = {
-      modifierGroups: filterUnavailableModifiers(unavailableProducts, modifierGroups),
-      childItems: filterChildItemsUnavailableModifiers(unavailableProducts, childItems),
-    };
+  const unavailableIds = unavailableProducts.flatMap(({ id }) => id ?? []);
+  const dropAddons = onLine((line) => {
+    const choices = withoutUnavailable(line, unavailableIds);
     const meta = { toastOptions: { isHidden: true }, ...LINE_EQUALITY };
+    const { productId } = line;
     dispatch(slices.bag.actions.modifyBag({ lineItemId, productId, price, priceType, ...choices }, meta));
     onAddonsRemoved(lineItemId);
   });
 
   const products = useAppSelector(select.menu.products);
-  const soldOut = unavailableProducts.map(({ id = '' }) => [id, { id, isAvailable: false }]);
-  const menuWithout: MenuProducts = { ...products, ...Object.fromEntries(soldOut) };
-  // A burger needs a bun.
-  const dropsAddons = ![line, ...(line?.childItems ?? [])].some((part) => part && lacksChoice(part, menuWithout));
-  const onModify = dropsAddons ? removeAddons : onLine(openLine);
+  const canDrop = hasAddons && canDropAddons(line, unavailableIds, products);
+  const onModify = canDrop ? dropAddons : onLine(openLine);
 
   const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || !!change.missingChoices?.length;
   return (
@@ -127,34 +98,30 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
       <ProductCard
         displayName={name}
         image={image}
-        titleColor={removesAddons ? 'grey.6' : undefined}
+        titleColor={hasAddons ? 'grey.6' : undefined}
         accessibleTextProps={{ testID: `${name}Title - unavailable` }}
         accessibleImageProps={{ testID: `${name} - Image - unavailable` }}
         styles={PRODUCT_CARD}
       >
         <WhatChanged {...change} />
-        {removesAddons && needsAction ? (
+        {hasAddons && needsAction ? (
           <BagItemFooterRow
             removeFirst
             name={name}
-            modifyLabel={dropsAddons ? t('bagChanges.removeAddons') : undefined}
+            modifyLabel={canDrop ? t('bagChanges.removeAddons') : undefined}
             onModify={modifyingEnabled ? onModify : undefined}
             onRemove={remove}
           />
         ) : null}
       </ProductCard>
 
-      {removesAddons ? null : (
+      {hasAddons ? null : (
         <View style={styles.footer}>
           <UnderlinedButton text={t('common.remove')} onPress={remove} style={styles.action} />
           {modifyingEnabled ? (
             <>
               <Divider vertical color="grey.4" />
-              <UnderlinedButton
-                text={t('menu.productDetails.modify').trim()}
-                onPress={onLine(openLine)}
-                style={styles.action}
-              />
+              <UnderlinedButton text={t('common.modify')} onPress={onLine(openLine)} style={styles.action} />
             </>
           ) : null}
         </View>

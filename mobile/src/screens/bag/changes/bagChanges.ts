@@ -13,7 +13,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
 import { groupByKey } from '../../../utils/product/grouping';
-import { groupsToChoose } from '../../../utils/product/groupRules';
+import { groupsToChoose, lacksChoice } from '../../../utils/product/groupRules';
 import { slotNames } from '../../../utils/product/slotNames';
 
 /** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
@@ -127,3 +127,28 @@ export const collectPriceChangesItemsBagChanges = (
 
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
+
+/** Also without what was chosen for a modifier. A group that loses its last modifier goes too. */
+const groupsWithout = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
+  groups?.flatMap((group): SelectedModifierGroup | [] => {
+    const modifiers = group.modifiers
+      ?.filter(({ productId }) => !ids.includes(productId))
+      .map((modifier) => partWithout(ids, modifier));
+    return modifiers?.length ? { ...group, modifiers } : [];
+  });
+
+const partWithout = <Part extends Pick<ChildLine, 'modifierGroups'>>(ids: readonly string[], part: Part): Part =>
+  part.modifierGroups ? { ...part, modifierGroups: groupsWithout(ids, part.modifierGroups) } : part;
+
+/** What was chosen for a line, less what has run out. The children also lose their line ids, which the bag gives out anew. */
+export const withoutUnavailable = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
+  modifierGroups: groupsWithout(ids, modifierGroups),
+  childItems: childItems?.map(({ lineItemId: _, ...child }) => partWithout(ids, child)),
+});
+
+/** Add-ons can only be dropped if the dish is still complete without them. */
+export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
+  const soldOut = Object.fromEntries(ids.map((id) => [id, { id, isAvailable: false }]));
+  const menuWithout: MenuProducts = { ...products, ...soldOut };
+  return ![line, ...(line?.childItems ?? [])].some((part) => part && lacksChoice(part, menuWithout));
+}

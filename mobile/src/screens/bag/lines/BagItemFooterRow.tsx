@@ -21,11 +21,7 @@ export function BagItemFooterRow({ name, onModify, modifyLabel, onRemove, remove
     <DividedRow style={styles.row}>
       {removeFirst ? remove : null}
       {onModify ? (
-        <Link
-          text={modifyLabel ?? t('menu.productDetails.modify').trim()}
-          testID={`${name} - modify`}
-          onPress={onModify}
-        />
+        <Link text={modifyLabel ?? t('common.modify')} testID={`${name} - modify`} onPress={onModify} />
       ) : null}
       {!removeFirst ? remove : null}
     </DividedRow>

@@ -12,7 +12,7 @@ import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
 import { usePull } from '../../../hooks/screen/usePull';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { inRows, type ListedTile, shownProductOf } from './listRows';
 import { logListItemView } from './logListItemView';
 import { ProductListFooter } from './ProductListFooter';

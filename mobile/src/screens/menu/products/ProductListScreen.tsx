@@ -13,7 +13,7 @@ import { useProductsFetching } from '../../../hooks/menu/useProductsFetching';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { ProductList } from './ProductList';
 import { useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 

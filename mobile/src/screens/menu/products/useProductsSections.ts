@@ -2,7 +2,7 @@ import { filterCategoryProducts, type MenuCategory, NO_ITEMS } from '@corvane/co
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isCategoryEqual } from '../../../utils/product/listedModifiers';
+import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { useProductListCustomization } from '../listExperiments';
 import type { ProductListSection } from './listRows';
 

@@ -28,7 +28,7 @@ import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { showModified, useLiveSelection } from '../list/useWorkingSelection';
-import { ModifierListItem } from './ModifierListItem';
+import { ExtraCard } from './ExtraCard';
 
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
@@ -86,7 +86,8 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  function add() {
+  /** The page below has the selection already. */
+  function confirm() {
     const names = joinForAnalytics(namesIn(selection, group));
     showModified(products[params.productId]?.productKind);
     if (names) handleAddExtraAnalytics(displayName, names, true);
@@ -100,14 +101,14 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
       testID="productExtrasModifyScreenContainer"
       confirmText={t('menu.productDetails.add', { itemName: '' }).trim()}
       isConfirmDisabled={isIncomplete || isDeepEqual(selection, opened)}
-      onConfirm={add}
+      onConfirm={confirm}
       onCancel={restore}
     >
       <ModifierSectionList
         sections={sections}
         renderHeader={(level) => <HeatHeader group={group} level={level} />}
         renderRow={(item) => (
-          <ModifierListItem
+          <ExtraCard
             item={item}
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}

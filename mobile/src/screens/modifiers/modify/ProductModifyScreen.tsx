@@ -47,7 +47,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
   const actions = useRowActions(handler, (item, group) => {
-    const outcome = togglePress(selection, group, item, { keepsMinimum: true });
+    const outcome = togglePress(selection, group, item, { hasStepper: true });
     if (outcome === 'refuse') showGroupIsFull(group);
     applyPress(handler, outcome, group, item);
   });

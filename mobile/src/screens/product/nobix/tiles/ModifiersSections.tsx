@@ -45,7 +45,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
       >
         {offered.map((item) => {
           const intensity = item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0);
-          const next = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
+          const pricedItem = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
           return (
             <Tile
               key={item.modifierProductId}
@@ -53,7 +53,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
               group={group}
               isChosen={quantityOf(selection, group, item) > 0}
               intensity={intensity}
-              price={priceBeside(modifiers, selection, productGroupId, next)}
+              price={priceBeside(modifiers, selection, productGroupId, pricedItem)}
               actions={actions}
             />
           );

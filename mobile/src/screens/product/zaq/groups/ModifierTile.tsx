@@ -62,6 +62,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const isChosen = quantity > 0;
   const isThere = useIsWhole(id);
   const request = useChoiceRequest(id, selectedModifiers);
+  // An item's calories depend on its selections, and none is made yet.
   const lacksCalories =
     selectedModifiers.length === 0 &&
     ownGroups.some((group) => group.modifierGroupType === EModifierGroupType.SELECTIONS);
@@ -127,7 +128,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       {canIncrease === undefined ? null : <TileStepper {...{ item, quantity, canDecrease, canIncrease, actions }} />}
       {ownGroups.length > 0 && isAvailable ? (
         <UnderlinedButton
-          text={t('menu.productDetails.modify').trim()}
+          text={t('common.modify')}
           aria-label={t('menu.productDetails.modify', { displayName: name })}
           onPress={modify}
         />

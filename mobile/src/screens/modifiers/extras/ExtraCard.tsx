@@ -4,10 +4,10 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { useExtra } from '../../../hooks/product/useExtra';
+import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/groupRules';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { joinParts } from '../../../utils/texts/joinParts';
 import { ChoiceCard } from '../list/ChoiceCard';
@@ -34,12 +34,13 @@ type Props = {
   ) => void;
 };
 
-function ExtraCard(props: Props) {
+/** The list makes its items anew after every press, so they are compared by value. */
+export const ExtraCard = memo(function ExtraCard(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
   const selected = quantity > 0;
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
-  const { ownGroups, summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
+  const { summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
     id,
     displayName: name,
     ownChoices,
@@ -47,7 +48,7 @@ function ExtraCard(props: Props) {
     price,
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
-  const { missingGroups, isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(ownGroups, ownChoices);
+  const request = useChoiceRequest(id, ownChoices);
   const modifyText = t('menu.productDetails.modifyModifier');
 
   return (
@@ -70,8 +71,8 @@ function ExtraCard(props: Props) {
       type={type}
       selected={selected}
       disabled={!isAvailable}
-      isRequiredSelectionIncomplete={isRequiredSelectionIncomplete}
-      missingModifierGroupsError={t('menu.productDetails.chooseModifier', { groupName: missingGroups.join(', ') })}
+      isRequiredSelectionIncomplete={!!request}
+      missingModifierGroupsError={request}
       onPress={() => onPress(item, modify)}
     >
       {selected && rows.items.length > 0 ? (
@@ -100,10 +101,7 @@ function ExtraCard(props: Props) {
       ) : null}
     </ChoiceCard>
   );
-}
-
-/** The list makes its items anew after every press, so they are compared by value. */
-export const ModifierListItem = memo(ExtraCard, isDeepEqual);
+}, isDeepEqual);
 
 const styles = StyleSheet.create({
   // In line with the texts beside the picture.
