@@ -15,6 +15,7 @@ import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT, BRANDS_WITH_CHOICES_OF_CHOICES } from
 import { isProductAvailable } from './availability';
 import { changeModifier, findModifier, moveToEnd } from './changeSelection';
 import { getIntensityModifierByActionCode } from './modifierItems';
+import { isInline } from './selectionRules';
 
 // What a group of modifiers still asks for, and what a press on one of its items does. Pages, lists, deals, bag and
 // favourites all ask here. A minimum that the menu leaves out is 0, and such a maximum is no limit.
@@ -76,7 +77,8 @@ function isUnfinished(
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
   if (unitsOf(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
-  const asksForAnother = !!group.minQuantity && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
+  // A recipe without tiles goes without what has run out, like an optional group.
+  const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 
@@ -136,7 +138,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 
 /** What was chosen first makes way for another item where the group takes an exact number, so that nothing can go before. */
 function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem): SelectedModifier | undefined {
-  if (group.maxQuantity !== group.minQuantity) return undefined;
+  if (!group.maxQuantity || group.maxQuantity !== group.minQuantity) return undefined;
   const canGo = (item: FilledModifierItem) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId);
   const others = (group.modifierItems ?? []).filter(canGo).flatMap(idsOf);
   return placesTaken(selection, group).find(({ productId }) => others.includes(productId));
