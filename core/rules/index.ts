@@ -45,6 +45,7 @@ export * from './offers/dealPriceCalculator';
 export * from './offers/getPromoCodeText';
 export * from './offers/isAutoDiscount';
 export * from './offers/isPromoCodeHeld';
+export * from './offers/isSameCertificate';
 export * from './offers/offersAtStore';
 export * from './offers/offerTimes';
 export * from './offers/toAppliedOffer';

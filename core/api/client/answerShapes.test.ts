@@ -10,6 +10,11 @@ const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
 const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
 
+const phone = { number: '5550142' };
+const offer = (...ranges: [weekday: string, startTime: string, endTime: string][]) => ({
+  offers: [{ redemptionTimeRanges: ranges.map(([weekday, startTime, endTime]) => ({ weekday, startTime, endTime })) }],
+});
+
 const listed = (category: object, entry: object) => ({ ...menu(), categories: [{ ...category, products: [entry] }] });
 
 /** A text in the form in which editors write it. */
@@ -19,24 +24,37 @@ const document = (value: string) => ({
 });
 
 test.each`
-  what                            | url                        | answer                                                           | read
-  ${'a weekday in capitals'}      | ${'/stores/1/details'}     | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })} | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
-  ${'hours with "AM" and "PM"'}   | ${'/stores/1/details'}     | ${opening('8 a.m.', '12:30 PM')}                                 | ${opening('08:00', '12:30')}
-  ${'a switch as a text'}         | ${'/stores/1/details'}     | ${fullDay('false')}                                              | ${fullDay(false)}
-  ${'limits in another form'}     | ${'/stores/1/details'}     | ${store({ orderLimits: 'none' })}                                | ${store({})}
-  ${'a wait as a text'}           | ${'/stores/1/details'}     | ${store({ additionalFeatures: { prepTime: '15' } })}             | ${store({ additionalFeatures: { prepTime: 15 } })}
-  ${'dates in another form'}      | ${'/retrieveCustomerinfo'} | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}            | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
-  ${'a description in two parts'} | ${'/menu/products'}        | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}      | ${menu({ defaultPrice: 5 })}
-  ${'a price in words'}           | ${'/menu/products'}        | ${menu({ defaultPrice: 'five' })}                                | ${menu()}
-  ${'a group without an id'}      | ${'/menu/products'}        | ${combo({ groupId: 'sides' })}                                   | ${combo({ id: 'sides', groupId: 'sides' })}
-  ${'a group with only an id'}    | ${'/menu/products'}        | ${combo({ id: 'sides' })}                                        | ${combo({ id: 'sides', groupId: 'sides' })}
-  ${'a dish that is not hidden'}  | ${'/menu/products'}        | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                 | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
-  ${'a plain calorie statement'}  | ${'/menu/products'}        | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                   | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
-  ${'an order of another number'} | ${'/order/history'}        | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                 | ${[{ orderId: '7', confirmationNumber: '7' }]}
-  ${'an order without a number'}  | ${'/order/history'}        | ${[{ orderId: '7', instructions: 'Ring twice' }]}                | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
-  ${'a discount with a sign'}     | ${'/order/history'}        | ${[{ orderId: '7', discounts: [{ amount: -1.1 }] }]}             | ${[{ orderId: '7', confirmationNumber: '7', discounts: [{ amount: 1.1 }] }]}
+  what                            | url                            | answer                                                              | read
+  ${'a weekday in capitals'}      | ${'/stores/1/details'}         | ${store({ locationHours: [{ dayOfWeek: 'MONDAY', ...hours }] })}    | ${store({ locationHours: [{ dayOfWeek: 'Monday', ...hours }] })}
+  ${'hours with "AM" and "PM"'}   | ${'/stores/1/details'}         | ${opening('8 a.m.', '12:30 PM')}                                    | ${opening('08:00', '12:30')}
+  ${'a switch as a text'}         | ${'/stores/1/details'}         | ${fullDay('false')}                                                 | ${fullDay(false)}
+  ${'limits in another form'}     | ${'/stores/1/details'}         | ${store({ orderLimits: 'none' })}                                   | ${store({})}
+  ${'a wait as a text'}           | ${'/stores/1/details'}         | ${store({ additionalFeatures: { prepTime: '15' } })}                | ${store({ additionalFeatures: { prepTime: 15 } })}
+  ${'dates in another form'}      | ${'/retrieveCustomerinfo'}     | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}               | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
+  ${'a phone without a mark'}     | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: [phone, phone] }}                           | ${{ ...profile, phones: [{ ...phone, isPreferred: true }, phone] }}
+  ${'a second phone with one'}    | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: [phone, { ...phone, isPreferred: true }] }} | ${{ ...profile, phones: [phone, { ...phone, isPreferred: true }] }}
+  ${'an evening until 2 AM'}      | ${'/customer/account/rewards'} | ${offer(['Sunday', '6 PM', '2 AM'])}                                | ${offer(['Sunday', '18:00', '24:00'], ['MONDAY', '00:00', '02:00'])}
+  ${'an evening until midnight'}  | ${'/customer/account/rewards'} | ${offer(['FRIDAY', '18:00', '00:00'])}                              | ${offer(['FRIDAY', '18:00', '24:00'])}
+  ${'a description in two parts'} | ${'/menu/products'}            | ${menu({ description: ['Hot', 'Fresh'], defaultPrice: 5 })}         | ${menu({ defaultPrice: 5 })}
+  ${'a price in words'}           | ${'/menu/products'}            | ${menu({ defaultPrice: 'five' })}                                   | ${menu()}
+  ${'a group without an id'}      | ${'/menu/products'}            | ${combo({ groupId: 'sides' })}                                      | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a group with only an id'}    | ${'/menu/products'}            | ${combo({ id: 'sides' })}                                           | ${combo({ id: 'sides', groupId: 'sides' })}
+  ${'a dish that is not hidden'}  | ${'/menu/products'}            | ${listed({ categoryId: 'hot' }, { id: 'dish' })}                    | ${listed({ id: 'hot', categoryId: 'hot' }, { id: 'dish', isVisible: true })}
+  ${'a plain calorie statement'}  | ${'/menu/products'}            | ${{ ...menu(), caloriesLegal: '2,000 a day' }}                      | ${{ ...menu(), caloriesLegal: document('2,000 a day') }}
+  ${'an order of another number'} | ${'/order/history'}            | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                    | ${[{ orderId: '7', confirmationNumber: '7' }]}
+  ${'an order without a number'}  | ${'/order/history'}            | ${[{ orderId: '7', instructions: 'Ring twice' }]}                   | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
+  ${'a discount with a sign'}     | ${'/order/history'}            | ${[{ orderId: '7', discounts: [{ amount: -1.1 }] }]}                | ${[{ orderId: '7', confirmationNumber: '7', discounts: [{ amount: 1.1 }] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
+});
+
+test('a refused discount takes nothing off, whatever it would have been worth', () => {
+  const applied = { success: false };
+  const discounts = [{ amount: 5, applied, appliedItems: [{ menuItemId: 'dish', amount: 5 }] }, { amount: 1 }];
+  expect(inExpectedShape({ url: '/bag/tally', method: 'POST' }, { total: 4, discounts })).toEqual({
+    total: 4,
+    discounts: [{ amount: 0, applied, appliedItems: [] }, { amount: 1 }],
+  });
 });
 
 test.each`
@@ -99,6 +117,11 @@ test.each([
     const read = inExpectedShape({ url, method: 'POST' }, session);
     expect(read).toMatchObject({ hostedPageUrl: FORM, iframeURL: FORM });
   }
+});
+
+test('a session with two addresses keeps each under its name', () => {
+  const session = { hostedPageUrl: 'https://pay.example.com/page', iframeURL: FORM };
+  expect(inExpectedShape({ url: '/payment', method: 'POST' }, session)).toEqual(session);
 });
 
 test('what a refused pricing call says of dishes has the form of the menu', () => {

@@ -3,7 +3,9 @@ import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { milligramsIn } from '../../rules/menu/nutrition';
+import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
+import { fieldAt } from '../../rules/values/isRecord';
 import { loggedAddress } from './address';
 import {
   alertBanner,
@@ -212,6 +214,12 @@ function withWrittenName(offer: Record<string, unknown>): Record<string, unknown
   return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
 }
 
+const timeRange = record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') });
+const timeRanges: Shape = (value, leaveOut) => {
+  const ranges = listOf(timeRange)(value, leaveOut);
+  return Array.isArray(ranges) ? ranges.flatMap(splitAtMidnight) : ranges;
+};
+
 const offer = unified(
   withWrittenName,
   both(
@@ -220,7 +228,7 @@ const offer = unified(
       endDateTime: time,
       applicability,
       locationRestrictions: record({ locations: listOf(record({ id: text })) }),
-      redemptionTimeRanges: listOf(record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') })),
+      redemptionTimeRanges: timeRanges,
     }),
     partial({
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
@@ -275,18 +283,25 @@ const saving: Shape = (value, leaveOut) => {
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
+/** A refused discount may still say what it would have been worth. Nothing of that is taken off. */
+const withoutRefusedSaving = (discount: Record<string, unknown>) =>
+  fieldAt(discount, 'applied', 'success') === false ? { ...discount, amount: 0, appliedItems: [] } : discount;
+
 const bill = both(
   record({
     ...all(number, 'total', 'subTotal', 'tax'),
     items: lines,
     fees: listOf(partial({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
     discounts: listOf(
-      partial({
-        ...all(text, 'code', 'promocode'),
-        name: shownText,
-        amount: saving,
-        appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
-      }),
+      unified(
+        withoutRefusedSaving,
+        partial({
+          ...all(text, 'code', 'promocode'),
+          name: shownText,
+          amount: saving,
+          appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
+        }),
+      ),
     ),
   }),
   partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
@@ -319,12 +334,19 @@ const order = unified(
 );
 const orders = listOf(order);
 
+/** The one that counts is marked. Without any mark, it is the first. */
+const phones: Shape = (value, leaveOut) => {
+  const read = listOf(record({ number: text }))(value, leaveOut);
+  if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
+  return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
+};
+
 /** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
 const profile = both(
   record(
     {
       ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
-      phones: listOf(record({ number: text })),
+      phones,
       preferences: record({ postalCode: text, marketing: records }),
       termsAndConditions: record(),
     },
@@ -415,7 +437,7 @@ const addressIn = (markup: unknown) =>
 const formSession = unified(
   (session) => {
     const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
-    return { ...session, hostedPageUrl: address, iframeURL: address };
+    return { ...session, hostedPageUrl: address, iframeURL: session.iframeURL || address };
   },
   partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
@@ -539,7 +561,7 @@ const SHAPES: Record<string, Shape> = {
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': record({ order: record({ status: text }) }),
   'POST /order/status': both(
-    record({ isOrderExists: boolean, orderStatus: text }),
+    record({ isOrderExists: flag, orderStatus: text }),
     partial(all(text, 'orderId', 'idempotentId')),
   ),
   'GET /order/history': either(

@@ -28,3 +28,14 @@ test.each([
   const read = assembledContent({ mobileAppIngredientsPdfV2: { link } }, ignore);
   expect(read).toEqual({ mobileAppIngredientsPdfV2: { link: address } });
 });
+
+test('of a rich text in place of a plain one, the words are shown', () => {
+  const words = (...values: string[]) => ({
+    nodeType: 'paragraph',
+    content: values.map((value) => ({ nodeType: 'text', value })),
+  });
+  const description = { nodeType: 'document', content: [words('Crisp, ', 'sweet'), words('and hot.')] };
+  expect(assembledContent({ whatsNew: { cards: [{ description }] } }, ignore)).toEqual({
+    whatsNew: { cards: [{ description: 'Crisp, sweet\nand hot.' }] },
+  });
+});

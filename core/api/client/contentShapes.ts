@@ -1,10 +1,11 @@
 import { toColor } from '@corvane/platform';
 import { isRecord } from '../../rules/values/isRecord';
-import { all, either, flag, listOf, nothing, number, partial, record, type Shape, text } from './shape';
+import { all, either, flag, listOf, nothing, number, partial, record, type Shape, shownText, text } from './shape';
 
 // What editors write. A field of the wrong kind costs only itself: the rest of the page stands.
 
 const texts = (...names: string[]) => partial(all(text, ...names));
+const shownTexts = (...names: string[]) => partial(all(shownText, ...names));
 
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
 const address: Shape = (value, leaveOut) => {
@@ -38,75 +39,82 @@ const richTextFields = partial({
 const link = partial({ navigation: texts('name'), additionalData: partial({ nameInUrl: address }) });
 
 const tiles = partial({
-  title: text,
+  title: shownText,
   cards: listOf(
     partial({
       image: picture,
-      ...all(text, 'id', 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
-      ...all(text, 'primaryCTAText', 'secondaryCTAText'),
+      id: text,
+      ...all(shownText, 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
+      ...all(shownText, 'primaryCTAText', 'secondaryCTAText'),
       ...all(link, 'primaryCTAAction', 'secondaryCTAAction'),
-      badge: texts('title'),
+      badge: shownTexts('title'),
     }),
   ),
 });
 
-const benefits = listOf(partial({ icon: picture, ...all(text, 'title', 'message') }));
-const closing = all(text, 'bottomText', 'bottomMessage', 'bottomLinkText', 'bottomLink', 'ctaText');
+const benefits = listOf(partial({ icon: picture, ...all(shownText, 'title', 'message') }));
+const closing = all(shownText, 'bottomText', 'bottomMessage', 'bottomLinkText', 'bottomLink', 'ctaText');
 
 const experiences = listOf(
   partial({
     logo: picture,
     link: address,
-    ...all(text, 'heading', 'bodyText', 'linkText'),
-    experienceCardModal: texts('title', 'message', 'bottomText', 'buttonText'),
+    ...all(shownText, 'heading', 'bodyText', 'linkText'),
+    experienceCardModal: shownTexts('title', 'message', 'bottomText', 'buttonText'),
   }),
 );
 
 const communicationModal = partial({
   priority: number,
-  ...all(text, 'id', 'heading', 'subHeading', 'bodyText', 'subText'),
+  id: text,
+  ...all(shownText, 'heading', 'subHeading', 'bodyText', 'subText'),
   ...all(picture, 'logo', 'backgroundImage'),
   backgroundColor: color,
   dateRange: texts('startDate', 'endDate'),
   linkWithExtraModal: partial({
-    linkText: text,
-    modal: partial({ ...all(text, 'heading', 'subHeading'), items: benefits, ...closing }),
+    linkText: shownText,
+    modal: partial({ ...all(shownText, 'heading', 'subHeading'), items: benefits, ...closing }),
   }),
-  buttons: listOf(partial({ text, ctaLink: link })),
+  buttons: listOf(partial({ text: shownText, ctaLink: link })),
 });
 
-export const sodiumWarnings = items(partial({ ...all(text, 'type', 'iconName', 'messageText', 'iconUrl'), richText }));
+export const sodiumWarnings = items(
+  partial({ ...all(text, 'type', 'iconName', 'iconUrl'), messageText: shownText, richText }),
+);
 
 /** The texts, pictures and links of home, menu, checkout and rewards. */
 export const assembledContent = partial({
   homeMainBanner: partial({
-    ...all(text, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
+    ...all(shownText, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
     ...all(text, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,
     ...all(pictureWith('uri'), 'backgroundImage', 'bannerLogo'),
     ...all(link, 'ctaLink1', 'ctaLink2'),
   }),
   ...all(tiles, 'whatsNew', 'exploreMore', 'nationalPromotions'),
-  signUpBanner: partial({ icon: pictureWith('uri'), ...all(text, 'titleText', 'descriptionText', 'buttonText') }),
+  signUpBanner: partial({ icon: pictureWith('uri'), ...all(shownText, 'titleText', 'descriptionText', 'buttonText') }),
   ...all(richText, 'caloriesLegal', 'pdpBottomCaloriesDisclaimer'),
   sodiumWarningData: sodiumWarnings,
-  mobileAppIngredientsPdfV2: partial({ link: address, title: text }),
+  mobileAppIngredientsPdfV2: partial({ link: address, title: shownText }),
   defaultAvatarImage: picture,
   ...all(partial({ message: richText }), 'pickupInfo', 'deliveryInfo'),
   pickupOptions: items(
-    partial({ enabled: flag, ...all(text, 'serviceType', 'title', 'description'), image: pictureWith('url') }),
+    partial({ enabled: flag, serviceType: text, ...all(shownText, 'title', 'description'), image: pictureWith('url') }),
   ),
   tierMemberStatus: items(
     partial({
       ...all(picture, 'logo', 'headingIcon'),
-      ...all(text, 'tier', 'heading', 'subheading', 'topMessage'),
+      tier: text,
+      ...all(shownText, 'heading', 'subheading', 'topMessage'),
       bodyItems: benefits,
       ...closing,
     }),
   ),
   communicationModals: items(communicationModal),
-  redeemPointsModal: items(partial({ image: picture, ...all(text, 'title', 'subtitle', 'pointsMessage', 'ctaText') })),
-  experienceBlocks: listOf(partial({ ...all(text, 'id', 'title'), experiences })),
+  redeemPointsModal: items(
+    partial({ image: picture, ...all(shownText, 'title', 'subtitle', 'pointsMessage', 'ctaText') }),
+  ),
+  experienceBlocks: listOf(partial({ id: text, title: shownText, experiences })),
   constants: partial({
     data: listOf(
       either(nothing, record({ name: text, repeater: listOf(record({ key: text, value: text }, 'key', 'value')) })),
@@ -117,24 +125,25 @@ export const assembledContent = partial({
 export const promoCards = listOf(
   partial({
     ...all(picture, 'backgroundImage', 'icon'),
-    ...all(text, 'title', 'description', 'buttonText', 'buttonLinkType'),
+    buttonLinkType: text,
+    ...all(shownText, 'title', 'description', 'buttonText'),
     buttonLink: partial({ ...all(text, 'routeName', 'screenName'), url: address }),
   }),
 );
 
 export const alertBanner = partial({
-  text,
+  text: shownText,
   ...all(color, 'backgroundColor', 'textColor'),
   ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
-export const serviceDetails = texts(
+export const serviceDetails = shownTexts(
   ...['full', 'go'].flatMap((kind) => [`${kind}ServiceTitle`, `${kind}ServiceDescription`, `${kind}ServiceAssetUrl`]),
 );
 
 export const guestRewards = partial({
-  ...all(text, 'title', 'subtitle'),
+  ...all(shownText, 'title', 'subtitle'),
   ...all(pictureWith('url'), 'backgroundImage', 'mainIcon'),
-  infoCards: listOf(partial({ ...all(text, 'title', 'description'), icon: pictureWith('url') })),
-  learnMore: partial({ title: text, url: address }),
+  infoCards: listOf(partial({ ...all(shownText, 'title', 'description'), icon: pictureWith('url') })),
+  learnMore: partial({ title: shownText, url: address }),
 });

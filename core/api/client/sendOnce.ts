@@ -1,9 +1,10 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
+import { isLongAgo } from '../../rules/time/isLongAgo';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
-import type { ApiRequest, CallError } from './request';
+import type { ApiRequest } from './request';
 
 export type Deed<Answer, Result, Balance = number> = {
   /** Names the deed, so that a further try first looks whether this one has gone through. */
@@ -30,17 +31,20 @@ type Doubt = {
   before?: unknown;
   /** It was looked for afterwards, and not found. */
   wasAbsent?: boolean;
+  /** The back end has refused each try. That is believed while nobody can look. */
+  wasRefused?: boolean;
 };
 
 /** By customer and deed. */
 const inDoubt = new Map<string, Doubt>();
 
-const outcomeUnknown = (message: ECustomErrorMessage): CallError => ({
-  status: 'CUSTOM_ERROR',
-  error: 'The call has no answer',
-  data: { message },
-  isOutcomeUnknown: true,
-});
+const outcomeUnknown = (message: ECustomErrorMessage) =>
+  new CallFailure({
+    status: 'CUSTOM_ERROR',
+    error: 'The call has no answer',
+    data: { message },
+    isOutcomeUnknown: true,
+  });
 
 async function carryOut<Answer, Result, Balance>(
   id: string,
@@ -48,49 +52,45 @@ async function carryOut<Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
 ): Promise<Result> {
   const { request, resultOf, readBalance } = deed;
+  const askedAt = Date.now();
   const doubt = inDoubt.get(id);
   let before = doubt?.before as Balance | undefined;
-  const lookUp = () =>
-    deed.lookUp(before).catch(() => {
-      throw new CallFailure(outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED));
-    });
+  /** Nothing when that can't be read. */
+  const look = () =>
+    deed.lookUp(before).then(
+      (done) => ({ done }),
+      () => undefined,
+    );
 
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  const isWorthALook = doubt && (deed.isRepeatable || !(doubt.wasAbsent && readBalance));
-  const earlier = isWorthALook ? await lookUp() : undefined;
-  if (earlier) {
-    inDoubt.delete(id);
-    return earlier;
+  if (doubt && (deed.isRepeatable || !(doubt.wasAbsent && readBalance))) {
+    const earlier = await look();
+    if (earlier?.done) {
+      inDoubt.delete(id);
+      return earlier.done;
+    }
+    if (!earlier && !doubt.wasRefused) throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   }
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   before ??= await readBalance?.();
+  if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
   const { data, error } = await call.send<Answer | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   inDoubt.delete(id);
-  if (error && isTurnedDown(error)) {
-    // Browsers and phones repeat a request whose connection broke, so this may be about the repeat.
-    try {
-      const done = deed.wasDone ? undefined : await deed.lookUp(before);
-      if (done) return done;
-    } catch {
-      // Only the refusal of a first try is believed without a look.
-      if (doubt || failureKind(error) !== 'refused') inDoubt.set(id, { before });
-    }
-    throw new CallFailure(error);
-  }
   const result = error ? undefined : resultOf(data);
   if (result) return result;
 
-  inDoubt.set(id, { before });
-  const seen = await lookUp();
-  if (seen) {
-    inDoubt.delete(id);
-    return seen;
-  }
-  // The back end may only be slow, so the doubt stays until the next try.
-  inDoubt.set(id, { before, wasAbsent: true });
-  throw new CallFailure(outcomeUnknown(ECustomErrorMessage.SEEMS_NOT_TO_HAVE_HAPPENED));
+  const refusal = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
+  if (refusal && deed.wasDone) throw refusal;
+  // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
+  const seen = await look();
+  if (seen?.done) return seen.done;
+  // The back end may only be slow, so the doubt stays until the next try, unless the only answer was a refusal.
+  const wasRefused = failureKind(error) === 'refused' && (!doubt || doubt.wasRefused);
+  if (!seen || !wasRefused) inDoubt.set(id, { before, wasAbsent: !!seen, wasRefused });
+  const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
+  throw refusal ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
 }
 
 /**

@@ -18,9 +18,16 @@ export const text: Shape = (value) => {
   return typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
 };
 
-/** A text that people read. Whoever has written it may have used HTML. */
+/** The words of a rich text, with each paragraph on a line of its own. */
+function wordsOf({ nodeType, value, content }: Fields): string {
+  if (!Array.isArray(content)) return typeof value === 'string' ? value : '';
+  const lineEnd = nodeType === 'document' || String(nodeType).endsWith('list') ? '\n' : '';
+  return content.filter(isFields).map(wordsOf).join(lineEnd);
+}
+
+/** A text that people read. Whoever has written it may have used HTML, or a rich text. */
 export const shownText: Shape = (value, leaveOut) => {
-  const written = text(value, leaveOut);
+  const written = text(isFields(value) && 'nodeType' in value ? wordsOf(value) : value, leaveOut);
   return typeof written === 'string' ? htmlToText(written) : undefined;
 };
 

@@ -14,9 +14,11 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
   body,
 });
 
-/** The saved cards. For a customer who never had any, some servers find no wallet or answer without a body. */
-export const readWallet = async (call: Call, { brandId }: CoreConfig): Promise<WalletList> =>
-  (await findAny<WalletList | null>({ url: '/wallet/cards', params: { brandId } }, call)) ?? {};
+/** The saved cards. For a customer who never had any, some servers find no wallet, or answer without a list or a body. */
+export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<WalletList> {
+  const wallet = await findAny<WalletList | null>({ url: '/wallet/cards', params: { brandId } }, call);
+  return { cards: [], giftCards: [], ...wallet };
+}
 
 export async function readDeviceInfo({ getSessionId }: CoreConfig, unknownAddress: string): Promise<PaymentDeviceInfo> {
   const [sessionId, ipAddress] = await Promise.all([getSessionId(), network.ipAddress()]);

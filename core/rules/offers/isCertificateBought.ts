@@ -1,14 +1,10 @@
 import type { RewardCertificate } from '../../domain/records/loyalty';
+import { isSameCertificate } from './isSameCertificate';
 
 /** What a purchase with points changes. */
 export type Holdings = { catalog: readonly RewardCertificate[]; own: readonly RewardCertificate[]; points: number };
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
-const namesOf = ({ id, code, name, title }: RewardCertificate) => [id, code, name || title].filter(Boolean);
-
-/** The customer's list need not have the catalog's ids and codes. */
-const isSameKind = (one: RewardCertificate, other: RewardCertificate): boolean =>
-  namesOf(one).some((name) => namesOf(other).includes(name));
 
 /** Whether the certificate with one of these ids in the catalog was bought between the two readings. */
 export function isCertificateBought(ids: readonly string[], before: Holdings, now: Holdings): boolean {
@@ -21,7 +17,7 @@ export function isCertificateBought(ids: readonly string[], before: Holdings, no
 
   if (added.length > 0) {
     return added.some((held) => {
-      const kinds = now.catalog.filter((entry) => isSameKind(entry, held));
+      const kinds = now.catalog.filter((entry) => isSameCertificate(entry, held));
       return kinds.length === 0 || kinds.some(isMeant);
     });
   }

@@ -3,7 +3,7 @@ import type { Offer, RedemptionTimeRange } from '../../domain/records/offer';
 import type { StoreInfo } from '../../domain/records/store';
 import { isDateInPastForTimezone } from '../time/compareTimes';
 import { inZone } from '../time/inZone';
-import { weekdayName } from '../time/isValidAtTime';
+import { dayAfter, weekdayName } from '../time/isValidAtTime';
 
 /** An offer without any of these can be used at any time. */
 export type OfferTimes = Pick<
@@ -34,6 +34,15 @@ export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: stri
 function secondOfDay(clockTime = ''): number {
   const [hours, minutes, seconds = 0] = clockTime.split(':');
   return Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
+}
+
+/** Hours that end after midnight are two ranges, since the next day has its own: "18:00" to "02:00". */
+export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange[] {
+  const { weekday, startTime, endTime } = range;
+  if (!(secondOfDay(endTime) < secondOfDay(startTime))) return [range];
+  const evening = { ...range, endTime: '24:00' };
+  const nextDay = dayAfter(weekday);
+  return nextDay && secondOfDay(endTime) > 0 ? [evening, { weekday: nextDay, startTime: '00:00', endTime }] : [evening];
 }
 
 /** Whether one of the day's windows holds the time, which is now by default. Both ends count; none wraps past midnight. */

@@ -6,6 +6,11 @@ const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATUR
 /** In capitals. Luxon counts from 1 for Monday. */
 export const weekdayName = (weekday: number): string => WEEKDAYS[weekday - 1] ?? '';
 
+export function dayAfter(weekday = ''): string | undefined {
+  const position = WEEKDAYS.indexOf(weekday.toUpperCase());
+  return position < 0 ? undefined : WEEKDAYS[(position + 1) % WEEKDAYS.length];
+}
+
 function rangeOn(weekday: string, intervals: ValidityInterval[], kind: keyof ValidityInterval) {
   const entries = intervals.flatMap((interval) => interval[kind] ?? []);
   const [start, end] = entries.find((entry) => entry.dayOfTheWeek?.includes(weekday))?.value?.split('/') ?? [];

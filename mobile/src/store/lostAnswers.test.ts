@@ -203,6 +203,20 @@ test('a purchase that the browser has repeated by itself counts as done, althoug
   expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
 });
 
+test('a purchase is not made hours later, if the phone fell asleep before it was sent', async () => {
+  const app = await signedIn('ZAQ');
+  app.sandbox.faults.add(PURCHASE.evidence, { isHeld: true, breakOff: 'after' });
+  const purchase = PURCHASE.run(app);
+  await app.until(() => app.sandbox.faults.heldCount());
+  phone.setAppState('background');
+  app.setNow(Date.now() + 3 * 60 * 60_000);
+  phone.setAppState('active');
+  app.sandbox.faults.release();
+
+  expect((await purchase).error).toMatchObject({ isUnsent: true });
+  expect(app.sandbox.requests(PURCHASE.route)).toHaveLength(0);
+});
+
 test('a purchase counts as done only if it was, whatever the catalog marks and the customer has held before', async () => {
   const app = await signedIn('ZAQ');
   const { sandbox } = app;
@@ -219,8 +233,8 @@ test('a purchase counts as done only if it was, whatever the catalog marks and t
   expect(balance()).toBe(before - 400);
 });
 
-test.each([409, 429])(
-  'a reload whose repeat was turned away with %i is not paid again by the next press',
+test.each([400, 409, 429])(
+  'a reload whose repeat was turned down with %i is not paid again by the next press',
   async (status) => {
     const app = await signedIn('Nobix');
     const reload = DEEDS['a reload of a gift card'];
@@ -251,4 +265,25 @@ test('a reload that was lost once and then refused is not paid again while nobod
   expect((await run?.(app))?.error).toBeUndefined();
   expect(effect?.(app)).toBe(done);
   expect(requests(route)).toHaveLength(2);
+});
+
+test.each([
+  { answer: 'turned away', triesBefore: 0, status: 409 },
+  { answer: 'declined after one without an answer', triesBefore: 1, status: 402 },
+])('a reload that was $answer and comes late all the same is not paid again', async ({ triesBefore, status }) => {
+  const app = await signedIn('Nobix');
+  const { faults, requests } = app.sandbox;
+  const { route = '', evidence = '', run, effect, done } = DEEDS['a reload of a gift card'] ?? {};
+  const unchanged = JSON.stringify({ giftCards: [{ number: GIFT_CARD, balance: { value: 25 } }] });
+  if (triesBefore) {
+    faults.add(route, { breakOff: 'before' });
+    await run?.(app);
+  }
+  faults.add(route, { garbled: { status, body: '{"message":"Please wait."}' } });
+  faults.add(evidence, { garbled: { body: unchanged }, times: 1 + triesBefore });
+  expect(mapToErrorMessage((await run?.(app))?.error)).toBe('Please wait.');
+
+  expect((await run?.(app))?.error).toBeUndefined();
+  expect(effect?.(app)).toBe(done);
+  expect(requests(route)).toHaveLength(1 + triesBefore);
 });

@@ -116,6 +116,17 @@ describe.each(Object.entries(CHANGES))('%s', (_, { route, list, run }) => {
   });
 });
 
+test.each([404, 204])(
+  'a first card whose answer is lost is found, where a %i says that there is no wallet',
+  async (status) => {
+    const app = await startApp({ brand: 'Nobix', signedIn: 'sam@example.com' });
+    app.sandbox.faults.add(WALLET, { status });
+    await app.dispatch(app.endpoints.getUserPaymentCards.initiate(undefined, AFRESH));
+    app.sandbox.faults.add('POST /wallet/cards', { breakOff: 'after' });
+    expect((await saveBankCard(app)).error).toBeUndefined();
+  },
+);
+
 describe('points at ZAQ', () => {
   const CLAIM = 'POST /customer/activities/claimpoints';
   const CHECK_IN = 'POST /customer/account/checkin';

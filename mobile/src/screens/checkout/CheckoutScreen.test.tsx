@@ -37,6 +37,11 @@ test('a deal that the price leaves out is named, until the order fits it', async
   expect(screen.queryByText(notice)).toBeNull();
 });
 
+test('a code that gives points in place of a discount is not called unusable', async () => {
+  await openCheckout({ arrange: (app) => applyPromoCode(app, 'PTSLATER') });
+  expect(screen.queryByText(/can’t be used for this order/)).toBeNull();
+});
+
 describe('a refused pricing call', () => {
   test('shows the error page, whose retry brings the sections back with what a guest had typed', async () => {
     const { press, fill, sandbox, read, select } = await openCheckout({ signedIn: false });

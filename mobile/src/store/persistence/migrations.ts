@@ -1,4 +1,4 @@
-import { ASAP, inExpectedShape, initialState, isRecord } from '@corvane/core';
+import { ASAP, fieldAt, inExpectedShape, initialState, isRecord } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
 /** What an earlier version stored; any section may be missing or of another shape. */
@@ -49,8 +49,18 @@ function withAnswersReadAgain(state: Stored): Stored {
   const userData = userDataOf(state);
   const userRewards = recordOr(userData.userRewards, {});
   const order = recordOr(state.order, initialState.order);
+  const { appliedDiscounts, appliedPromoCode, ...bag } = recordOr(state.bag, initialState.bag);
+  const readOffers = (offers: unknown) => {
+    const read = fieldAt(readAgain('/customer/account/rewards', { offers }), 'offers');
+    return Array.isArray(read) ? read : [];
+  };
   return {
     ...state,
+    bag: {
+      ...bag,
+      appliedDiscounts: readOffers(appliedDiscounts),
+      appliedPromoCode: appliedPromoCode ? readOffers([appliedPromoCode])[0] : undefined,
+    },
     userData: {
       ...userData,
       store: readAgain('/stores/1/details', userData.store),

@@ -132,9 +132,14 @@ test('what an earlier version has stored as the back end had sent it is read aga
     {
       userData: { store: { ...aStore(), storeId: 7, additionalFeatures: { prepTime: '15' } } },
       order: { orders: [{ orderId: 12, total: '4.50' }] },
+      bag: { items: [], appliedDiscounts: [{ id: 4 }], appliedPromoCode: { id: 4, code: 4711, isSent: true } },
     },
     5,
   );
+  expect(getState().bag).toMatchObject({
+    appliedDiscounts: [{ id: '4' }],
+    appliedPromoCode: { id: '4', code: '4711', isSent: true },
+  });
   expect(getState().userData.store).toMatchObject({ storeId: '7', additionalFeatures: { prepTime: 15 } });
   expect(getState().order.orders).toMatchObject([{ orderId: '12', confirmationNumber: '12', total: 4.5 }]);
 });

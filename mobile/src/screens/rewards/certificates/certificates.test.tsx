@@ -39,6 +39,19 @@ test('a purchase that the browser has sent twice says so', async () => {
   expect(phone.toasts.at(-1)?.text1).toMatch(/redeemed this reward twice/);
 });
 
+test('a purchase that was sent twice says so, although the certificates have ids of their own', async () => {
+  const app = await openRewards('REWARDS_ROSTER', undefined);
+  await app.press('Sides & Drinks');
+  app.sandbox.faults.add(BUY_MAC, { isHeld: true });
+  await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  await app.until(() => app.sandbox.faults.heldCount());
+  const certificates = ['1', '2'].map((number) => ({ id: `own-${number}`, number, name: 'Free Skillet Mac' }));
+  app.sandbox.faults.add('GET /customer/account/rewards', { status: 200, body: { certificates }, times: 9 });
+  app.sandbox.faults.release();
+  await app.idle();
+  expect(phone.toasts.at(-1)?.text1).toMatch(/redeemed this reward twice/);
+});
+
 test('the roster confirms a purchase, but not a refused one, and locks what the balance no longer covers', async () => {
   const app = await openRewards('USER_REWARDS', undefined);
   await app.press('View All');

@@ -1,4 +1,4 @@
-import { ERewardsScreen, isGivenUp, type RewardCertificate, type RootState } from '@corvane/core';
+import { ERewardsScreen, isGivenUp, isSameCertificate, type RewardCertificate, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
@@ -17,10 +17,11 @@ const {
   returnCertificateForRewards,
 } = queryApi.endpoints;
 
-type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'certificateNumber'>;
+type Certificate = Pick<Partial<RewardCertificate>, 'id' | 'code' | 'title' | 'certificateNumber'>;
 
 /** Buys and refunds a certificate of the catalog. Listeners show the toasts and report the outcomes, under `rewardName`. */
-export function useCatalogCertificate({ id, code = '', certificateNumber = '' }: Certificate, rewardName?: string) {
+export function useCatalogCertificate(certificate: Certificate, rewardName?: string) {
+  const { id, code = '', certificateNumber = '' } = certificate;
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
 
@@ -33,7 +34,7 @@ export function useCatalogCertificate({ id, code = '', certificateNumber = '' }:
   }
 
   const countHeld = () =>
-    select.user.yourRewardsCertificates(getState()).filter((certificate) => certificate.id === id).length;
+    select.user.yourRewardsCertificates(getState()).filter((held) => isSameCertificate(held, certificate)).length;
 
   function redeem(meta: ERewardsScreen, { logPress, onBought }: { logPress?: () => void; onBought?: () => void }) {
     void oneCallAtATime([id], async () => {

@@ -333,7 +333,7 @@ test.each([
     answer: '"false" as a text',
     minutesLater: 3,
     fault: { status: 200, body: { isOrderExists: 'false', orderStatus: 'PAID' } },
-    questions: 2,
+    questions: 1,
   },
   {
     answer: 'a status, and no word on whether it exists',
