@@ -131,6 +131,23 @@ test('a list takes an item as often as it may be had, and a new size keeps that 
   expect(price).toBe(22.97);
 });
 
+test('where the menu names no maximum, the lists take as many as the customer likes', async () => {
+  const id = 'riblets-regular';
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before({ catalog }) {
+      const [sauces] = catalog.menuOf('ZAQ').products[id]?.modifiers ?? [];
+      if (sauces) catalog.changeProduct(id, { modifiers: [{ ...sauces, minQuantity: 2, maxQuantity: undefined }] });
+    },
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  for (const name of ['Choose Sauce', row('Honey Ember'), row('Backyard BBQ'), 'buttonOK']) await app.press(name);
+  for (const name of ['View all - Sauce', row('Garlic Butter Parm'), 'buttonOK']) await app.press(name);
+  await app.press('Add to Bag');
+  expect(modifiersOf(app.read(app.select.bag.items)[0])).toHaveLength(3);
+});
+
 test('the heat of a sauce that has run out is marked, and another can be chosen', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });

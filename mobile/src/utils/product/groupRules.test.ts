@@ -1,4 +1,4 @@
-import type { ModifierGroup, SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 
@@ -44,16 +44,20 @@ describe('in the brands, a group', () => {
   });
   const salad = (...dressing: string[]) => aChoice('salad', { modifierGroups: chosen('dressing', ...dressing) });
 
-  test.each<[string, number, SelectedModifierGroup[], string[]]>([
-    ['with too little left in stock', 1, chosen('top', 'gone'), ['Mervos', 'ZAQ', 'Nobix']],
-    ['with enough left in stock', 1, chosen('top', 'egg', 'gone'), ['ZAQ']],
-    ['that needs nothing', 0, chosen('top', 'gone'), []],
-    ['with a salad that has no dressing', 0, chosen('top', salad()), ['Mervos', 'ZAQ', 'Nobix']],
-    ['with a salad whose dressing has run out', 0, chosen('top', salad('gone')), ['Mervos', 'ZAQ', 'Nobix']],
-    ['with a dressed salad', 1, chosen('top', salad('oil')), []],
-  ])('%s asks again', (_, minQuantity, selection, asking) => {
+  const SAUCE = { minQuantity: 1, modifierGroupType: EModifierGroupType.SAUCES };
+  const RECIPE = { minQuantity: 1, modifierGroupType: EModifierGroupType.RECIPE };
+
+  test.each<[string, Partial<ModifierGroup>, SelectedModifierGroup[], string[]]>([
+    ['with too little left in stock', SAUCE, chosen('top', 'gone'), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with enough left in stock', SAUCE, chosen('top', 'egg', 'gone'), ['ZAQ']],
+    ['of the recipe with enough left in stock', RECIPE, chosen('top', 'egg', 'gone'), []],
+    ['that needs nothing', {}, chosen('top', 'gone'), []],
+    ['with a salad that has no dressing', {}, chosen('top', salad()), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with a salad whose dressing has run out', {}, chosen('top', salad('gone')), ['Mervos', 'ZAQ', 'Nobix']],
+    ['with a dressed salad', SAUCE, chosen('top', salad('oil')), []],
+  ])('%s asks again', (_, fields, selection, asking) => {
     const brands = Object.entries(rules).filter(
-      ([, { groupsToChoose }]) => groupsToChoose([groupOf({ minQuantity })], selection, products).length > 0,
+      ([, { groupsToChoose }]) => groupsToChoose([groupOf(fields)], selection, products).length > 0,
     );
     expect(brands.map(([brand]) => brand)).toEqual(asking);
   });
@@ -70,6 +74,7 @@ test.each`
   min          | max          | held                    | hasStepper | outcome
   ${0}         | ${2}         | ${{ egg: 1 }}           | ${false}   | ${'add'}
   ${0}         | ${1}         | ${{ egg: 1 }}           | ${false}   | ${'refuse'}
+  ${0}         | ${0}         | ${{ egg: 1 }}           | ${false}   | ${'refuse'}
   ${undefined} | ${undefined} | ${{ egg: 9 }}           | ${false}   | ${'add'}
   ${1}         | ${1}         | ${{ egg: 1 }}           | ${false}   | ${'replaceFirst'}
   ${1}         | ${1}         | ${{ patty: 1 }}         | ${false}   | ${'refuse'}

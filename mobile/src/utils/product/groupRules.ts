@@ -15,6 +15,7 @@ import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT, BRANDS_WITH_CHOICES_OF_CHOICES } from
 import { isProductAvailable } from './availability';
 import { changeModifier, findModifier, moveToEnd } from './changeSelection';
 import { getIntensityModifierByActionCode } from './modifierItems';
+import { isInline } from './selectionRules';
 
 // What a group of modifiers still asks for, and what a press on one of its items does. Pages, lists, deals, bag and
 // favourites all ask here. A minimum that the menu leaves out is 0, and such a maximum is no limit.
@@ -76,7 +77,8 @@ function isUnfinished(
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
   if (unitsOf(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
-  const asksForAnother = !!group.minQuantity && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
+  // A recipe without tiles goes without what has run out, like an optional group.
+  const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 
@@ -152,7 +154,7 @@ export function withRoomFor(selection: Selection, group: GroupLimits, item: Fill
 }
 
 /** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */
-const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => maxQuantity === minQuantity;
+const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
 /** The same for a press, which makes room only in such a group. */
 export const withPlaceFor = (selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection =>

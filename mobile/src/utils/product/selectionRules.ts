@@ -20,13 +20,10 @@ const INLINE_MODIFIER_GROUP_TYPES: GroupTypes = [SAUCES, MODIFICATIONS, SELECTIO
 /** The wing chooser and the list of extras. */
 const TYPES_SHOWN_ELSEWHERE: GroupTypes = [WINGTYPE, CRISPYTYPE, EXTRAS];
 
-/** The groups that a page shows as rows of tiles: the usual kinds, and whatever else has to be chosen. */
-export const inlineGroupsOf = <Group extends AnyModifierGroup>(groups: readonly Group[]): Group[] =>
-  groups.filter(
-    (group) =>
-      INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
-      (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType)),
-  );
+/** Whether a page shows the group as a row of tiles: one of the usual kinds, or whatever else has to be chosen. */
+export const isInline = (group: AnyModifierGroup): boolean =>
+  INLINE_MODIFIER_GROUP_TYPES.includes(group.modifierGroupType) ||
+  (needsAChoice(group) && !TYPES_SHOWN_ELSEWHERE.includes(group.modifierGroupType));
 
 export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifierGroupType === EXTRAS;
 

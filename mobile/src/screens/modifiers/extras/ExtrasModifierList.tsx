@@ -33,7 +33,7 @@ import { ExtraCard } from './ExtraCard';
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
   const { modifierGroup: group, selectedModifiers: opened, onModifiersChange } = params;
-  const { productGroupId: groupId, displayName = '', maxQuantity } = group;
+  const { productGroupId: groupId, displayName = '', maxQuantity = Infinity } = group;
   const products = useAppSelector(select.menu.products);
   const { handleEventTrack } = useOptimizely();
   const handler = useLiveSelection(opened, group, onModifiersChange);
@@ -41,11 +41,11 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const sections = useModifiersSectionsWithGroupName(useModifierProducts(group, selection));
 
   const restore = () => onModifiersChange(opened);
-  const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity ?? 1, displayName });
+  const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity, displayName });
   useModalPageHeader({ title, onClose: restore });
 
   const isExtras = isSoldBeside(group);
-  const isMultiple = (maxQuantity ?? 1) > 1;
+  const isMultiple = maxQuantity > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
   const ownGroupsOf = (item: FilledModifierItem) => fillModifiers(products[item.modifierProductId], products);

@@ -28,7 +28,7 @@ import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 /** All items of one group, sauces by their heat. The page below follows every change. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
-  const { productGroupId: groupId, displayName, maxQuantity = 1 } = group;
+  const { productGroupId: groupId, displayName, maxQuantity = Infinity } = group;
   const appStore = useStore<RootState>();
   const { productKind, modifiers } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);

@@ -14,7 +14,7 @@ import { select } from '../../../store/select/select';
 import { groupsToChoose } from '../../../utils/product/groupRules';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { inlineGroupsOf, isExtrasGroup, isSoldBeside, withoutSoldOut } from '../../../utils/product/selectionRules';
+import { isExtrasGroup, isInline, isSoldBeside, withoutSoldOut } from '../../../utils/product/selectionRules';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
@@ -41,7 +41,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   return {
     handler,
     groups,
-    inlineGroups: inlineGroupsOf(groups),
+    inlineGroups: groups.filter(isInline),
     extrasGroups: nestedGroups.filter(isExtrasGroup),
     unmetGroup: groupsToChoose(groups, selection, products)[0],
     /** What is ordered with the product. What has run out is left out. */
