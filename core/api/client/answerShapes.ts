@@ -1,11 +1,14 @@
-import { decode } from 'html-entities';
-import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
-import { milligramsIn } from '../../rules/menu/nutrition';
-import { splitAtMidnight } from '../../rules/offers/offerTimes';
-import { htmlToText } from '../../rules/values/htmlToText';
-import { fieldAt } from '../../rules/values/isRecord';
+import {
+  checkedGiftCard,
+  favoriteItem,
+  formSession,
+  giftCardBalance,
+  profile,
+  savedCards,
+  savedGiftCards,
+} from './accountShapes';
 import { loggedAddress } from './address';
 import {
   alertBanner,
@@ -15,7 +18,21 @@ import {
   serviceDetails,
   sodiumWarnings,
 } from './contentShapes';
+import { menuFields } from './menuShapes';
+import {
+  bill,
+  currencySign,
+  discount,
+  lineFields,
+  lines,
+  order,
+  orders,
+  storeLocation,
+  timeSlots,
+  tipFields,
+} from './orderShapes';
 import type { ApiRequest } from './request';
+import { certificatesOfCatalog, certificatesOfCustomer, loyaltyProfile, offers, pointsActivity } from './rewardShapes';
 import {
   all,
   alone,
@@ -33,428 +50,12 @@ import {
   type Shape,
   shownText,
   text,
+  texts,
   time,
   unified,
-  wholeListOf,
 } from './shape';
+import { deliveryCheck, store } from './storeShapes';
 
-// What nobody reads is not checked. A field of another form costs only itself (`partial`), unless price, quantity or choices
-// depend on it, or the rest would say something untrue without it (`record`). Ids are texts, and amounts are numbers, however
-// a server sends them.
-
-const records = listOf(record());
-const texts = listOf(text);
-const times = listOf(time);
-
-// A weekday may come in any letter case. Hours are read by "Monday", and validity by "MONDAY".
-const weekday: Shape = (name) =>
-  typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
-const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
-
-/** "6:30 PM" is "18:30". */
-const timeOfDay: Shape = (value, reportLeftOut) => {
-  const [, hour, minute = '00', half = ''] =
-    /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
-  if (!hour) return time(value, reportLeftOut);
-  const hourOfDay = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
-  return `${String(hourOfDay).padStart(2, '0')}:${minute}`;
-};
-
-const hours = listOf(
-  both(
-    record({ dayOfWeek: weekday, ...all(timeOfDay, 'openTime', 'closeTime') }, 'dayOfWeek'),
-    partial({ isTwentyFourHourService: flag }),
-  ),
-);
-
-/** "2,300 mg" is 2300. */
-const milligrams: Shape = (value) => {
-  const amount = milligramsIn(String(value));
-  return Number.isNaN(amount) ? undefined : amount;
-};
-
-const storeFields = {
-  displayName: shownText,
-  ...all(text, 'storeId', 'facilityStatus', 'storeTimezone'),
-  contactDetails: partial({
-    ...all(shownText, 'addressLine1', 'addressLine2', 'city', 'referencePoint'),
-    ...all(text, 'state', 'zip', 'phone'),
-    ...all(number, 'latitude', 'longitude', 'distance'),
-  }),
-  locationHours: hours,
-  services: listOf(
-    partial({ serviceType: text, hours, effectiveDateRange: partial(all(time, 'from', 'to')) }, 'serviceType'),
-  ),
-  exceptions: listOf(record(all(time, 'temporaryCloseDate', 'reOpenDate'))),
-  locationServices: texts,
-  deliveryProviders: listOf(partial(all(text, 'name', 'url'), 'name')),
-  additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
-  orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
-  ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: milligrams }),
-};
-const store = partial(storeFields, 'storeId');
-
-const validityEntries = listOf(
-  record({ dayOfTheWeek: listOf(weekdayInCapitals), value: time }, 'dayOfTheWeek', 'value'),
-);
-const validityIntervals = listOf(record(all(validityEntries, 'Date', 'Time')));
-
-// Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
-const modifierItem: Shape = (...args) => modifierItemFields(...args);
-const modifierItems = wholeListOf(modifierItem);
-const modifierGroups = wholeListOf(
-  both(
-    record({ productGroupId: text, modifierItems }),
-    partial(all(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
-  ),
-);
-const modifierItemFields = both(
-  record({
-    modifierProductId: text,
-    ...all(number, 'price', 'defaultQuantity'),
-    actionCodes: texts,
-    modifierItems,
-    modifiers: modifierGroups,
-  }),
-  partial(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
-);
-
-/** Some servers send a value under one of these names, and some under both. */
-const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
-  ...fields,
-  [one]: fields[one] ?? fields[other],
-  [other]: fields[other] ?? fields[one],
-});
-
-const comboProduct = both(record({ id: text }), partial({ price: number }));
-
-/** A product, or a group of them. */
-const comboChoice = unified(
-  (choice) => (choice.products ? underBothNames(choice, 'id', 'groupId') : choice),
-  both(record({ ...all(text, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'), partial({ price: number })),
-);
-const comboPlaces = wholeListOf(
-  both(
-    record({ products: wholeListOf(comboChoice) }, 'products'),
-    partial({ defaultProductId: text, displayName: shownText }),
-  ),
-);
-
-/** Some servers name a dish among its own sizes. */
-function withOtherSizes(product: Record<string, unknown>) {
-  const { id, relatedProducts } = product;
-  if (!Array.isArray(relatedProducts)) return product;
-  return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
-}
-
-/** "1,250 Cal" is "1250". */
-const calories: Shape = (value, reportLeftOut) => {
-  const written = text(value, reportLeftOut);
-  return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
-};
-
-const productFields = both(
-  record(
-    {
-      id: text,
-      defaultPrice: number,
-      ...all(modifierGroups, 'modifiers', 'condiments'),
-      childProducts: comboPlaces,
-    },
-    'id',
-  ),
-  partial({
-    ...all(shownText, 'displayName', 'parentName', 'description', 'heatIndexName'),
-    size: text,
-    ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
-    relatedItems: partial(all(text, 'reg', 'onSide', 'extra')),
-    ...all(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
-    nutritionData: partial({
-      calories,
-      calorieRange: partial(all(number, 'min', 'max')),
-      nutritionalFacts: records,
-      ...all(shownText, 'allergicInformation', 'ingredientStatement'),
-    }),
-    validityIntervals,
-  }),
-);
-const product = unified(withOtherSizes, productFields);
-
-const categoryProducts = listOf(
-  // Only a false hides it.
-  unified((entry) => ({ isVisible: true, ...entry }), partial({ id: text, displayName: shownText }, 'id')),
-);
-const categories = listOf(
-  unified(
-    // The top picks may have a title in place of a category's name.
-    (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
-    partial({
-      ...all(text, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
-      ...all(shownText, 'categoryName', 'title', 'taglineHeading', 'taglineDescription'),
-      categoryIdList: texts,
-      products: categoryProducts,
-      subcategories: listOf(partial({ name: shownText, products: categoryProducts })),
-      topSections: listOf(partial(all(shownText, 'title', 'description', 'viewDetailsTitle', 'legalMessage'))),
-      validityIntervals,
-      metadata: partial({ DEFAULT_REASON: number }),
-    }),
-  ),
-);
-
-const menuIds = listOf(record({ menuId: text }));
-const applicability = both(
-  record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
-  partial(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
-);
-
-/** Pricing gets the names of offers back as they were written. */
-function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
-  const { name } = offer;
-  return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
-}
-
-const timeRange = record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') });
-const timeRanges: Shape = (value, reportLeftOut) => {
-  const ranges = listOf(timeRange)(value, reportLeftOut);
-  return Array.isArray(ranges) ? ranges.flatMap(splitAtMidnight) : ranges;
-};
-
-const offer = unified(
-  withWrittenName,
-  both(
-    record({
-      userOfferId: text,
-      endDateTime: time,
-      applicability,
-      locationRestrictions: record({ locations: listOf(record({ id: text })) }),
-      redemptionTimeRanges: timeRanges,
-    }),
-    partial({
-      ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
-      ...all(shownText, 'name', 'description', 'terms'),
-      ...all(time, 'startDateTime', 'displayExpirationDate'),
-      ...all(number, 'points', 'priceInPoints'),
-      checkRestrictions: partial({ minimumCheckAmount: partial({ amount: number }) }),
-    }),
-  ),
-);
-const offers = listOf(offer);
-
-/** The calorie statement of the menu may be a plain text. */
-const calorieStatement: Shape = (value) => {
-  if (typeof value !== 'string') return value;
-  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
-  return { nodeType: 'document', content };
-};
-
-const menuFields = {
-  products: mapOf(product),
-  ...all(categories, 'categories', 'topPicks'),
-  ...all(mapOf(partial({ name: shownText })), 'productGroups', 'itemGroups'),
-  sizeGroups: mapOf(partial({ name: shownText, sequence: number })),
-  productSizeIcons: mapOf(record()),
-  badges: listOf(both(record({ itemIds: texts }, 'itemIds'), partial({ displayText: shownText }))),
-  infoBanner: partial(all(shownText, 'title', 'header', 'description')),
-  caloriesLegal: calorieStatement,
-  autoDiscounts: offers,
-};
-
-const line: Shape = (...args) => lineFields(...args);
-const lines = listOf(line);
-const lineFields = both(
-  record({
-    productId: text,
-    quantity: number,
-    childItems: lines,
-    modifierGroups: listOf(record({ productId: text, modifiers: lines })),
-    offers: listOf(partial(all(text, 'id', 'userOfferId', 'code'))),
-  }),
-  partial({
-    ...all(number, 'lineItemId', 'price', 'discountableQuantity', 'discountedPrice'),
-    menuId: text,
-    ...all(shownText, 'displayName', 'description'),
-  }),
-);
-
-/** Some servers send what a discount takes off as a negative amount. */
-const saving: Shape = (value, reportLeftOut) => {
-  const amount = number(value, reportLeftOut);
-  return typeof amount === 'number' ? Math.abs(amount) : undefined;
-};
-
-/**
- * Some servers list only the discounts that they have taken off, and say no more about it. Others say of a refused one what
- * it would have been worth.
- */
-function withOutcome(discount: Record<string, unknown>) {
-  const success = fieldAt(discount, 'applied', 'success') ?? true;
-  return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
-}
-
-const bill = both(
-  record({
-    ...all(number, 'total', 'subTotal', 'tax'),
-    items: lines,
-    fees: listOf(partial({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
-    discounts: listOf(
-      unified(
-        withOutcome,
-        partial({
-          ...all(text, 'code', 'promocode'),
-          name: shownText,
-          amount: saving,
-          appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
-        }),
-      ),
-    ),
-  }),
-  partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
-);
-
-/** Some servers send a single text in place of a list. */
-const notes: Shape = (value, reportLeftOut) =>
-  texts(typeof value === 'string' ? [value].filter(Boolean) : value, reportLeftOut);
-
-const storeLocation = partial({ locationId: text });
-const order = unified(
-  // As after a submission. The pages find an order by it, and ask the back end for what they have found.
-  (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
-  both(
-    bill,
-    partial({
-      ...all(text, 'orderId', 'confirmationNumber', 'customerId', 'orderStatus', 'displayStatus'),
-      ...all(time, 'created', 'pickupTime'),
-      storeData: partial(storeFields),
-      fulfillment: partial({
-        pickupTime: time,
-        storeLocation,
-        locationId: text,
-        ...all(notes, 'instructions', 'pickupInstructions'),
-      }),
-      instructions: notes,
-      appliedTips: partial(all(number, 'driverTip', 'serverTip')),
-      multiplePayments: records,
-    }),
-  ),
-);
-const orders = listOf(order);
-
-/** The one that counts is marked. Without any mark, it is the first. */
-const phones: Shape = (value, reportLeftOut) => {
-  const read = listOf(record({ number: text }))(value, reportLeftOut);
-  if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
-  return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
-};
-
-/** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
-const profile = both(
-  record(
-    {
-      ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
-      phones,
-      preferences: record({ postalCode: text, marketing: records }),
-      termsAndConditions: record(),
-    },
-    'customerId',
-  ),
-  partial({ profileAvatarUrl: text, references: listOf(partial({ id: text })), segments: records }),
-);
-
-const savedCards = listOf(
-  partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
-);
-const giftCardBalance = either(record({ value: number }, 'value'), alone('value', number));
-const savedGiftCards = listOf(partial({ ...all(text, 'number', 'nickname'), balance: giftCardBalance }, 'number'));
-const checkedGiftCard = record({ balance: giftCardBalance }, 'balance');
-
-const tier = partial({
-  code: text,
-  name: shownText,
-  expirationDate: time,
-  ...all(number, 'progressSpend', 'thresholdSpend'),
-});
-const loyaltyProfile = both(
-  record({ pointsBalance: number }),
-  partial({
-    pointsExpiringDate: time,
-    tierInformation: partial(all(tier, 'tierStatus', 'nextTier')),
-    tierConfiguration: partial({ tiers: listOf(tier) }),
-  }),
-);
-
-const certificate = partial({
-  ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
-  ...all(text, 'imageUrl', 'status'),
-  ...all(shownText, 'title', 'name', 'terms'),
-  ...all(time, 'startDateTime', 'expirationDateTime', 'displayExpirationDate'),
-  ...all(number, 'points', 'priceInPoints'),
-});
-
-// The catalog has one name for a certificate's number and price, and the customer's list another. Some servers mix them.
-const certificatesOfCatalog = listOf(
-  unified(
-    ({ number, priceInPoints, ...sent }) => ({
-      ...sent,
-      certificateNumber: sent.certificateNumber ?? number,
-      points: sent.points ?? priceInPoints,
-    }),
-    certificate,
-  ),
-);
-const certificatesOfCustomer = listOf(
-  unified(
-    ({ certificateNumber, points, ...sent }) => ({
-      ...sent,
-      number: sent.number ?? certificateNumber,
-      priceInPoints: sent.priceInPoints ?? points,
-    }),
-    certificate,
-  ),
-);
-
-const activityLine: Shape = (...args) => activityLineFields(...args);
-const activityLineFields = partial({
-  description: shownText,
-  ...all(number, 'quantity', 'value'),
-  childItems: listOf(activityLine),
-});
-const pointsActivity = listOf(
-  partial({
-    createdDate: time,
-    ...all(text, 'type', 'tierCode'),
-    ...all(shownText, 'description', 'storeLocation'),
-    points: number,
-    pointsDetails: listOf(record({ type: text, amount: number })),
-    transaction: partial({
-      number: text,
-      ...all(number, 'total', 'tax', 'pointsEligibleTotal'),
-      details: listOf(activityLine),
-    }),
-    ...all(listOf(partial({ title: shownText })), 'offers', 'certificates'),
-  }),
-);
-
-/** The address may also stand there as it is: "&copy=1" is no sign without its semicolon. */
-const addressIn = (markup: unknown) =>
-  typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
-
-/** Servers call the address of a card form by one of two names, or send only the markup that frames it. */
-const formSession = unified(
-  (session) => {
-    const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
-    return { ...session, hostedPageUrl: address, iframeURL: session.iframeURL || address };
-  },
-  partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
-);
-
-const discount = both(record({ items: lines }), partial(all(number, 'discountedPrice', 'subTotal')));
-const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
-/** It stands before the amount: "$1". */
-const currencySign: Shape = (value) => (value === 'USD' ? '$' : value);
-const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent'), currency: currencySign };
-const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
-const favoriteItem = partial({ favItemUuid: text });
 const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 

@@ -1,6 +1,10 @@
 import { htmlToText } from '../../rules/values/htmlToText';
 import { isRecord } from '../../rules/values/isRecord';
 
+// What nobody reads is not checked. A field of another form costs only itself (`partial`), unless price, quantity or choices
+// depend on it, or the rest would say something untrue without it (`record`). Ids are texts, and amounts are numbers, however
+// a server sends them.
+
 type Fields = Record<string, unknown>;
 type ReportLeftOut = (entry: string | number) => void;
 
@@ -172,3 +176,7 @@ export const alone =
 
 /** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));
+
+export const records = listOf(record());
+export const texts = listOf(text);
+export const times = listOf(time);
