@@ -125,9 +125,11 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
     const placed = await findPlacedOrder(error, submission, ordering);
     if (placed) return placed;
-    // A refusal, such as of a card, says nothing about the earlier try.
+    // A refusal, such as of a card, says nothing about the earlier try. But where only time could tell that this one was not
+    // placed, it has told that of both.
     const doubt = doubtAfter(error);
-    throw new CallFailure({ ...error, isNotPlaced: !earlierTry || (!!doubt && !doubt.isAbsenceFinal) });
+    const hasTimeTold = !!doubt && !doubt.isAbsenceFinal;
+    throw new CallFailure({ ...error, isNotPlaced: !earlierTry || hasTimeTold });
   }
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
