@@ -251,6 +251,22 @@ test('the amount that was chosen for a reload stays when the price falls', async
   expect(app.read(app.select.checkout.selectedReloadAmount)).toMatchObject({ amount: 50 });
 });
 
+test('a gift card whose balance nobody knows does not pay an order that has become free', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before: ({ faults }) => faults.add('GET /wallet/cards', { nullMember: 'balance', times: 99 }),
+  });
+  await app.press('payWithGiftCard');
+  app.sandbox.catalog.setPrice(BURGER.Nobix, 0);
+  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  await act(async () => void (await app.dispatch(reload)));
+  await app.idle();
+
+  expect(app.currentRoute()?.name).toBe('USE_GIFT_CARD_MODAL');
+  expect(app.read(app.select.tally.totalAmount)).toBe(0);
+  expect(screen.getByTestId('payWithGiftCardButton')).toBeDisabled();
+});
+
 describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s stops all online orders', (brand) => {
   test.each([
     ['in checkout', undefined],

@@ -9,17 +9,22 @@ import { useTimeGuard } from '../order/guards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
+type Props = {
+  /** Nothing while its balance is unknown. */
+  card?: AppliedGiftCard;
+};
+
 /** Pays the whole order with this gift card and no other. Checkout shows how the submission goes. */
-export function PayWithGiftCardButton({ card }: { card: AppliedGiftCard }) {
+export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
-  const coversOrder = useAppSelector((state) => card.balanceValue >= select.tally.totalAmount(state));
+  const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));
   const checkTime = useTimeGuard();
   const placeOrder = usePlaceOrder();
   const { trackPurchase } = usePaymentEvents();
 
   const handlePay = () =>
     placeOrder((timestamp) => {
-      if (!checkTime()) return false;
+      if (!card || !checkTime()) return false;
       dispatch(slices.payment.actions.clearGiftCardState());
       dispatch(addGiftCardPrepaid({ data: card }));
       trackPurchase('gift card');

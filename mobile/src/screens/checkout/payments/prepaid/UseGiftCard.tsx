@@ -93,7 +93,7 @@ function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
         </ParagraphSmall>
       ) : null}
       <PayWithGiftCardButton
-        card={{ maskedCardNumber: selected?.number ?? '', balanceValue: selected?.balance?.value ?? 0 }}
+        card={selected?.balance && { maskedCardNumber: selected.number, balanceValue: selected.balance.value }}
       />
     </>
   );
