@@ -75,7 +75,8 @@ const notes: Shape = (value, reportLeftOut) =>
 
 export const storeLocation = partial({ locationId: text });
 export const order = unified(
-  // As after a submission. The pages find an order by it, and ask the back end for what they have found.
+  // The app finds orders by `confirmationNumber`, and asks the back end for them by that value. So it must be the `orderId`,
+  // whatever number a list sends.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   both(
     bill,
