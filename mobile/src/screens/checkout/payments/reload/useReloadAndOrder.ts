@@ -60,8 +60,11 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     });
   }
 
-  /** An earlier order may have been placed after all, and a reload is charged before the submission asks for it. */
-  async function isEarlierOrderSettled(): Promise<boolean> {
+  /**
+   * Answers whether the reload may go on. An earlier order may have been placed after all, and a reload is charged before the
+   * submission asks for it.
+   */
+  async function settleEarlierOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
     const { data: order, error } = await dispatch(resumeOrder.initiate(pending, { track: false }));
@@ -71,7 +74,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
-    if (!(await isEarlierOrderSettled())) return false;
+    if (!(await settleEarlierOrder())) return false;
     if (isLongAgo(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
