@@ -43,7 +43,10 @@ function withScheduledTimeOnly(state: Stored): Stored {
   return { ...state, checkout: { ...checkout, fulfillmentTime } };
 }
 
-/** Ids used to be stored as numbers, and amounts as texts, if the back end had sent them so. */
+/**
+ * Ids used to be stored as numbers, and amounts as texts, if the back end had sent them so. This reads them with today's
+ * shapes, not with those of its version: later steps must also accept the present form.
+ */
 function withAnswersReadAgain(state: Stored): Stored {
   const readAgain = (url: string, answer: unknown) => inExpectedShape({ url }, answer);
   const userData = userDataOf(state);
