@@ -46,9 +46,30 @@ const outcomeUnknown = (message: ECustomErrorMessage) =>
     isOutcomeUnknown: true,
   });
 
+/** Whether the deed can be seen to be done. Nothing when that can't be read. */
+const look = <Answer, Result, Balance>(deed: Deed<Answer, Result, Balance>, before?: Balance) =>
+  deed.lookUp(before).then(
+    (done) => ({ done }),
+    () => undefined,
+  );
+
+/** Gives the result if an earlier try has gone through after all. Fails when a further one could be the second. */
+async function settleDoubt<Answer, Result, Balance>(
+  doubt: Doubt,
+  deed: Deed<Answer, Result, Balance>,
+): Promise<Result | undefined> {
+  // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
+  const mustLookFirst = deed.wouldHappenTwice || !doubt.wasAbsent || !deed.readBalance;
+  if (!mustLookFirst) return undefined;
+  const earlier = await look(deed, doubt.before as Balance | undefined);
+  if (!earlier && !doubt.wasRefused) throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
+  return earlier?.done;
+}
+
 /**
- * How an ending leaves `inDoubt`: a request that was never sent changes nothing, a result ends the doubt, and anything
- * else leaves one, but for a mere refusal after which the deed is not there.
+ * How an ending leaves `inDoubt`: a request that was never sent changes nothing. A result ends the doubt, and so does being
+ * turned down when the deed was done before. Anything else leaves one, but for a mere refusal after which the deed is not
+ * there.
  */
 async function carryOut<Answer, Result, Balance>(
   id: string,
@@ -58,26 +79,14 @@ async function carryOut<Answer, Result, Balance>(
   const { request, resultOf, readBalance } = deed;
   const askedAt = Date.now();
   const doubt = inDoubt.get(id);
-  let before = doubt?.before as Balance | undefined;
-  /** Nothing when that can't be read. */
-  const look = () =>
-    deed.lookUp(before).then(
-      (done) => ({ done }),
-      () => undefined,
-    );
-
-  // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  if (doubt && (deed.wouldHappenTwice || !(doubt.wasAbsent && readBalance))) {
-    const earlier = await look();
-    if (earlier?.done) {
-      inDoubt.delete(id);
-      return earlier.done;
-    }
-    if (!earlier && !doubt.wasRefused) throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
+  const earlier = doubt && (await settleDoubt(doubt, deed));
+  if (earlier) {
+    inDoubt.delete(id);
+    return earlier;
   }
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  before ??= await readBalance?.();
+  const before = (doubt?.before as Balance | undefined) ?? (await readBalance?.());
   if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
   const { data, error } = await call.send<Answer | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
@@ -85,16 +94,16 @@ async function carryOut<Answer, Result, Balance>(
   const result = error ? undefined : resultOf(data);
   if (result) return result;
 
-  const refusal = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
-  if (refusal && deed.wasDoneBefore) throw refusal;
+  const turnedDown = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
+  if (turnedDown && deed.wasDoneBefore) throw turnedDown;
   // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
-  const seen = await look();
+  const seen = await look(deed, before);
   if (seen?.done) return seen.done;
   // The back end may only be slow, so the doubt stays until the next try, unless the only answer was a refusal.
   const wasRefused = failureKind(error) === 'refused' && (!doubt || doubt.wasRefused);
   if (!seen || !wasRefused) inDoubt.set(id, { before, wasAbsent: !!seen, wasRefused });
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
-  throw refusal ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
+  throw turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
 }
 
 /**
