@@ -1,36 +1,49 @@
 import { decode } from 'html-entities';
 import { URL_REG_EXPRESSION } from '../../domain/constants/requests';
-import { all, alone, both, either, listOf, number, partial, record, records, type Shape, text, unified } from './shape';
+import {
+  all,
+  alone,
+  both,
+  either,
+  listOf,
+  number,
+  recordOf,
+  records,
+  type Shape,
+  text,
+  unified,
+  wholeRecord,
+} from './shape';
 
 /** The one that counts is marked. Without any mark, it is the first. */
 const phones: Shape = (value, reportLeftOut) => {
-  const read = listOf(record({ number: text }))(value, reportLeftOut);
+  const read = listOf(wholeRecord({ number: text }))(value, reportLeftOut);
   if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
 /** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
 export const profile = both(
-  record(
+  wholeRecord(
     {
       ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
       phones,
-      preferences: record({ postalCode: text, marketing: records }),
-      termsAndConditions: record(),
+      preferences: wholeRecord({ postalCode: text, marketing: records }),
+      termsAndConditions: recordOf(),
     },
     'customerId',
   ),
-  partial({ profileAvatarUrl: text, references: listOf(partial({ id: text })), segments: records }),
+  recordOf({ profileAvatarUrl: text, references: listOf(recordOf({ id: text })), segments: records }),
 );
 
 export const savedCards = listOf(
-  partial(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
+  recordOf(all(text, 'token', 'nickname', 'cardType', 'maskedCardNumber', 'postalCode', 'nameOnCard')),
 );
-export const giftCardBalance = either(record({ value: number }, 'value'), alone('value', number));
+export const giftCardBalance = either(wholeRecord({ value: number }, 'value'), alone('value', number));
 export const savedGiftCards = listOf(
-  partial({ ...all(text, 'number', 'nickname'), balance: giftCardBalance }, 'number'),
+  recordOf({ ...all(text, 'number', 'nickname'), balance: giftCardBalance }, 'number'),
 );
-export const checkedGiftCard = record({ balance: giftCardBalance }, 'balance');
+export const checkedGiftCard = wholeRecord({ balance: giftCardBalance }, 'balance');
 
 /** The address may also stand there as it is: "&copy=1" is no sign without its semicolon. */
 const addressIn = (markup: unknown) =>
@@ -42,7 +55,7 @@ export const formSession = unified(
     const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
     return { ...session, hostedPageUrl: address, iframeURL: session.iframeURL || address };
   },
-  partial(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
+  recordOf(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
 
-export const favoriteItem = partial({ favItemUuid: text });
+export const favoriteItem = recordOf({ favItemUuid: text });

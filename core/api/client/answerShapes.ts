@@ -45,14 +45,14 @@ import {
   mapOf,
   nothing,
   number,
-  partial,
-  record,
+  recordOf,
   type Shape,
   shownText,
   text,
   texts,
   time,
   unified,
+  wholeRecord,
 } from './shape';
 import { deliveryCheck, store } from './storeShapes';
 
@@ -64,86 +64,86 @@ const REWARDS = '/customer/account/rewards';
  * rely on them. "*" is an id. The first route that fits counts.
  */
 const SHAPES: Record<string, Shape> = {
-  'GET /appVersion': partial({
+  'GET /appVersion': recordOf({
     UPDATE_REQUIRED: boolean,
     appLink: text,
-    config: partial({
+    config: recordOf({
       ...all(number, 'minReloadAmount', 'maxReloadAmount', 'configurationRefreshFrequency'),
       ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
       suggestReloadAmountOptions: mapOf(number),
       ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
       // An order carries them back, so they stay as they are.
-      pickUpInstructions: listOf(partial(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
+      pickUpInstructions: listOf(recordOf(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
     }),
   }),
   'GET /contentful/get-mobile-content-data': assembledContent,
   'GET /contentful/location-promo-info': promoCards,
   'GET /contentful/location-service-details': either(nothing, serviceDetails),
   'GET /contentful/alert-banner-data': alertBanner,
-  'GET /contentful/get-promotion-banner': partial({ text }),
+  'GET /contentful/get-promotion-banner': recordOf({ text }),
   'GET /contentful/get-sodium-warning': either(nothing, sodiumWarnings),
   'GET /guestRewardsScreenContent': either(nothing, guestRewards),
 
   'GET /stores': unified(
     // Some servers leave out an empty list.
     (page) => (page.metadata ? { ...page, locations: page.locations ?? [] } : page),
-    partial({ locations: listOf(store), metadata: partial(all(number, 'pageNumber', 'totalElements')) }, 'locations'),
+    recordOf({ locations: listOf(store), metadata: recordOf(all(number, 'pageNumber', 'totalElements')) }, 'locations'),
   ),
   'GET /stores/*/details': store,
   'POST /stores/location/search': either(nothing, listOf(store)),
   ...all(deliveryCheck, 'GET /delivery-location', 'POST /delivery-location'),
 
-  'GET /menu/products': partial({ ...menuFields, mappedCategories: partial(menuFields) }, 'products'),
-  'POST /clearCache': either(nothing, record({ cachesToClear: texts })),
+  'GET /menu/products': recordOf({ ...menuFields, mappedCategories: recordOf(menuFields) }, 'products'),
+  'POST /clearCache': either(nothing, wholeRecord({ cachesToClear: texts })),
   'GET /menu/beer/location/*': either(
     nothing,
-    record({ beersByType: mapOf(record({ items: listOf(record({ name: shownText })) })) }),
+    wholeRecord({ beersByType: mapOf(wholeRecord({ items: listOf(wholeRecord({ name: shownText })) })) }),
   ),
-  'GET /menu/images': mapOf(partial({ image: text })),
+  'GET /menu/images': mapOf(recordOf({ image: text })),
   'GET /menu/unavailableMenuItems': either(
     nothing,
-    record({ itemUnavailabilityList: listOf(record({ itemId: text })) }),
+    wholeRecord({ itemUnavailabilityList: listOf(wholeRecord({ itemId: text })) }),
   ),
 
   'GET /retrieveCustomerinfo': profile,
-  'GET /customer/account/survey': record({
+  'GET /customer/account/survey': wholeRecord({
     id: text,
     questions: listOf(
-      partial({ id: text, text: shownText, answers: listOf(partial({ id: text, text: shownText })) }, 'answers'),
+      recordOf({ id: text, text: shownText, answers: listOf(recordOf({ id: text, text: shownText })) }, 'answers'),
     ),
-    replies: listOf(partial({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
+    replies: listOf(recordOf({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
   }),
   'GET /wallet/cards': either(
     nothing,
-    record({ cards: savedCards, giftCards: savedGiftCards }),
+    wholeRecord({ cards: savedCards, giftCards: savedGiftCards }),
     alone('cards', savedCards),
   ),
   ...all(checkedGiftCard, 'POST /gift-card/prepaid', 'POST /gift-card/balance'),
-  'POST /gift-card/reload': partial({ response: partial({ balance: giftCardBalance }) }),
+  'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalance }) }),
   ...all(formSession, 'POST /payment', 'POST /wallet/init'),
 
   [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
-  [`GET ${FAVORITES}/locations`]: record({ locations: listOf(record({ id: text })) }),
-  'POST /recommendation': partial({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
+  [`GET ${FAVORITES}/locations`]: wholeRecord({ locations: listOf(wholeRecord({ id: text })) }),
+  'POST /recommendation': recordOf({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
-  [`GET ${REWARDS}`]: either(nothing, record({ offers, certificates: certificatesOfCustomer })),
+  [`GET ${REWARDS}`]: either(nothing, wholeRecord({ offers, certificates: certificatesOfCustomer })),
   [`GET ${REWARDS}/catalog`]: either(
     nothing,
-    record({
+    wholeRecord({
       certificatesByCategory: mapOf(
-        partial({ description: shownText, certificates: certificatesOfCatalog }, 'certificates'),
+        recordOf({ description: shownText, certificates: certificatesOfCatalog }, 'certificates'),
       ),
     }),
   ),
-  'POST /guest/rewards': either(nothing, record({ autoDiscounts: offers })),
-  'POST /customer/rewards/apply': record({ offers: filled(offers) }, 'offers'),
-  [`POST ${REWARDS}/qrcode`]: record(
+  'POST /guest/rewards': either(nothing, wholeRecord({ autoDiscounts: offers })),
+  'POST /customer/rewards/apply': wholeRecord({ offers: filled(offers) }, 'offers'),
+  [`POST ${REWARDS}/qrcode`]: wholeRecord(
     { ...all(text, 'offerCode', 'offerCustomCode'), expirationDateTime: time },
     'expirationDateTime',
   ),
-  [`POST ${REWARDS}/*`]: partial(all(text, 'certificateNumber', 'rewardCode')),
-  'POST /customer/activities/claimpoints': partial({ pointsInfo: partial({ balanceAmount: number }) }),
+  [`POST ${REWARDS}/*`]: recordOf(all(text, 'certificateNumber', 'rewardCode')),
+  'POST /customer/activities/claimpoints': recordOf({ pointsInfo: recordOf({ balanceAmount: number }) }),
   'GET /customer/account/loyalty': loyaltyProfile,
   [`GET ${REWARDS}/loyaltyProfile`]: loyaltyProfile,
   'GET /customer/account/loyalty/pointsactivity': pointsActivity,
@@ -152,40 +152,40 @@ const SHAPES: Record<string, Shape> = {
   'POST /guest/discount': discount,
   'POST /bag/tally': both(
     bill,
-    partial(
+    recordOf(
       {
-        tips: listOf(partial(tipFields, 'id')),
-        preselectedTip: partial(tipFields),
-        maxTip: partial({ amount: number, currency: currencySign }),
-        fulfillment: partial({ pickupTime: time, storeLocation }),
+        tips: listOf(recordOf(tipFields, 'id')),
+        preselectedTip: recordOf(tipFields),
+        maxTip: recordOf({ amount: number, currency: currencySign }),
+        fulfillment: recordOf({ pickupTime: time, storeLocation }),
       },
       'total',
     ),
   ),
   'GET /order/*/timeslots': timeSlots,
-  'GET /order/next-available-timeslot': either(nothing, record({ time })),
+  'GET /order/next-available-timeslot': either(nothing, wholeRecord({ time })),
   // The order's status settles what an unreadable answer leaves open.
   ...all(order, 'POST /order/submit', 'POST /order/submit-v4'),
-  'POST /order/cancel': record({ order: record({ status: text }) }),
+  'POST /order/cancel': wholeRecord({ order: wholeRecord({ status: text }) }),
   'POST /order/status': both(
-    record({ isOrderExists: flag, orderStatus: text }),
-    partial(all(text, 'orderId', 'idempotentId')),
+    wholeRecord({ isOrderExists: flag, orderStatus: text }),
+    recordOf(all(text, 'orderId', 'idempotentId')),
   ),
   'GET /order/history': either(
     orders,
-    both(record({ orders }), partial(all(number, 'page', 'totalPages', 'totalElements'))),
+    both(wholeRecord({ orders }), recordOf(all(number, 'page', 'totalPages', 'totalElements'))),
   ),
-  'GET /orderinfo': record({ id: text, items: lines, orderStatus: text }),
+  'GET /orderinfo': wholeRecord({ id: text, items: lines, orderStatus: text }),
 };
 
 /** Why a call was refused, as far as something is looked up by it. */
 const REFUSALS: Record<string, Shape> = {
-  'POST /bag/tally': partial({
-    data: partial({
+  'POST /bag/tally': recordOf({
+    data: recordOf({
       errors: listOf(
-        partial({
+        recordOf({
           ...all(text, 'reasonCode', 'productId', 'message'),
-          products: listOf(partial({ productId: text, ...all(number, 'actualPrice', 'requestedPrice') }, 'productId')),
+          products: listOf(recordOf({ productId: text, ...all(number, 'actualPrice', 'requestedPrice') }, 'productId')),
         }),
       ),
     }),

@@ -1,12 +1,24 @@
 import { toColor } from '@corvane/platform';
 import { isRecord } from '../../rules/values/isRecord';
-import { all, either, flag, listOf, nothing, number, partial, record, type Shape, shownText, text } from './shape';
+import {
+  all,
+  either,
+  flag,
+  listOf,
+  nothing,
+  number,
+  recordOf,
+  type Shape,
+  shownText,
+  text,
+  wholeRecord,
+} from './shape';
 
 // What editors write; `createBaseQuery` has already removed the HTML. A field of the wrong kind costs only itself: the
 // rest of the page stands.
 
-const textFields = (...names: string[]) => partial(all(text, ...names));
-const shownTextFields = (...names: string[]) => partial(all(shownText, ...names));
+const textFields = (...names: string[]) => recordOf(all(text, ...names));
+const shownTextFields = (...names: string[]) => recordOf(all(shownText, ...names));
 
 /** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
 const address: Shape = (value, reportLeftOut) => {
@@ -28,22 +40,22 @@ const pictureWith =
     return address === undefined ? undefined : { [name]: address };
   };
 
-const items = (entry: Shape) => partial({ items: listOf(entry) });
+const items = (entry: Shape) => recordOf({ items: listOf(entry) });
 
 const richText: Shape = (...args) => richTextFields(...args);
-const richTextFields = partial({
+const richTextFields = recordOf({
   ...all(text, 'nodeType', 'value'),
   content: listOf(richText),
   marks: listOf(textFields('type')),
-  data: partial({ target: record() }),
+  data: recordOf({ target: recordOf() }),
 });
 
-const link = partial({ navigation: textFields('name'), additionalData: partial({ nameInUrl: address }) });
+const link = recordOf({ navigation: textFields('name'), additionalData: recordOf({ nameInUrl: address }) });
 
-const tiles = partial({
+const tiles = recordOf({
   title: shownText,
   cards: listOf(
-    partial({
+    recordOf({
       image: picture,
       id: text,
       ...all(shownText, 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
@@ -54,11 +66,11 @@ const tiles = partial({
   ),
 });
 
-const benefits = listOf(partial({ icon: picture, ...all(shownText, 'title', 'message') }));
+const benefits = listOf(recordOf({ icon: picture, ...all(shownText, 'title', 'message') }));
 const closing = all(shownText, 'bottomText', 'bottomMessage', 'bottomLinkText', 'bottomLink', 'ctaText');
 
 const experiences = listOf(
-  partial({
+  recordOf({
     logo: picture,
     link: address,
     ...all(shownText, 'heading', 'bodyText', 'linkText'),
@@ -66,27 +78,27 @@ const experiences = listOf(
   }),
 );
 
-const communicationModal = partial({
+const communicationModal = recordOf({
   priority: number,
   id: text,
   ...all(shownText, 'heading', 'subHeading', 'bodyText', 'subText'),
   ...all(picture, 'logo', 'backgroundImage'),
   backgroundColor: color,
   dateRange: textFields('startDate', 'endDate'),
-  linkWithExtraModal: partial({
+  linkWithExtraModal: recordOf({
     linkText: shownText,
-    modal: partial({ ...all(shownText, 'heading', 'subHeading'), items: benefits, ...closing }),
+    modal: recordOf({ ...all(shownText, 'heading', 'subHeading'), items: benefits, ...closing }),
   }),
-  buttons: listOf(partial({ text: shownText, ctaLink: link })),
+  buttons: listOf(recordOf({ text: shownText, ctaLink: link })),
 });
 
 export const sodiumWarnings = items(
-  partial({ ...all(text, 'type', 'iconName', 'iconUrl'), messageText: shownText, richText }),
+  recordOf({ ...all(text, 'type', 'iconName', 'iconUrl'), messageText: shownText, richText }),
 );
 
 /** The texts, pictures and links of home, menu, checkout and rewards. */
-export const assembledContent = partial({
-  homeMainBanner: partial({
+export const assembledContent = recordOf({
+  homeMainBanner: recordOf({
     ...all(shownText, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
     // The background may be one of the app's colors by its name, such as "gray1".
     ...all(text, 'backgroundColor', 'bannerCTAType'),
@@ -95,17 +107,22 @@ export const assembledContent = partial({
     ...all(link, 'ctaLink1', 'ctaLink2'),
   }),
   ...all(tiles, 'whatsNew', 'exploreMore', 'nationalPromotions'),
-  signUpBanner: partial({ icon: pictureWith('uri'), ...all(shownText, 'titleText', 'descriptionText', 'buttonText') }),
+  signUpBanner: recordOf({ icon: pictureWith('uri'), ...all(shownText, 'titleText', 'descriptionText', 'buttonText') }),
   ...all(richText, 'caloriesLegal', 'pdpBottomCaloriesDisclaimer'),
   sodiumWarningData: sodiumWarnings,
-  mobileAppIngredientsPdfV2: partial({ link: address, title: shownText }),
+  mobileAppIngredientsPdfV2: recordOf({ link: address, title: shownText }),
   defaultAvatarImage: picture,
-  ...all(partial({ message: richText }), 'pickupInfo', 'deliveryInfo'),
+  ...all(recordOf({ message: richText }), 'pickupInfo', 'deliveryInfo'),
   pickupOptions: items(
-    partial({ enabled: flag, serviceType: text, ...all(shownText, 'title', 'description'), image: pictureWith('url') }),
+    recordOf({
+      enabled: flag,
+      serviceType: text,
+      ...all(shownText, 'title', 'description'),
+      image: pictureWith('url'),
+    }),
   ),
   tierMemberStatus: items(
-    partial({
+    recordOf({
       ...all(picture, 'logo', 'headingIcon'),
       tier: text,
       ...all(shownText, 'heading', 'subheading', 'topMessage'),
@@ -115,26 +132,29 @@ export const assembledContent = partial({
   ),
   communicationModals: items(communicationModal),
   redeemPointsModal: items(
-    partial({ image: picture, ...all(shownText, 'title', 'subtitle', 'pointsMessage', 'ctaText') }),
+    recordOf({ image: picture, ...all(shownText, 'title', 'subtitle', 'pointsMessage', 'ctaText') }),
   ),
-  experienceBlocks: listOf(partial({ id: text, title: shownText, experiences })),
-  constants: partial({
+  experienceBlocks: listOf(recordOf({ id: text, title: shownText, experiences })),
+  constants: recordOf({
     data: listOf(
-      either(nothing, record({ name: text, repeater: listOf(record({ key: text, value: text }, 'key', 'value')) })),
+      either(
+        nothing,
+        wholeRecord({ name: text, repeater: listOf(wholeRecord({ key: text, value: text }, 'key', 'value')) }),
+      ),
     ),
   }),
 });
 
 export const promoCards = listOf(
-  partial({
+  recordOf({
     ...all(picture, 'backgroundImage', 'icon'),
     buttonLinkType: text,
     ...all(shownText, 'title', 'description', 'buttonText'),
-    buttonLink: partial({ ...all(text, 'routeName', 'screenName'), url: address }),
+    buttonLink: recordOf({ ...all(text, 'routeName', 'screenName'), url: address }),
   }),
 );
 
-export const alertBanner = partial({
+export const alertBanner = recordOf({
   text: shownText,
   ...all(color, 'backgroundColor', 'textColor'),
   ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
@@ -149,9 +169,9 @@ export const serviceDetails = shownTextFields(
   'goServiceAssetUrl',
 );
 
-export const guestRewards = partial({
+export const guestRewards = recordOf({
   ...all(shownText, 'title', 'subtitle'),
   ...all(pictureWith('url'), 'backgroundImage', 'mainIcon'),
-  infoCards: listOf(partial({ ...all(shownText, 'title', 'description'), icon: pictureWith('url') })),
-  learnMore: partial({ title: shownText, url: address }),
+  infoCards: listOf(recordOf({ ...all(shownText, 'title', 'description'), icon: pictureWith('url') })),
+  learnMore: recordOf({ title: shownText, url: address }),
 });

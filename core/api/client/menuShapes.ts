@@ -6,8 +6,7 @@ import {
   listOf,
   mapOf,
   number,
-  partial,
-  record,
+  recordOf,
   records,
   type Shape,
   shownText,
@@ -16,34 +15,35 @@ import {
   time,
   unified,
   wholeListOf,
+  wholeRecord,
 } from './shape';
 
 /** Validity is read by "MONDAY". */
 const weekdayInCapitals: Shape = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
 const validityEntries = listOf(
-  record({ dayOfTheWeek: listOf(weekdayInCapitals), value: time }, 'dayOfTheWeek', 'value'),
+  wholeRecord({ dayOfTheWeek: listOf(weekdayInCapitals), value: time }, 'dayOfTheWeek', 'value'),
 );
-const validityIntervals = listOf(record(all(validityEntries, 'Date', 'Time')));
+const validityIntervals = listOf(wholeRecord(all(validityEntries, 'Date', 'Time')));
 
 // Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
 const modifierItem: Shape = (...args) => modifierItemFields(...args);
 const modifierItems = wholeListOf(modifierItem);
 const modifierGroups = wholeListOf(
   both(
-    record({ productGroupId: text, modifierItems }),
-    partial(all(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
+    wholeRecord({ productGroupId: text, modifierItems }),
+    recordOf(all(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
   ),
 );
 const modifierItemFields = both(
-  record({
+  wholeRecord({
     modifierProductId: text,
     ...all(number, 'price', 'defaultQuantity'),
     actionCodes: texts,
     modifierItems,
     modifiers: modifierGroups,
   }),
-  partial(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
+  recordOf(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
 );
 
 /** Some servers send a value under one of these names, and some under both. */
@@ -53,17 +53,20 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
   [other]: fields[other] ?? fields[one],
 });
 
-const comboProduct = both(record({ id: text }), partial({ price: number }));
+const comboProduct = both(wholeRecord({ id: text }), recordOf({ price: number }));
 
 /** A product, or a group of them. */
 const comboChoice = unified(
   (choice) => (choice.products ? underBothNames(choice, 'id', 'groupId') : choice),
-  both(record({ ...all(text, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'), partial({ price: number })),
+  both(
+    wholeRecord({ ...all(text, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
+    recordOf({ price: number }),
+  ),
 );
 const comboPlaces = wholeListOf(
   both(
-    record({ products: wholeListOf(comboChoice) }, 'products'),
-    partial({ defaultProductId: text, displayName: shownText }),
+    wholeRecord({ products: wholeListOf(comboChoice) }, 'products'),
+    recordOf({ defaultProductId: text, displayName: shownText }),
   ),
 );
 
@@ -81,7 +84,7 @@ const calories: Shape = (value, reportLeftOut) => {
 };
 
 const productFields = both(
-  record(
+  wholeRecord(
     {
       id: text,
       defaultPrice: number,
@@ -90,15 +93,15 @@ const productFields = both(
     },
     'id',
   ),
-  partial({
+  recordOf({
     ...all(shownText, 'displayName', 'parentName', 'description', 'heatIndexName'),
     size: text,
     ...all(texts, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
-    relatedItems: partial(all(text, 'reg', 'onSide', 'extra')),
+    relatedItems: recordOf(all(text, 'reg', 'onSide', 'extra')),
     ...all(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
-    nutritionData: partial({
+    nutritionData: recordOf({
       calories,
-      calorieRange: partial(all(number, 'min', 'max')),
+      calorieRange: recordOf(all(number, 'min', 'max')),
       nutritionalFacts: records,
       ...all(shownText, 'allergicInformation', 'ingredientStatement'),
     }),
@@ -109,21 +112,21 @@ const product = unified(withOtherSizes, productFields);
 
 const categoryProducts = listOf(
   // Only a false hides it.
-  unified((entry) => ({ isVisible: true, ...entry }), partial({ id: text, displayName: shownText }, 'id')),
+  unified((entry) => ({ isVisible: true, ...entry }), recordOf({ id: text, displayName: shownText }, 'id')),
 );
 const categories = listOf(
   unified(
     // The top picks may have a title in place of a category's name.
     (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
-    partial({
+    recordOf({
       ...all(text, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
       ...all(shownText, 'categoryName', 'title', 'taglineHeading', 'taglineDescription'),
       categoryIdList: texts,
       products: categoryProducts,
-      subcategories: listOf(partial({ name: shownText, products: categoryProducts })),
-      topSections: listOf(partial(all(shownText, 'title', 'description', 'viewDetailsTitle', 'legalMessage'))),
+      subcategories: listOf(recordOf({ name: shownText, products: categoryProducts })),
+      topSections: listOf(recordOf(all(shownText, 'title', 'description', 'viewDetailsTitle', 'legalMessage'))),
       validityIntervals,
-      metadata: partial({ DEFAULT_REASON: number }),
+      metadata: recordOf({ DEFAULT_REASON: number }),
     }),
   ),
 );
@@ -138,11 +141,11 @@ const calorieStatement: Shape = (value) => {
 export const menuFields = {
   products: mapOf(product),
   ...all(categories, 'categories', 'topPicks'),
-  ...all(mapOf(partial({ name: shownText })), 'productGroups', 'itemGroups'),
-  sizeGroups: mapOf(partial({ name: shownText, sequence: number })),
-  productSizeIcons: mapOf(record()),
-  badges: listOf(both(record({ itemIds: texts }, 'itemIds'), partial({ displayText: shownText }))),
-  infoBanner: partial(all(shownText, 'title', 'header', 'description')),
+  ...all(mapOf(recordOf({ name: shownText })), 'productGroups', 'itemGroups'),
+  sizeGroups: mapOf(recordOf({ name: shownText, sequence: number })),
+  productSizeIcons: mapOf(recordOf()),
+  badges: listOf(both(wholeRecord({ itemIds: texts }, 'itemIds'), recordOf({ displayText: shownText }))),
+  infoBanner: recordOf(all(shownText, 'title', 'header', 'description')),
   caloriesLegal: calorieStatement,
   autoDiscounts: offers,
 };

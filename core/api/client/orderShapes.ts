@@ -4,8 +4,7 @@ import {
   both,
   listOf,
   number,
-  partial,
-  record,
+  recordOf,
   records,
   type Shape,
   shownText,
@@ -14,20 +13,21 @@ import {
   time,
   times,
   unified,
+  wholeRecord,
 } from './shape';
 import { storeFields } from './storeShapes';
 
 const line: Shape = (...args) => lineFields(...args);
 export const lines = listOf(line);
 export const lineFields = both(
-  record({
+  wholeRecord({
     productId: text,
     quantity: number,
     childItems: lines,
-    modifierGroups: listOf(record({ productId: text, modifiers: lines })),
-    offers: listOf(partial(all(text, 'id', 'userOfferId', 'code'))),
+    modifierGroups: listOf(wholeRecord({ productId: text, modifiers: lines })),
+    offers: listOf(recordOf(all(text, 'id', 'userOfferId', 'code'))),
   }),
-  partial({
+  recordOf({
     ...all(number, 'lineItemId', 'price', 'discountableQuantity', 'discountedPrice'),
     menuId: text,
     ...all(shownText, 'displayName', 'description'),
@@ -50,56 +50,58 @@ function withOutcome(discount: Record<string, unknown>) {
 }
 
 export const bill = both(
-  record({
+  wholeRecord({
     ...all(number, 'total', 'subTotal', 'tax'),
     items: lines,
-    fees: listOf(partial({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
+    fees: listOf(recordOf({ amount: number, ...all(shownText, 'name', 'legalDisclaimer') })),
     discounts: listOf(
       unified(
         withOutcome,
-        partial({
+        recordOf({
           ...all(text, 'code', 'promocode'),
           name: shownText,
           amount: saving,
-          appliedItems: listOf(partial({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') })),
+          appliedItems: listOf(
+            recordOf({ menuItemId: text, amount: saving, ...all(number, 'lineItemId', 'quantity') }),
+          ),
         }),
       ),
     ),
   }),
-  partial({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
+  recordOf({ idempotentId: text, ...all(number, 'driverTip', 'serverTip') }),
 );
 
 /** Some servers send a single text in place of a list. */
 const notes: Shape = (value, reportLeftOut) =>
   texts(typeof value === 'string' ? [value].filter(Boolean) : value, reportLeftOut);
 
-export const storeLocation = partial({ locationId: text });
+export const storeLocation = recordOf({ locationId: text });
 export const order = unified(
   // The app finds orders by `confirmationNumber`, and asks the back end for them by that value. So it must be the `orderId`,
   // whatever number a list sends.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   both(
     bill,
-    partial({
+    recordOf({
       ...all(text, 'orderId', 'confirmationNumber', 'customerId', 'orderStatus', 'displayStatus'),
       ...all(time, 'created', 'pickupTime'),
-      storeData: partial(storeFields),
-      fulfillment: partial({
+      storeData: recordOf(storeFields),
+      fulfillment: recordOf({
         pickupTime: time,
         storeLocation,
         locationId: text,
         ...all(notes, 'instructions', 'pickupInstructions'),
       }),
       instructions: notes,
-      appliedTips: partial(all(number, 'driverTip', 'serverTip')),
+      appliedTips: recordOf(all(number, 'driverTip', 'serverTip')),
       multiplePayments: records,
     }),
   ),
 );
 export const orders = listOf(order);
 
-export const discount = both(record({ items: lines }), partial(all(number, 'discountedPrice', 'subTotal')));
-export const timeSlots = partial(all(record({ times }), 'PICKUP', 'DELIVERY'));
+export const discount = both(wholeRecord({ items: lines }), recordOf(all(number, 'discountedPrice', 'subTotal')));
+export const timeSlots = recordOf(all(wholeRecord({ times }), 'PICKUP', 'DELIVERY'));
 /** It stands before the amount: "$1". */
 export const currencySign: Shape = (value) => (value === 'USD' ? '$' : value);
 export const tipFields = { id: text, text: shownText, ...all(number, 'amount', 'percent'), currency: currencySign };

@@ -1,12 +1,12 @@
 import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
-import { all, both, listOf, number, partial, record, type Shape, shownText, text, time, unified } from './shape';
+import { all, both, listOf, number, recordOf, type Shape, shownText, text, time, unified, wholeRecord } from './shape';
 import { timeOfDay } from './storeShapes';
 
-const menuIds = listOf(record({ menuId: text }));
+const menuIds = listOf(wholeRecord({ menuId: text }));
 const applicability = both(
-  record({ eligibleIds: menuIds, ...all(listOf(record({ menuIds })), 'buyIds', 'getIds') }),
-  partial(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
+  wholeRecord({ eligibleIds: menuIds, ...all(listOf(wholeRecord({ menuIds })), 'buyIds', 'getIds') }),
+  recordOf(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
 );
 
 /** Pricing gets the names of offers back as they were written. */
@@ -15,7 +15,7 @@ function withWrittenName(offer: Record<string, unknown>): Record<string, unknown
   return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
 }
 
-const timeRange = record({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') });
+const timeRange = wholeRecord({ weekday: time, ...all(timeOfDay, 'startTime', 'endTime') });
 const timeRanges: Shape = (value, reportLeftOut) => {
   const ranges = listOf(timeRange)(value, reportLeftOut);
   return Array.isArray(ranges) ? ranges.flatMap(splitAtMidnight) : ranges;
@@ -24,40 +24,40 @@ const timeRanges: Shape = (value, reportLeftOut) => {
 const offer = unified(
   withWrittenName,
   both(
-    record({
+    wholeRecord({
       userOfferId: text,
       endDateTime: time,
       applicability,
-      locationRestrictions: record({ locations: listOf(record({ id: text })) }),
+      locationRestrictions: wholeRecord({ locations: listOf(wholeRecord({ id: text })) }),
       redemptionTimeRanges: timeRanges,
     }),
-    partial({
+    recordOf({
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
       ...all(shownText, 'name', 'description', 'terms'),
       ...all(time, 'startDateTime', 'displayExpirationDate'),
       ...all(number, 'points', 'priceInPoints'),
-      checkRestrictions: partial({ minimumCheckAmount: partial({ amount: number }) }),
+      checkRestrictions: recordOf({ minimumCheckAmount: recordOf({ amount: number }) }),
     }),
   ),
 );
 export const offers = listOf(offer);
 
-const tier = partial({
+const tier = recordOf({
   code: text,
   name: shownText,
   expirationDate: time,
   ...all(number, 'progressSpend', 'thresholdSpend'),
 });
 export const loyaltyProfile = both(
-  record({ pointsBalance: number }),
-  partial({
+  wholeRecord({ pointsBalance: number }),
+  recordOf({
     pointsExpiringDate: time,
-    tierInformation: partial(all(tier, 'tierStatus', 'nextTier')),
-    tierConfiguration: partial({ tiers: listOf(tier) }),
+    tierInformation: recordOf(all(tier, 'tierStatus', 'nextTier')),
+    tierConfiguration: recordOf({ tiers: listOf(tier) }),
   }),
 );
 
-const certificate = partial({
+const certificate = recordOf({
   ...all(text, 'id', 'code', 'certificateNumber', 'number', 'userOfferId'),
   ...all(text, 'imageUrl', 'status'),
   ...all(shownText, 'title', 'name', 'terms'),
@@ -88,23 +88,23 @@ export const certificatesOfCustomer = listOf(
 );
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
-const activityLineFields = partial({
+const activityLineFields = recordOf({
   description: shownText,
   ...all(number, 'quantity', 'value'),
   childItems: listOf(activityLine),
 });
 export const pointsActivity = listOf(
-  partial({
+  recordOf({
     createdDate: time,
     ...all(text, 'type', 'tierCode'),
     ...all(shownText, 'description', 'storeLocation'),
     points: number,
-    pointsDetails: listOf(record({ type: text, amount: number })),
-    transaction: partial({
+    pointsDetails: listOf(wholeRecord({ type: text, amount: number })),
+    transaction: recordOf({
       number: text,
       ...all(number, 'total', 'tax', 'pointsEligibleTotal'),
       details: listOf(activityLine),
     }),
-    ...all(listOf(partial({ title: shownText })), 'offers', 'certificates'),
+    ...all(listOf(recordOf({ title: shownText })), 'offers', 'certificates'),
   }),
 );

@@ -1,9 +1,9 @@
 import { htmlToText } from '../../rules/values/htmlToText';
 import { isRecord } from '../../rules/values/isRecord';
 
-// What nobody reads is not checked. A field of another form costs only itself (`partial`), unless price, quantity or choices
-// depend on it, or the rest would say something untrue without it (`record`). Ids are texts, and amounts are numbers, however
-// a server sends them.
+// What nobody reads is not checked. A field of another form costs only itself (`recordOf`), unless price, quantity or
+// choices depend on it, or the rest would say something untrue without it (`wholeRecord`). Ids are texts, and amounts are
+// numbers, however a server sends them.
 
 type Fields = Record<string, unknown>;
 type ReportLeftOut = (entry: string | number) => void;
@@ -131,7 +131,7 @@ export const mapOf =
  * A record that is shown as far as it can be read: any other field is left out, so that its default counts. Without a
  * field that `required` names, the record is worth nothing. Fields that are not listed may be anything.
  */
-export function partial(shapes: Record<string, Shape>, ...required: string[]): Shape {
+export function recordOf(shapes: Record<string, Shape> = {}, ...required: string[]): Shape {
   const fields = Object.entries(shapes).map(([name, shape]) => ({ name, shape }));
   return (value, reportLeftOut) => {
     if (!isFields(value)) return undefined;
@@ -141,9 +141,9 @@ export function partial(shapes: Record<string, Shape>, ...required: string[]): S
 }
 
 /** A record that is worth nothing if a listed field can't be read. One that `required` doesn't name may be absent. */
-export function record(shapes: Record<string, Shape> = {}, ...required: string[]): Shape {
+export function wholeRecord(shapes: Record<string, Shape>, ...required: string[]): Shape {
   const names = Object.keys(shapes);
-  const readPart = partial(shapes, ...required);
+  const readPart = recordOf(shapes, ...required);
   return (value, reportLeftOut) => {
     const read = readPart(value, reportLeftOut);
     if (read === value || !isFields(value) || !isFields(read)) return read;
@@ -174,9 +174,9 @@ export const alone =
     return read === undefined ? undefined : { [name]: read };
   };
 
-/** Several fields of one shape: `record({ ...all(text, 'city', 'state') })`. */
+/** Several fields of one shape: `recordOf({ ...all(text, 'city', 'state') })`. */
 export const all = (shape: Shape, ...names: string[]) => Object.fromEntries(names.map((name) => [name, shape]));
 
-export const records = listOf(record());
+export const records = listOf(recordOf());
 export const texts = listOf(text);
 export const times = listOf(time);

@@ -7,13 +7,13 @@ import {
   listOf,
   nothing,
   number,
-  partial,
-  record,
+  recordOf,
   type Shape,
   shownText,
   text,
   texts,
   time,
+  wholeRecord,
 } from './shape';
 
 /** Hours are read by "Monday". The name may come in any letter case, as in the menu. */
@@ -31,8 +31,8 @@ export const timeOfDay: Shape = (value, reportLeftOut) => {
 
 const hours = listOf(
   both(
-    record({ dayOfWeek: weekday, ...all(timeOfDay, 'openTime', 'closeTime') }, 'dayOfWeek'),
-    partial({ isTwentyFourHourService: flag }),
+    wholeRecord({ dayOfWeek: weekday, ...all(timeOfDay, 'openTime', 'closeTime') }, 'dayOfWeek'),
+    recordOf({ isTwentyFourHourService: flag }),
   ),
 );
 
@@ -45,23 +45,23 @@ const milligrams: Shape = (value) => {
 export const storeFields = {
   displayName: shownText,
   ...all(text, 'storeId', 'facilityStatus', 'storeTimezone'),
-  contactDetails: partial({
+  contactDetails: recordOf({
     ...all(shownText, 'addressLine1', 'addressLine2', 'city', 'referencePoint'),
     ...all(text, 'state', 'zip', 'phone'),
     ...all(number, 'latitude', 'longitude', 'distance'),
   }),
   locationHours: hours,
   services: listOf(
-    partial({ serviceType: text, hours, effectiveDateRange: partial(all(time, 'from', 'to')) }, 'serviceType'),
+    recordOf({ serviceType: text, hours, effectiveDateRange: recordOf(all(time, 'from', 'to')) }, 'serviceType'),
   ),
-  exceptions: listOf(record(all(time, 'temporaryCloseDate', 'reOpenDate'))),
+  exceptions: listOf(wholeRecord(all(time, 'temporaryCloseDate', 'reOpenDate'))),
   locationServices: texts,
-  deliveryProviders: listOf(partial(all(text, 'name', 'url'), 'name')),
-  additionalFeatures: partial({ prepTime: number, MaxOrderTotalAmount: partial({ value: number }) }),
-  orderLimits: partial(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
-  ...all(record(), 'features', 'metadata'),
-  legalSodiumWarning: partial({ sodiumThreshold: milligrams }),
+  deliveryProviders: listOf(recordOf(all(text, 'name', 'url'), 'name')),
+  additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: number }) }),
+  orderLimits: recordOf(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
+  ...all(recordOf(), 'features', 'metadata'),
+  legalSodiumWarning: recordOf({ sodiumThreshold: milligrams }),
 };
-export const store = partial(storeFields, 'storeId');
+export const store = recordOf(storeFields, 'storeId');
 
-export const deliveryCheck = either(nothing, partial({ storePickUpLocation: partial({ id: text }) }));
+export const deliveryCheck = either(nothing, recordOf({ storePickUpLocation: recordOf({ id: text }) }));
