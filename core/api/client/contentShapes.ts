@@ -14,8 +14,9 @@ import {
   wholeRecord,
 } from './shape';
 
-// What editors write; `createBaseQuery` has already removed the HTML. A field of the wrong kind costs only itself: the
-// rest of the page stands.
+// What editors write. A field of the wrong kind costs only itself: the rest of the page stands. `createBaseQuery` has already
+// removed the HTML, also from addresses and from fields that are not listed here, but not from rich texts. `shownText` takes
+// the words of those too.
 
 const textFields = (...names: string[]) => recordOf(all(text, ...names));
 const shownTextFields = (...names: string[]) => recordOf(all(shownText, ...names));
