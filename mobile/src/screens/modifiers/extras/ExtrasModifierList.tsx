@@ -52,10 +52,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const isUnfinished = (item: FilledModifierItem) =>
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
-  const press = useEventCallback((item: FilledModifierItem, openOptions: () => void) => {
+  const press = useEventCallback((item: FilledModifierItem, openOptions?: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
-    if (isUnfinished(item)) return openOptions();
+    if (openOptions && isUnfinished(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;
 
     if (outcome === 'remove') {
