@@ -14,8 +14,8 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT, BRANDS_WITH_CHOICES_OF_CHOICES } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
 import { changeModifier, findModifier, moveToEnd } from './changeSelection';
+import { isInline } from './groupKinds';
 import { getIntensityModifierByActionCode } from './modifierItems';
-import { isInline } from './selectionRules';
 
 // What a group of modifiers still asks for, and what a press on one of its items does. Pages, lists, deals, bag and
 // favourites all ask here. A minimum that the menu leaves out is 0, and such a maximum is no limit.

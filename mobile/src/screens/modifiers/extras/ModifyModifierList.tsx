@@ -37,7 +37,7 @@ import {
   quantityOf,
   stepperState,
 } from '../../../utils/product/groupRules';
-import { withoutSoldOut } from '../../../utils/product/selectionRules';
+import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
