@@ -11,7 +11,7 @@ const loadRules = () => ({
   ...jest.requireActual<typeof import('../utils/bag/lineAvailability')>('../utils/bag/lineAvailability'),
   ...jest.requireActual<typeof import('../utils/product/availability')>('../utils/product/availability'),
   ...jest.requireActual<typeof import('../utils/product/soldOutChoices')>('../utils/product/soldOutChoices'),
-  ...jest.requireActual<typeof import('../utils/product/groupRules')>('../utils/product/groupRules'),
+  ...jest.requireActual<typeof import('../utils/product/groupsToChoose')>('../utils/product/groupsToChoose'),
   ...jest.requireActual<typeof import('../screens/deals/redeem/eligibleItems')>(
     '../screens/deals/redeem/eligibleItems',
   ),

@@ -1,6 +1,6 @@
 import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { isSoldBeside } from './groupKinds';
-import { isOffered, quantityOf } from './groupRules';
+import { isOffered, quantityOf } from './groupPress';
 import { offeredItemsOf } from './sauceRules';
 
 /** The groups with the items that a list of a dish's modifiers holds. `selection` is what the dish has brought along. */

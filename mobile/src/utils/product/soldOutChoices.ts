@@ -1,7 +1,8 @@
 import type { MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { isProductAvailable } from './availability';
 import { changeModifier } from './changeSelection';
-import { type GroupLimits, quantityOf } from './groupRules';
+import type { GroupLimits } from './groupPlaces';
+import { quantityOf } from './groupPress';
 import { isAvailableWithRelated } from './selectionAvailability';
 
 // Three ways to leave out of a selection what has run out.

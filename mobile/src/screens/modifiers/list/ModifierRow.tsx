@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { GroupLimits } from '../../../utils/product/groupRules';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { RowStepper } from './RowStepper';

@@ -4,7 +4,8 @@ import { useEffect } from 'react';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
-import { type GroupLimits, quantityOf } from '../../../utils/product/groupRules';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
+import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { takeOffSoldOut } from '../../../utils/product/soldOutChoices';
 

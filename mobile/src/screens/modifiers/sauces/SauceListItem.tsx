@@ -5,7 +5,7 @@ import { useIsWhole } from '../../../hooks/product/useIsWhole';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { GroupLimits } from '../../../utils/product/groupRules';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
 type Props = ModifierRowProps & {

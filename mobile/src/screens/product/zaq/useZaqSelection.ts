@@ -12,7 +12,7 @@ import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler'
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/groupKinds';
-import { groupsToChoose } from '../../../utils/product/groupRules';
+import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
 import { withoutSoldOut } from '../../../utils/product/soldOutChoices';

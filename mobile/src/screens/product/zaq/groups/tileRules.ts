@@ -7,7 +7,7 @@ import {
 } from '@corvane/core';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
 import { chosenIn, keepingModifiers } from '../../../../utils/product/changeSelection';
-import { listPress, quantityOf } from '../../../../utils/product/groupRules';
+import { listPress, quantityOf } from '../../../../utils/product/groupPress';
 
 type Selection = SelectedModifierGroup[];
 type Items = readonly FilledModifierItem[];
