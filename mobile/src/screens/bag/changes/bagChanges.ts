@@ -29,6 +29,8 @@ export type BagChange = {
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
+  /** The customer has dropped what was unavailable, so nothing is left to do. */
+  areAddonsRemoved?: boolean;
 };
 
 type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled' | 'missingChoices'>;
