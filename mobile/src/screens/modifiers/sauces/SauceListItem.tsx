@@ -24,13 +24,13 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
     selectedModifiers,
     price: item.defaultPrice,
   });
-  const isThere = useIsWhole(item.modifierProductId);
+  const isWhole = useIsWhole(item.modifierProductId);
 
   return (
     <ModifierRow
       {...row}
-      disabled={row.disabled || !item.isAvailable || (!isThere && row.quantity === 0)}
-      saysSoldOut={!isThere}
+      disabled={row.disabled || !item.isAvailable || (!isWhole && row.quantity === 0)}
+      saysSoldOut={!isWhole}
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}
