@@ -45,7 +45,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity, displayName });
   useModalPageHeader({ title, onClose: restore });
 
-  const isExtras = isSoldBeside(group);
+  const isBesideDish = isSoldBeside(group);
   const isMultiple = maxQuantity > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
@@ -100,7 +100,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   return (
     <ModifierFrame
       testID="productExtrasModifyScreenContainer"
-      confirmText={t('menu.productDetails.add', { itemName: '' }).trim()}
+      confirmText={t('common.add')}
       isConfirmDisabled={isIncomplete || isDeepEqual(selection, opened)}
       onConfirm={confirm}
       onCancel={restore}
@@ -114,7 +114,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            price={isExtras ? undefined : priceBeside([group], selection, groupId, item)}
+            price={isBesideDish ? undefined : priceBeside([group], selection, groupId, item)}
             {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
             onDecrement={takeFewer}
