@@ -62,7 +62,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
               disabled={!item.isAvailable || listPress(selection, group, item, isRadio) === 'refuse'}
-              saysSoldOut={!item.isAvailable}
+              soldOutNote={item.isAvailable ? undefined : 'line'}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />
           );

@@ -78,7 +78,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               quantity={quantityOf(selection, group, item)}
               price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
-              isSoldOut={!item.isAvailable}
+              soldOutNote={item.isAvailable ? undefined : 'strip'}
               checkmarkColors={checkmarkColors}
               activeActionItemStyle={activeActionItemStyle}
               {...(hasStepper ? stepperState(selection, group, item, { keepsMinimum: true }) : undefined)}

@@ -30,7 +30,7 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
     <ModifierRow
       {...row}
       disabled={row.disabled || !item.isAvailable || (!isWhole && row.quantity === 0)}
-      saysSoldOut={!isWhole}
+      soldOutNote={isWhole ? undefined : 'line'}
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}
