@@ -50,8 +50,9 @@ const isPlainDish = ({ id, isAvailable, hasChildItems, modifiers, validityInterv
 
 /** What each place says of the only line in the bag. */
 async function placesOf(app: App) {
-  const { groupsToChoose } =
-    jest.requireActual<typeof import('../utils/product/groupRules')>('../utils/product/groupRules');
+  const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
+    '../utils/product/groupsToChoose',
+  );
   const { unavailableLines } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
   const { collectSingleItemsBagChanges } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(

@@ -10,11 +10,8 @@ type Answer = 'yes' | 'change' | 'no';
 const loadRules = () => ({
   ...jest.requireActual<typeof import('../utils/bag/lineAvailability')>('../utils/bag/lineAvailability'),
   ...jest.requireActual<typeof import('../utils/product/availability')>('../utils/product/availability'),
-  ...jest.requireActual<typeof import('../utils/product/selectionRules')>('../utils/product/selectionRules'),
-  ...jest.requireActual<typeof import('../utils/product/selectionAvailability')>(
-    '../utils/product/selectionAvailability',
-  ),
-  ...jest.requireActual<typeof import('../utils/product/groupRules')>('../utils/product/groupRules'),
+  ...jest.requireActual<typeof import('../utils/product/soldOutChoices')>('../utils/product/soldOutChoices'),
+  ...jest.requireActual<typeof import('../utils/product/groupsToChoose')>('../utils/product/groupsToChoose'),
   ...jest.requireActual<typeof import('../screens/deals/redeem/eligibleItems')>(
     '../screens/deals/redeem/eligibleItems',
   ),

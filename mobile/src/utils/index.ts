@@ -76,7 +76,6 @@ export * from './product/comboSummary';
 export { getItemSingleAndComboPrice } from './product/getItemSingleAndComboPrice';
 export * from './product/getSodiumMessageProps';
 export * from './product/itemSummary';
-export { toNumberIfString } from './product/listedModifiers';
 export * from './product/modifierGroups';
 export * from './product/modifierItems';
 export { BAG_MODIFIER_LABEL_BY_INTENSITY } from './product/modifierTexts';

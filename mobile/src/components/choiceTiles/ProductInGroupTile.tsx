@@ -10,7 +10,7 @@ import { useSelectedItemPriceAndCalories } from '../../hooks/product/priceAndCal
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { canBeMade } from '../../utils/product/availability';
-import { getDefaultSelectedProduct } from '../../utils/product/preservedModifiers';
+import { getDefaultSelectedProduct } from '../../utils/product/childSlots';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { isAvailableWithRelated } from '../../utils/product/selectionAvailability';
 import { joinParts } from '../../utils/texts/joinParts';

@@ -1,5 +1,6 @@
 import type { FilledModifierItem } from '@corvane/core';
-import { type GroupLimits, type PressOutcome, withPlaceFor } from '../../utils/product/groupRules';
+import type { GroupLimits } from '../../utils/product/groupPlaces';
+import { type PressOutcome, withRoomInExactGroup } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
@@ -10,7 +11,7 @@ export function applyPress(
   item: FilledModifierItem,
 ) {
   const target = createModifierItem(item, group);
-  if (outcome === 'replaceFirst') handler.onModifiersChange(withPlaceFor(handler.modifiers, group, item));
+  if (outcome === 'replaceFirst') handler.onModifiersChange(withRoomInExactGroup(handler.modifiers, group, item));
   if (outcome === 'add' || outcome === 'replaceFirst') handler.increment(target);
   else if (outcome === 'remove') handler.remove(target);
   else if (outcome === 'chooseAlone') handler.singleSelect(target);

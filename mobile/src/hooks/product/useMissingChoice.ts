@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { groupsToChoose } from '../../utils/product/groupRules';
+import { groupsToChoose } from '../../utils/product/groupsToChoose';
 import { offeredItemsOf } from '../../utils/product/sauceRules';
 import type { ChildSelection } from './useChildProducts';
 

@@ -282,6 +282,28 @@ test('an extra that lacks its sauce holds Add back only while it is chosen, and 
   expect(screen.getByText('Choose Sauce')).toBeOnTheScreen();
 });
 
+test('an extra whose required sauces have all run out can be taken off, but not chosen', async () => {
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before({ catalog }) {
+      const [sauces] = catalog.menuOf('ZAQ').products['riblets-regular']?.modifiers ?? [];
+      const modifierItems = sauces?.modifierItems?.filter((item) => item.modifierProductId === 'honey-ember-RG');
+      if (sauces) catalog.changeProduct('fudge-brownie', { modifiers: [{ ...sauces, minQuantity: 1, modifierItems }] });
+    },
+  });
+  const brownie = () => screen.getByRole('checkbox', { name: /^Fudge Brownie/ });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' });
+  for (const name of ['Add Sides', row('Fudge Brownie'), row('Honey Ember'), 'buttonOK']) await app.press(name);
+  expect(brownie()).toBeChecked();
+  await act(async () => sellOut(app, 'honey-ember-RG'));
+  expect(screen.getByText(/Temporarily Unavailable/)).toBeOnTheScreen();
+
+  await app.press(row('Fudge Brownie'));
+  expect(brownie()).not.toBeChecked();
+  expect(brownie()).toBeDisabled();
+});
+
 test('condiments go up and to 0', async () => {
   const arrange = ({ add }: { add: (id: string) => void }) => ['cruiser-burger', 'salt-packet'].map((id) => add(id));
   const app = await openScreen('ADD_CONDIMENTS', undefined, { brand: 'Nobix', restaurant: true, arrange });

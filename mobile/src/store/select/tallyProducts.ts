@@ -20,8 +20,8 @@ import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
 import { isProductAvailable, neededItemsOf } from '../../utils/product/availability';
+import { keepingModifiers } from '../../utils/product/changeSelection';
 import { getIntensityModifierByActionCode, hasModifierInBase, isExtra } from '../../utils/product/modifierItems';
-import { keepingModifiers } from '../../utils/product/selectionRules';
 import { items } from './bagLines';
 
 /** Nobody pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. */

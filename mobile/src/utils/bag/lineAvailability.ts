@@ -14,7 +14,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
-import { lacksChoice } from '../product/groupRules';
+import { lacksChoice } from '../product/groupsToChoose';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
 

@@ -7,7 +7,7 @@ import {
   type NewBagLine,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { lacksChoice } from '../product/groupRules';
+import { lacksChoice } from '../product/groupsToChoose';
 import { modifierOnDish } from '../product/modifierItems';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };

@@ -26,7 +26,7 @@ export const neededItemsOf = (product?: Pick<MenuProduct, 'modifiers'>): Modifie
     .filter(({ minQuantity = 0 }) => minQuantity > 0);
 
 export function hasAllDefaultModifiers(product?: Pick<MenuProduct, 'modifiers'>, products?: MenuProducts): boolean {
-  // Checkout refuses a dish whose ingredient has run out, whatever is said of the ingredient's other levels.
+  // Checkout refuses a dish whose ingredient has run out, whatever is said of the ingredient's other intensities.
   const isInStock = ({ modifierProductId, modifierItems: intensities }: ModifierItem) =>
     intensities?.length
       ? products?.[modifierProductId]?.isAvailable !== false &&

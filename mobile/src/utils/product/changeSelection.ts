@@ -1,4 +1,10 @@
-import { type SelectedModifier, type SelectedModifierGroup, sumOf } from '@corvane/core';
+import {
+  type FilledModifierItem,
+  priceOfItem,
+  type SelectedModifier,
+  type SelectedModifierGroup,
+  sumOf,
+} from '@corvane/core';
 
 type Selection = SelectedModifierGroup[];
 
@@ -74,3 +80,24 @@ export const clearGroup = (selection: Selection, groupId: string): Selection =>
       ? { ...group, modifiers: group.modifiers?.map((modifier) => ({ ...modifier, quantity: 0 })) }
       : group,
   );
+
+/** An item that was chosen and dropped stays in the selection with quantity 0; this leaves it out. */
+export const chosenIn = (selection: Selection, groupId: string): SelectedModifier[] =>
+  selection.find(({ productId }) => productId === groupId)?.modifiers?.filter(({ quantity }) => quantity > 0) ?? [];
+
+/** The selection with one unit of this item as all that the group holds, or without the group. */
+export function withOnlyChoice(selection: Selection, groupId: string, item?: FilledModifierItem): Selection {
+  const others = selection.filter(({ productId }) => productId !== groupId);
+  if (!item) return others;
+  const modifier = { productId: item.modifierProductId, quantity: 1, price: priceOfItem(item) };
+  return [...others, { productId: groupId, modifiers: [modifier] }];
+}
+
+export const keepingModifiers = (
+  selection: Selection,
+  stays: (modifier: SelectedModifier, groupId: string) => boolean,
+): Selection =>
+  selection.map((group) => ({
+    ...group,
+    modifiers: group.modifiers?.filter((modifier) => stays(modifier, group.productId)),
+  }));

@@ -98,3 +98,8 @@ export const collectFilledChildProducts = (
     ...slot,
     products: slot.products.map((entry) => fillProduct(entry, 0, products, productGroups)),
   }));
+
+/** Of a slot's products, the one that the combo comes with, or else the first. */
+export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
+  products: readonly Product[] = [],
+): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

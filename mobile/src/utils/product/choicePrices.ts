@@ -11,7 +11,7 @@ import {
   sumOf,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
-import { withRoomFor } from './groupRules';
+import { withRoomFor } from './groupPress';
 
 type Groups = readonly AnyModifierGroup[];
 

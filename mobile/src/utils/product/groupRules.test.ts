@@ -2,8 +2,11 @@ import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } fr
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 
-const rules = inEachBrand<typeof import('./groupRules')>(() => require('./groupRules'));
-const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, withPlaceFor } = rules.Mervos;
+const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./groupPress')>(() => ({
+  ...require('./groupsToChoose'),
+  ...require('./groupPress'),
+}));
+const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, withRoomInExactGroup } = rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
 const bacon = anItem('bacon');
@@ -14,23 +17,23 @@ const holding = (quantities: Record<string, number>) =>
 
 describe('a group asks', () => {
   const asking = (fields: Partial<ModifierGroup>) => aGroup('top', [bacon, anItem('egg')], fields);
-  const levels = { modifierItems: [anItem('extra-onion'), anItem('no-onion')] };
+  const intensities = { modifierItems: [anItem('extra-onion'), anItem('no-onion')] };
 
   test.each`
-    asks     | why                                        | group                                                                              | selection
-    ${true}  | ${'for one of several'}                    | ${asking({ minQuantity: 1 })}                                                      | ${[]}
-    ${false} | ${'for nothing that need not be'}          | ${asking({})}                                                                      | ${[]}
-    ${true}  | ${'for the second of two'}                 | ${asking({ minQuantity: 2 })}                                                      | ${holding({ egg: 1 })}
-    ${true}  | ${'for fewer than it has'}                 | ${asking({ maxQuantity: 1 })}                                                      | ${holding({ egg: 1, bacon: 1 })}
-    ${false} | ${'for nothing else after the same twice'} | ${asking({ minQuantity: 2 })}                                                      | ${holding({ egg: 2 })}
-    ${true}  | ${'again for what was dropped'}            | ${asking({ minQuantity: 1 })}                                                      | ${holding({ egg: 0 })}
-    ${true}  | ${'for its own, whatever others hold'}     | ${asking({ minQuantity: 1 })}                                                      | ${chosen('more', 'egg')}
-    ${false} | ${'for nothing where nothing is listed'}   | ${aGroup('top', [], { minQuantity: 1 })}                                           | ${[]}
-    ${false} | ${'for nothing that the dish comes with'}  | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                     | ${[]}
-    ${true}  | ${'for what else the dish needs'}          | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 2 })}                     | ${[]}
-    ${true}  | ${'for a default that was taken off'}      | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                     | ${holding({ rye: 0 })}
-    ${false} | ${'for nothing after a level was chosen'}  | ${aGroup('top', [anItem('onion', levels)], { minQuantity: 1 })}                    | ${holding({ 'extra-onion': 1 })}
-    ${false} | ${'for nothing that comes in levels'}      | ${aGroup('top', [anItem('onion', { ...DEFAULT, ...levels })], { minQuantity: 1 })} | ${holding({ 'no-onion': 1 })}
+    asks     | why                                        | group                                                                                   | selection
+    ${true}  | ${'for one of several'}                    | ${asking({ minQuantity: 1 })}                                                           | ${[]}
+    ${false} | ${'for nothing that need not be'}          | ${asking({})}                                                                           | ${[]}
+    ${true}  | ${'for the second of two'}                 | ${asking({ minQuantity: 2 })}                                                           | ${holding({ egg: 1 })}
+    ${true}  | ${'for fewer than it has'}                 | ${asking({ maxQuantity: 1 })}                                                           | ${holding({ egg: 1, bacon: 1 })}
+    ${false} | ${'for nothing else after the same twice'} | ${asking({ minQuantity: 2 })}                                                           | ${holding({ egg: 2 })}
+    ${true}  | ${'again for what was dropped'}            | ${asking({ minQuantity: 1 })}                                                           | ${holding({ egg: 0 })}
+    ${true}  | ${'for its own, whatever others hold'}     | ${asking({ minQuantity: 1 })}                                                           | ${chosen('more', 'egg')}
+    ${false} | ${'for nothing where nothing is listed'}   | ${aGroup('top', [], { minQuantity: 1 })}                                                | ${[]}
+    ${false} | ${'for nothing that the dish comes with'}  | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                          | ${[]}
+    ${true}  | ${'for what else the dish needs'}          | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 2 })}                          | ${[]}
+    ${true}  | ${'for a default that was taken off'}      | ${aGroup('top', [anItem('rye', DEFAULT)], { minQuantity: 1 })}                          | ${holding({ rye: 0 })}
+    ${false} | ${'for nothing once an intensity is had'}  | ${aGroup('top', [anItem('onion', intensities)], { minQuantity: 1 })}                    | ${holding({ 'extra-onion': 1 })}
+    ${false} | ${'for nothing that comes in intensities'} | ${aGroup('top', [anItem('onion', { ...DEFAULT, ...intensities })], { minQuantity: 1 })} | ${holding({ 'no-onion': 1 })}
   `('$why', ({ asks, group, selection }) => {
     expect(getMissingRequiredModifierGroups([group], selection).isRequiredSelectionIncomplete).toBe(asks);
   });
@@ -90,7 +93,7 @@ test.each`
   expect(togglePress(holding(held), group, bacon, { hasStepper })).toBe(outcome);
 });
 
-test('the first level of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
+test('the first intensity of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
   const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
   const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
@@ -118,12 +121,14 @@ test.each([
   ],
   [{ egg: 1 }, { egg: 1 }],
 ])('of two, %j becomes %j to make way for bacon, which comes last', (held, left) => {
-  expect(withPlaceFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
+  expect(withRoomInExactGroup(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(
+    holding(left),
+  );
 });
 
 test('a list without the parts that can’t change never puts one of them out', () => {
   const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
-  expect(withPlaceFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
+  expect(withRoomInExactGroup(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
 });
 
 test('a list that is checked on Save can fall short, but not run over', () => {

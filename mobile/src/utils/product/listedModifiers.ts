@@ -28,10 +28,6 @@ export type ListedModifier = PricedChoice & {
   price: number;
 };
 
-/** @public */
-export const toNumberIfString = <Value>(value: Value | string): Value | number =>
-  typeof value === 'string' ? Number(value) : value;
-
 /**
  * ZAQ lists a nested choice with a size in a row of its own, and charges for it there. These are the nearest ones below this
  * choice. The dish lists none of them, so they go by the menu's names.
@@ -72,16 +68,16 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
   );
 }
 
+/** The `choices` must come from `getCustomerChoices`. It adds the nested ones with a size, which their parents don't charge for here. */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
   choices: readonly PricedChoice[],
   categoryName: string,
-  shouldValidate: boolean,
+  leavesOutUnknown: boolean,
 ): ListedModifier[] {
   const intensities = keyedBy(intensityEditable, ({ modifierProductId }) => modifierProductId);
   const isFavorite = isCategoryEqual(categoryName, FAVORITE_ITEMS_CATEGORY_NAME);
   const hidesDefaults = isBrandIn(BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG);
-  const hidesAnyUnchosen = isBrandIn(BRAND_IDS.Nobix);
   const knowsWholeMenu = isBrandIn(BRAND_IDS.ZAQ);
 
   const isAsItComes = (item: FilledModifierItem, quantity: number) =>
@@ -91,9 +87,9 @@ export function listModifiers(
   return choices.flatMap((choice): ListedModifier | [] => {
     const { modifier, item } = choice;
     const { productId, quantity } = modifier;
+    if (!quantity) return [];
     const sized = sizedBelow(choice, products);
     const price = roundToCents(costOf([choice], products) - costOf(sized, products));
-    if ((hidesAnyUnchosen || item) && !quantity) return [];
     if (item && price === 0 && isAsItComes(item, quantity)) return [];
 
     const intensity = intensities[productId];
@@ -102,7 +98,7 @@ export function listModifiers(
       return { ...choice, title: intensityTitle(intensity), calories, price };
     }
     const known = item ?? (knowsWholeMenu ? products?.[productId] : undefined);
-    if (!known && shouldValidate) return [];
+    if (!known && leavesOutUnknown) return [];
     // The product's own calories already cover what comes with it.
     const addedUnits = Math.max(0, quantity - (item?.defaultQuantity ?? 0));
     // The rows of choices with a size count no calories, so the modifier keeps its own.

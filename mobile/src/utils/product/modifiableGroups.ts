@@ -1,7 +1,7 @@
 import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
-import { isOffered, quantityOf } from './groupRules';
+import { isSoldBeside } from './groupKinds';
+import { isOffered, quantityOf } from './groupPress';
 import { offeredItemsOf } from './sauceRules';
-import { isSoldBeside } from './selectionRules';
 
 /** The groups with the items that a list of a dish's modifiers holds. `selection` is what the dish has brought along. */
 export const modifiableGroupsOf = (

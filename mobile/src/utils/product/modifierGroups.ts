@@ -3,6 +3,7 @@ import {
   type FilledModifierGroup,
   type FilledModifierItem,
   fillModifiers,
+  isBaseModifier,
   type MenuProduct,
   type MenuProducts,
   type ProductGroups,
@@ -45,3 +46,9 @@ export const filterSelectedModifiers = (
     });
     return { ...selected, modifiers };
   });
+
+/** Leaves out the groups in which nothing can be changed. */
+export const getCustomizableModifierGroups = <Group extends AnyModifierGroup>(groups: readonly Group[] = []) =>
+  groups.filter(({ modifierItems }) =>
+    modifierItems?.some((item) => item.modifierItems?.length || !isBaseModifier(item)),
+  );

@@ -1,7 +1,7 @@
 import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getPreservedModifiers } from './preservedModifiers';
-import { getAvailableSelectedModifiers } from './selectionAvailability';
+import { getAvailableSelectedModifiers } from './soldOutChoices';
 
 const FIXED = { minQuantity: 1, defaultQuantity: 1, maxQuantity: 1 };
 const holding = (quantities: Record<string, number>) =>

@@ -54,12 +54,3 @@ export function getPreservedModifiers(
   }
   return preserved;
 }
-
-export const getCustomizableModifierGroups = <Group extends AnyModifierGroup>(groups: readonly Group[] = []) =>
-  groups.filter(({ modifierItems }) =>
-    modifierItems?.some((item) => item.modifierItems?.length || !isBaseModifier(item)),
-  );
-
-export const getDefaultSelectedProduct = <Product extends { isSelectedByDefault?: boolean }>(
-  products: readonly Product[] = [],
-): Product | undefined => products.find(({ isSelectedByDefault }) => isSelectedByDefault) ?? products[0];

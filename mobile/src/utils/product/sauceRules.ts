@@ -6,7 +6,7 @@ import {
   SauceModType,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { chosenIn, withOnlyChoice } from './selectionRules';
+import { chosenIn, withOnlyChoice } from './changeSelection';
 
 // The menu lists a sauce three times: regular, on the side and extra. The two check boxes under a sauce group hold no
 // state of their own. A box is ticked while the group's chosen sauces are of its kind.

@@ -15,10 +15,3 @@ export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products
 /** A modifier that has left the menu does not count. */
 export const hasUnavailableModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts): boolean =>
   getFlatModifiers(selection).some(({ productId }) => products[productId] && !products[productId].isAvailable);
-
-/** Entries of quantity 0 stay: they record that a default was taken off. */
-export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
-  selection.map((group) => ({
-    ...group,
-    modifiers: (group.modifiers ?? []).filter(({ productId }) => isAvailableWithRelated(productId, products)),
-  }));

@@ -175,6 +175,11 @@ test.each([
   expect(summary('ZAQ', 'burger', [{ ...costing('dip', 0.1), modifierGroups }])).toMatchObject({ totalPrice });
 });
 
+test('ZAQ does not print a size of a dip that was taken off', () => {
+  const dip = { ...costing('dip', 0.1), modifierGroups: chosen('size', { ...large, quantity: 0 }) };
+  expect(summary('ZAQ', 'burger', [dip]).modifiersString).toBe('dip');
+});
+
 test.each(['Mervos', 'Nobix'] as const)("%s does not take the letters of an id for a sauce's variant", (brand) => {
   expect(summary(brand, 'burger', ['hot-EX', 'hot-OS']).modifiersString).toBe('Hot, Hot');
 });

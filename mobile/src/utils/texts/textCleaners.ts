@@ -6,3 +6,7 @@ export function replaceFormattedPhoneNumber(value: unknown) {
 
 /** Without accents, trade marks, tildes and typographic apostrophes. */
 export const removeSpecialCharacters = (text = '') => text.normalize('NFD').replace(/[\u0300-\u036f]|[®©™~’]/g, '');
+
+/** @public */
+export const toNumberIfString = <Value>(value: Value | string): Value | number =>
+  typeof value === 'string' ? Number(value) : value;

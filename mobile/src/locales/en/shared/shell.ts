@@ -13,6 +13,7 @@ export const shellTexts = {
     loading: 'Loading...',
     error: 'Error',
     edit: 'Edit',
+    add: 'Add',
     modify: 'Modify',
     cameraUnavailable: 'We can’t use your camera. Please allow it in your settings.',
     genericError: 'We are experiencing technical difficulties. Please try again later.',

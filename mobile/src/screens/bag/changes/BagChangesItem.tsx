@@ -24,7 +24,8 @@ type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void 
 /** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
 const hasAddons = isBrandIn(ADDONS_ENABLED);
 
-function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices }: BagChange) {
+function WhatChanged(change: BagChange) {
+  const { product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices, areAddonsRemoved } = change;
   const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : inDollars(priceChanges.requestedPrice);
@@ -56,12 +57,12 @@ function WhatChanged({ product, priceChanges, unavailableProducts, modifyingEnab
     const reason = isServed ? t('bagChanges.notAvailable') : t('menu.productDetails.onlyAtCertainHours');
     return <ParagraphHint color="error.main">{reason}</ParagraphHint>;
   }
-  return (
+  return areAddonsRemoved ? (
     <View style={styles.note}>
       <Icon name="check" size={14} color="common.black" />
       <ParagraphSmallStrong testID="addOnsRemovedLabel">{t('bagChanges.removedAddons')}</ParagraphSmallStrong>
     </View>
-  );
+  ) : null;
 }
 
 /** The card of one change, with the actions that put its line right. */

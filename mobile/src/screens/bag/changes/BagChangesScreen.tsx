@@ -66,7 +66,8 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
     const position = listed.findIndex((change) => change.lineItemId === lineItemId);
     const change = listed[position];
     if (!change) return;
-    const mended = [...memory.mended, { change: { ...change, unavailableProducts: [] }, position }];
+    const settled = { ...change, unavailableProducts: [], areAddonsRemoved: true };
+    const mended = [...memory.mended, { change: settled, position }];
     setMemory({ params, mended: mended.sort((one, other) => one.position - other.position) });
   }
 

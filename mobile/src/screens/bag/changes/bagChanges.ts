@@ -13,7 +13,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
 import { groupByKey } from '../../../utils/product/grouping';
-import { groupsToChoose, lacksChoice } from '../../../utils/product/groupRules';
+import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
 import { slotNames } from '../../../utils/product/slotNames';
 
 /** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
@@ -29,6 +29,8 @@ export type BagChange = {
   modifierGroups?: SelectedModifierGroup[];
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
+  /** The customer has dropped what was unavailable, so nothing is left to do. */
+  areAddonsRemoved?: boolean;
 };
 
 type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled' | 'missingChoices'>;

@@ -1,7 +1,7 @@
 import type { BagLine, DisplayItem, MenuProducts, RootState } from '@corvane/core';
 import { select } from '../../../store/select/select';
 import { checkIsAllRelatedModifiersAvailable, stockOf } from '../../../utils/bag/lineAvailability';
-import { getMissingRequiredModifierGroups } from '../../../utils/product/groupRules';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/groupsToChoose';
 
 /** The chosen restaurant sells on the spot only, so that another one is needed and not another dish. */
 export const takesNoOrders = (state: RootState) =>

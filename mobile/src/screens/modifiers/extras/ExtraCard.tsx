@@ -4,6 +4,7 @@ import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { useExtra } from '../../../hooks/product/useExtra';
+import { useIsWhole } from '../../../hooks/product/useIsWhole';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
@@ -24,7 +25,8 @@ type Props = {
   /** Without these two the card has no stepper. */
   canDecrease?: boolean;
   canIncrease?: boolean;
-  onPress: (item: FilledModifierItem, openOptions: () => void) => void;
+  /** Gets no `openOptions` where the options that the extra needs have run out. */
+  onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;
   onIncrement: (item: FilledModifierItem) => void;
   onOptionsSaved: (
@@ -49,6 +51,9 @@ export const ExtraCard = memo(function ExtraCard(props: Props) {
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
   const request = useChoiceRequest(id, ownChoices);
+  const isWhole = useIsWhole(id);
+  // Another size may still have what this one lacks.
+  const canBeHad = isAvailable && (isWhole || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 
   return (
@@ -58,7 +63,7 @@ export const ExtraCard = memo(function ExtraCard(props: Props) {
       subtitle={
         <>
           {createPriceCaloriesString(summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
-          {isAvailable ? null : <SoldOutLine />}
+          {canBeHad ? null : <SoldOutLine />}
         </>
       }
       extendedRow={
@@ -70,10 +75,10 @@ export const ExtraCard = memo(function ExtraCard(props: Props) {
       }
       type={type}
       selected={selected}
-      disabled={!isAvailable}
+      disabled={!isAvailable || (!canBeHad && !selected)}
       isRequiredSelectionIncomplete={!!request}
       missingModifierGroupsError={request}
-      onPress={() => onPress(item, modify)}
+      onPress={() => onPress(item, canBeHad ? modify : undefined)}
     >
       {selected && rows.items.length > 0 ? (
         <View style={styles.choices}>

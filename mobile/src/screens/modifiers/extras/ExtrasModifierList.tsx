@@ -21,9 +21,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { priceOnDish } from '../../../utils/bag/refreshPrices';
 import { priceBeside } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, lacksChoice, listPress, quantityOf, stepperState } from '../../../utils/product/groupRules';
+import { isSoldBeside } from '../../../utils/product/groupKinds';
+import { canBeTakenTwice, listPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
+import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { isSoldBeside } from '../../../utils/product/selectionRules';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
@@ -44,7 +45,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity, displayName });
   useModalPageHeader({ title, onClose: restore });
 
-  const isExtras = isSoldBeside(group);
+  const isBesideDish = isSoldBeside(group);
   const isMultiple = maxQuantity > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
@@ -52,10 +53,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const isUnfinished = (item: FilledModifierItem) =>
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
-  const press = useEventCallback((item: FilledModifierItem, openOptions: () => void) => {
+  const press = useEventCallback((item: FilledModifierItem, openOptions?: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
-    if (isUnfinished(item)) return openOptions();
+    if (openOptions && isUnfinished(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;
 
     if (outcome === 'remove') {
@@ -99,7 +100,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   return (
     <ModifierFrame
       testID="productExtrasModifyScreenContainer"
-      confirmText={t('menu.productDetails.add', { itemName: '' }).trim()}
+      confirmText={t('common.add')}
       isConfirmDisabled={isIncomplete || isDeepEqual(selection, opened)}
       onConfirm={confirm}
       onCancel={restore}
@@ -113,7 +114,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            price={isExtras ? undefined : priceBeside([group], selection, groupId, item)}
+            price={isBesideDish ? undefined : priceBeside([group], selection, groupId, item)}
             {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
             onDecrement={takeFewer}

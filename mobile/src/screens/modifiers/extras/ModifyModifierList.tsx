@@ -27,17 +27,16 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { priceBeside } from '../../../utils/product/choicePrices';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import {
   canBeTakenTwice,
-  type GroupLimits,
-  groupsToChoose,
   hasRadioButtons,
-  lacksChoice,
   listPress,
   quantityOf,
   stepperState,
-} from '../../../utils/product/groupRules';
-import { withoutSoldOut } from '../../../utils/product/selectionRules';
+} from '../../../utils/product/groupPress';
+import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
+import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';

@@ -5,13 +5,13 @@ import { StyleSheet } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { GroupLimits } from '../../../utils/product/groupRules';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { RowStepper } from './RowStepper';
 import type { RowActions } from './useWorkingSelection';
 
-export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress'> & {
+export type ModifierRowProps = Omit<ChoiceCardProps, 'productId' | 'onPress' | 'isSoldOut'> & {
   item: FilledModifierItem;
   group: GroupLimits;
   quantity: number;
@@ -35,20 +35,26 @@ function subtitleOf({ calories }: FilledModifierItem, price: number) {
 /** A second line for a subtitle. */
 export const SoldOutLine = () => <Text style={styles.soldOut}>{`\n${t('productDetails.temporaryUnavailable')}`}</Text>;
 
+type SoldOutNote = {
+  /** Says that the item has run out: in a strip, which also disables the card, or in a second line of the subtitle. */
+  soldOutNote?: 'strip' | 'line';
+};
+
 /** A list renders all its rows after every press, so the row is memoised, and is given its own values only. */
-export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & { saysSoldOut?: boolean }) {
-  const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, saysSoldOut, ...card } = props;
+export const ModifierRow = memo(function ModifierRow(props: ModifierRowProps & SoldOutNote) {
+  const { item, group, quantity, price, actions, heatTestID, canDecrease, canIncrease, soldOutNote, ...card } = props;
   const { modifierProductId, displayName: name, heatIndex, heatIndexName } = item;
 
   return (
     <ChoiceCard
       {...card}
       productId={modifierProductId}
+      isSoldOut={soldOutNote === 'strip'}
       title={name}
       subtitle={
         <>
           {subtitleOf(item, price)}
-          {saysSoldOut ? <SoldOutLine /> : null}
+          {soldOutNote === 'line' ? <SoldOutLine /> : null}
         </>
       }
       extendedRow={

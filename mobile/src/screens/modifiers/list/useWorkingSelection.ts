@@ -4,23 +4,12 @@ import { useEffect } from 'react';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
-import { changeModifier } from '../../../utils/product/changeSelection';
-import { type GroupLimits, quantityOf } from '../../../utils/product/groupRules';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
+import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
+import { takeOffSoldOut } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
-
-/** What has run out stays with the quantity 0, like an item that the customer has taken off. */
-function takeOffSoldOut(selection: Selection, groups: readonly GroupLimits[]): Selection {
-  let kept = selection;
-  for (const group of groups) {
-    for (const item of group.modifierItems ?? []) {
-      if (item.isAvailable || quantityOf(kept, group, item) === 0) continue;
-      kept = changeModifier(kept, group.productGroupId, item.modifierProductId, { quantity: 0 });
-    }
-  }
-  return kept;
-}
 
 /** A screen's copy of its opener's selection. What has run out in `checkedGroups` is never chosen in it. */
 export function useWorkingSelection(

@@ -8,12 +8,12 @@ import { size, upper } from '../../../theme/textStyle';
 import { priceBeside } from '../../../utils/product/choicePrices';
 import {
   canBeTakenTwice,
-  getMissingRequiredModifierGroups,
   hasRadioButtons,
   listPress,
   quantityOf,
   stepperState,
-} from '../../../utils/product/groupRules';
+} from '../../../utils/product/groupPress';
+import { getMissingRequiredModifierGroups } from '../../../utils/product/groupsToChoose';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { useGroupSections } from '../list/useGroupSections';
@@ -62,7 +62,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
               actions={actions}
               type={isRadio ? EActiveElement.radio : EActiveElement.checkbox}
               disabled={!item.isAvailable || listPress(selection, group, item, isRadio) === 'refuse'}
-              saysSoldOut={!item.isAvailable}
+              soldOutNote={item.isAvailable ? undefined : 'line'}
               {...(hasStepper ? stepperState(selection, group, item) : undefined)}
             />
           );

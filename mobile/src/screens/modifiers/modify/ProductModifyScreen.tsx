@@ -14,7 +14,7 @@ import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
 import { priceBeside } from '../../../utils/product/choicePrices';
-import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupRules';
+import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupPress';
 import { namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
@@ -78,7 +78,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
               quantity={quantityOf(selection, group, item)}
               price={priceBeside(modifiers, selection, group.productGroupId, item)}
               actions={actions}
-              isSoldOut={!item.isAvailable}
+              soldOutNote={item.isAvailable ? undefined : 'strip'}
               checkmarkColors={checkmarkColors}
               activeActionItemStyle={activeActionItemStyle}
               {...(hasStepper ? stepperState(selection, group, item, { keepsMinimum: true }) : undefined)}

@@ -5,7 +5,7 @@ import { useIsWhole } from '../../../hooks/product/useIsWhole';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { GroupLimits } from '../../../utils/product/groupRules';
+import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
 type Props = ModifierRowProps & {
@@ -24,13 +24,13 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
     selectedModifiers,
     price: item.defaultPrice,
   });
-  const isThere = useIsWhole(item.modifierProductId);
+  const isWhole = useIsWhole(item.modifierProductId);
 
   return (
     <ModifierRow
       {...row}
-      disabled={row.disabled || !item.isAvailable || (!isThere && row.quantity === 0)}
-      saysSoldOut={!isThere}
+      disabled={row.disabled || !item.isAvailable || (!isWhole && row.quantity === 0)}
+      soldOutNote={isWhole ? undefined : 'line'}
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}

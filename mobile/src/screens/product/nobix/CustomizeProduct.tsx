@@ -13,7 +13,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasMainIngredient } from '../../../utils/product/availability';
-import { getAvailableSelectedModifiers } from '../../../utils/product/selectionAvailability';
+import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
 import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';

@@ -13,7 +13,7 @@ import { handleCustomWingAnalytics } from '../../../analytics/events/modificatio
 import type { SelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { capitalized, font, size } from '../../../theme/textStyle';
-import { withOnlyChoice } from '../../../utils/product/selectionRules';
+import { withOnlyChoice } from '../../../utils/product/changeSelection';
 import { TypeRow } from './selectorRows';
 
 type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };

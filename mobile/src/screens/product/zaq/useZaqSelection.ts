@@ -11,10 +11,11 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { groupsToChoose } from '../../../utils/product/groupRules';
+import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/groupKinds';
+import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { isExtrasGroup, isInline, isSoldBeside, withoutSoldOut } from '../../../utils/product/selectionRules';
+import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;

@@ -1,5 +1,5 @@
 import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
-import { withoutSoldOut } from '../../../utils/product/selectionRules';
+import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;

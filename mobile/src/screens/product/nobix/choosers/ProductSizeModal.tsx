@@ -3,7 +3,7 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { getDefaultSelectedProduct } from '../../../../utils/product/preservedModifiers';
+import { getDefaultSelectedProduct } from '../../../../utils/product/childSlots';
 import { SizeModal } from './SizeModal';
 
 /** Asks for the size of an item of a combo or a deal. */

@@ -12,7 +12,8 @@ import { useModalPageHeader } from '../../../../navigation/headers/useModalPageH
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
-import { getCustomizableModifierGroups, getPreservedModifiers } from '../../../../utils/product/preservedModifiers';
+import { getCustomizableModifierGroups } from '../../../../utils/product/modifierGroups';
+import { getPreservedModifiers } from '../../../../utils/product/preservedModifiers';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';

@@ -7,7 +7,7 @@ import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { getAvailableSelectedModifiers } from '../../../../utils/product/selectionAvailability';
+import { getAvailableSelectedModifiers } from '../../../../utils/product/soldOutChoices';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';

@@ -5,7 +5,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { priceBeside } from '../../../../utils/product/choicePrices';
-import { isOffered, quantityOf } from '../../../../utils/product/groupRules';
+import { isOffered, quantityOf } from '../../../../utils/product/groupPress';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
 import { firstIntensityOf } from './intensities';
@@ -44,7 +44,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
         titleTestID={`${displayName} - modifier_title_${index}`}
       >
         {offered.map((item) => {
-          const intensity = item.modifierItems?.find((level) => quantityOf(selection, group, level) > 0);
+          const intensity = item.modifierItems?.find((each) => quantityOf(selection, group, each) > 0);
           const pricedItem = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
           return (
             <Tile

@@ -7,7 +7,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
 import { priceBeside } from '../../../../utils/product/choicePrices';
-import { togglePress } from '../../../../utils/product/groupRules';
+import { togglePress } from '../../../../utils/product/groupPress';
 import { codeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;

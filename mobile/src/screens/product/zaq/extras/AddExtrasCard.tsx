@@ -16,8 +16,9 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized } from '../../../../theme/textStyle';
+import { keepingModifiers } from '../../../../utils/product/changeSelection';
+import { isSoldBeside } from '../../../../utils/product/groupKinds';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { isSoldBeside, keepingModifiers } from '../../../../utils/product/selectionRules';
 import { joinParts } from '../../../../utils/texts/joinParts';
 import { cardPicture, pageCard } from '../../shared/cardStyles';
 

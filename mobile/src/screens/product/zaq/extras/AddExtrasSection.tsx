@@ -6,7 +6,7 @@ import type { SelectionHandler } from '../../../../hooks/product/useModifiersHan
 import { t } from '../../../../locales/t';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { size, upper } from '../../../../theme/textStyle';
-import { chosenIn } from '../../../../utils/product/selectionRules';
+import { chosenIn } from '../../../../utils/product/changeSelection';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { AddExtrasCard } from './AddExtrasCard';
 

@@ -60,7 +60,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
-  const isThere = useIsWhole(id);
+  const isWhole = useIsWhole(id);
   const request = useChoiceRequest(id, selectedModifiers);
   // An item's calories depend on its selections, and none is made yet.
   const lacksCalories =
@@ -76,7 +76,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       selectedModifiers,
       onModifiersChange: (choices) => actions.onModified(item, choices),
     });
-  const press = () => (request && isThere ? modify() : actions.onTap(item));
+  const press = () => (request && isWhole ? modify() : actions.onTap(item));
   const Mark = isOneOfMany ? Checkbox : RadioButton;
 
   return (
@@ -85,7 +85,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         role={isOneOfMany ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         testID={`modifierProductContainer - ${name}`}
-        disabled={!isAvailable || (!isThere && !isChosen)}
+        disabled={!isAvailable || (!isWhole && !isChosen)}
         onPress={press}
         style={[tileFrame.card, isChosen && styles.chosen]}
       >
@@ -109,7 +109,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
             {priceLine}
           </ParagraphHint>
         ) : null}
-        {isThere ? null : (
+        {isWhole ? null : (
           <ParagraphHint style={[styles.line, styles.soldOut]}>
             {t('productDetails.temporaryUnavailable')}
           </ParagraphHint>

@@ -11,7 +11,7 @@ import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { upper } from '../../../../theme/textStyle';
 import { priceBeside } from '../../../../utils/product/choicePrices';
-import { canBeTakenTwice, stepperState } from '../../../../utils/product/groupRules';
+import { canBeTakenTwice, stepperState } from '../../../../utils/product/groupPress';
 import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';

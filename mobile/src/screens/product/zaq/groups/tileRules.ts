@@ -6,8 +6,8 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
-import { listPress, quantityOf } from '../../../../utils/product/groupRules';
-import { chosenIn, keepingModifiers } from '../../../../utils/product/selectionRules';
+import { chosenIn, keepingModifiers } from '../../../../utils/product/changeSelection';
+import { listPress, quantityOf } from '../../../../utils/product/groupPress';
 
 type Selection = SelectedModifierGroup[];
 type Items = readonly FilledModifierItem[];

@@ -1,0 +1,122 @@
+import {
+  type FilledModifierItem,
+  isBaseModifier,
+  type MenuProducts,
+  type SelectedModifier,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_WITH_CHOICES_OF_CHOICES } from '../../config/features/menu';
+import { changeModifier, findModifier, moveToEnd } from './changeSelection';
+import { type GroupLimits, intensityIdsOf, minimumOf, placesTaken, unitsOf } from './groupPlaces';
+import { lacksChoice } from './groupsToChoose';
+
+type Selection = SelectedModifierGroup[];
+
+/** What a press on an item does. `replaceFirst` puts it in the place of what was chosen first; `refuse` means that its group is full. */
+export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'refuse' | 'nothing';
+
+/** An item is chosen itself, or in one of its intensities. */
+const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
+
+export const quantityOf = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
+  findModifier(selection, group.productGroupId, item.modifierProductId)?.quantity ?? 0;
+
+/** Most brands have no page for the dressing of a salad, so there it can't be chosen, only taken off. */
+export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
+  isBrandIn(BRANDS_WITH_CHOICES_OF_CHOICES) ||
+  quantityOf(selection, group, item) > 0 ||
+  !lacksChoice({ productId: item.modifierProductId }, products);
+
+const isGroupFull = (selection: Selection, group: GroupLimits) =>
+  unitsOf(placesTaken(selection, group)) >= (group.maxQuantity ?? Infinity);
+
+/** A group with enough items keeps them. One that has too few anyway can lose more. */
+function canSpare(selection: Selection, group: GroupLimits, units: number) {
+  const taken = unitsOf(placesTaken(selection, group));
+  return taken < minimumOf(group) || taken - units >= minimumOf(group);
+}
+
+/** What was chosen first of all that can make way for another item. */
+function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem): SelectedModifier | undefined {
+  const canGo = (item: FilledModifierItem) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId);
+  const others = (group.modifierItems ?? []).filter(canGo).flatMap(idsOf);
+  return placesTaken(selection, group).find(({ productId }) => others.includes(productId));
+}
+
+/** The selection with a place for one more of the item, which will be the last chosen. */
+export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
+  const first = isGroupFull(selection, group) ? firstToGo(selection, group, item) : undefined;
+  if (!first) return selection;
+  const { productGroupId } = group;
+  const quantity = first.quantity - 1;
+  const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
+  return withRoomFor(moveToEnd(withPlace, productGroupId, item.modifierProductId), group, item);
+}
+
+/** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */
+const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
+
+/** What a press does first: it makes room only in such a group. */
+export const withRoomInExactGroup = (selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection =>
+  makesRoomItself(group) ? withRoomFor(selection, group, item) : selection;
+
+const canReplaceFirst = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
+  makesRoomItself(group) && !!firstToGo(selection, group, item);
+
+/** In the lists of a modifier's own options, these groups have radio buttons and all others check boxes. */
+export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
+  maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
+
+/**
+ * A press on a page that keeps the group's minimum. An item that was chosen several times goes as a whole. Without a stepper
+ * it may leave too few behind: it could never make way for another item otherwise, and the dish's page then asks for one.
+ */
+export function togglePress(
+  selection: Selection,
+  group: GroupLimits,
+  item: FilledModifierItem,
+  { hasStepper = false } = {},
+): PressOutcome {
+  const ownIds = idsOf(item);
+  const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
+  if (quantity > 0) return canSpare(selection, group, hasStepper ? quantity : 1) ? 'remove' : 'nothing';
+  if (!isGroupFull(selection, group)) return 'add';
+  return canReplaceFirst(selection, group, item) ? 'replaceFirst' : 'refuse';
+}
+
+/** A press in a list that lets the group fall below its minimum. */
+export function listPress(
+  selection: Selection,
+  group: GroupLimits,
+  item: FilledModifierItem,
+  isSingleChoice: boolean,
+): PressOutcome {
+  if (isSingleChoice) return 'chooseAlone';
+  if (quantityOf(selection, group, item) > 0) return 'remove';
+  return isGroupFull(selection, group) ? 'refuse' : 'add';
+}
+
+/** An item without a maximum of its own may fill its group. */
+const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
+  Math.min(item.maxQuantity ?? Infinity, group.maxQuantity ?? Infinity);
+
+export const canBeTakenTwice = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
+
+/**
+ * Which of a stepper's two buttons can be pressed. With `keepsMinimum` the group never loses what it needs, so in a full group of an
+ * exact number "+" puts the item in the place of another.
+ */
+export function stepperState(
+  selection: Selection,
+  group: GroupLimits,
+  item: FilledModifierItem,
+  { keepsMinimum = false } = {},
+) {
+  const quantity = quantityOf(selection, group, item);
+  const hasPlace = !isGroupFull(selection, group) || (keepsMinimum && canReplaceFirst(selection, group, item));
+  return {
+    canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),
+    canIncrease: quantity < mostOf(group, item) && hasPlace,
+  };
+}

@@ -1,0 +1,82 @@
+import {
+  ActionCodes,
+  type AnyModifierGroup,
+  collectDefaultProductModifiers,
+  type MenuProducts,
+  type SelectedModifier,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT } from '../../config/features/menu';
+import { isProductAvailable } from './availability';
+import { isInline } from './groupKinds';
+import { minimumOf, placesTaken, unitsOf } from './groupPlaces';
+import { getIntensityModifierByActionCode } from './modifierItems';
+
+// What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
+
+/** As in a line from before the menu's last change. A dish can always be had as it comes, and without any part of that. */
+function hasTooMany({ maxQuantity = Infinity, modifierItems = [] }: AnyModifierGroup, contents: SelectedModifier[]) {
+  const refusals = modifierItems.map((item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO));
+  const had = contents.filter(
+    ({ productId }) => !refusals.some((intensity) => intensity?.modifierProductId === productId),
+  );
+  return unitsOf(had) > Math.max(maxQuantity, unitsOf(collectDefaultProductModifiers(modifierItems)));
+}
+
+/** What the customer gets. A group that the selection doesn't name is as the dish comes. */
+const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
+  selection.some(({ productId }) => productId === group.productGroupId)
+    ? placesTaken(selection, group)
+    : collectDefaultProductModifiers(group.modifierItems);
+
+type Stock = (modifier: SelectedModifier) => boolean;
+
+function isUnfinished(
+  group: AnyModifierGroup,
+  selection: readonly SelectedModifierGroup[],
+  isInStock: Stock,
+  products?: MenuProducts,
+): boolean {
+  // Where the menu lists nothing, nothing can be chosen.
+  if (!group.modifierItems?.length) return false;
+  const contents = contentsOf(selection, group);
+  const inStock = contents.filter(isInStock);
+  if (unitsOf(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
+  // A recipe without tiles goes without what has run out, like an optional group.
+  const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
+  return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
+}
+
+/**
+ * The groups that still ask the customer for something: for more items, or fewer, since the menu has changed; for another
+ * in place of one that has run out; or for a choice that an item needs, such as the heat of a sauce. Without `products`
+ * only the numbers count.
+ */
+export function groupsToChoose<Group extends AnyModifierGroup>(
+  groups: readonly Group[] = [],
+  selection: readonly SelectedModifierGroup[] = [],
+  products?: MenuProducts,
+): Group[] {
+  const isInStock: Stock = ({ productId }) => !products || isProductAvailable(productId, products);
+  return groups.filter((group) => isUnfinished(group, selection, isInStock, products));
+}
+
+/** Whether a dish, or something chosen for one, still asks for a choice. */
+export function lacksChoice(
+  { productId, modifierGroups = [] }: { productId: string; modifierGroups?: readonly SelectedModifierGroup[] },
+  products?: MenuProducts,
+): boolean {
+  // A choice of a choice need not be a product of the menu, so one that is missing there can still be had.
+  const isInStock: Stock = (modifier) => products?.[modifier.productId]?.isAvailable !== false;
+  return !!products?.[productId]?.modifiers?.some((group) => isUnfinished(group, modifierGroups, isInStock, products));
+}
+
+/** The names of the groups that ask for more items, or for fewer. */
+export function getMissingRequiredModifierGroups(
+  groups?: readonly AnyModifierGroup[],
+  selection?: readonly SelectedModifierGroup[],
+) {
+  const missingGroups = groupsToChoose(groups, selection).map(({ displayName = '' }) => displayName);
+  return { missingGroups, isRequiredSelectionIncomplete: missingGroups.length > 0 };
+}
