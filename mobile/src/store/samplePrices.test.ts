@@ -17,9 +17,11 @@ const selectionOf = (groups: FilledModifierGroup[], { read, select }: App) =>
     const added = modifierItems
       .map((item) => item.modifierItems?.[0] ?? item)
       .filter(({ modifierProductId }) => needsNoChoice(modifierProductId));
-    const modifiers = (defaults.length > 0 ? defaults : added.slice(0, minQuantity || 1)).map((item) => ({
+    const chosen = defaults.length > 0 ? defaults : added.slice(0, minQuantity || 1);
+    const modifiers = chosen.map((item, at) => ({
       productId: item.modifierProductId,
-      quantity: 1,
+      // Where the minimum is higher than the number of kinds, there is more of the first.
+      quantity: at === 0 ? Math.max(1, minQuantity - chosen.length + 1) : 1,
       price: item.price,
     }));
     return { productId: productGroupId, modifiers };
