@@ -49,10 +49,12 @@ test.each`
 
 test('a refused discount takes nothing off, and any other what it says, with or without a sign', () => {
   const applied = { success: false };
-  const discounts = [{ amount: 5, applied, appliedItems: [{ menuItemId: 'dish', amount: 5 }] }, { amount: -1.1 }];
+  const refused = { amount: 5, applied: { success: 'false' }, appliedItems: [{ menuItemId: 'dish', amount: 5 }] };
+  const discounts = [{ ...refused, applied }, refused, { amount: -1.1 }];
   expect(inExpectedShape({ url: '/bag/tally', method: 'POST' }, { total: 4, discounts })).toEqual({
     total: 4,
     discounts: [
+      { amount: 0, applied, appliedItems: [] },
       { amount: 0, applied, appliedItems: [] },
       { amount: 1.1, applied: { success: true } },
     ],

@@ -1,4 +1,4 @@
-import { alertBanner, assembledContent } from './contentShapes';
+import { alertBanner, assembledContent, serviceDetails } from './contentShapes';
 
 const ignore = () => undefined;
 
@@ -17,6 +17,7 @@ test.each(['//cdn.example/a.png', { uri: '//cdn.example/a.png' }, { url: '//cdn.
     expect(assembledContent({ signUpBanner: { icon } }, ignore)).toEqual({
       signUpBanner: { icon: { uri: '//cdn.example/a.png' } },
     });
+    expect(serviceDetails({ goServiceAssetUrl: icon }, ignore)).toEqual({ goServiceAssetUrl: '//cdn.example/a.png' });
   },
 );
 

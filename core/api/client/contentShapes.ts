@@ -68,7 +68,10 @@ const tiles = recordOf({
 });
 
 const benefits = listOf(recordOf({ icon: picture, ...all(shownText, 'title', 'message') }));
-const closing = all(shownText, 'bottomText', 'bottomMessage', 'bottomLinkText', 'bottomLink', 'ctaText');
+const closing = {
+  ...all(shownText, 'bottomText', 'bottomMessage', 'bottomLinkText', 'ctaText'),
+  bottomLink: address,
+};
 
 const experiences = listOf(
   recordOf({
@@ -161,14 +164,10 @@ export const alertBanner = recordOf({
   ...all(flag, 'showGlobalAlertBanner', 'isDismissible', 'showOnCheckout'),
 });
 
-export const serviceDetails = shownTextFields(
-  'fullServiceTitle',
-  'fullServiceDescription',
-  'fullServiceAssetUrl',
-  'goServiceTitle',
-  'goServiceDescription',
-  'goServiceAssetUrl',
-);
+export const serviceDetails = recordOf({
+  ...all(shownText, 'fullServiceTitle', 'fullServiceDescription', 'goServiceTitle', 'goServiceDescription'),
+  ...all(picture, 'fullServiceAssetUrl', 'goServiceAssetUrl'),
+});
 
 export const guestRewards = recordOf({
   ...all(shownText, 'title', 'subtitle'),

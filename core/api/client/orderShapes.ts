@@ -2,6 +2,7 @@ import { fieldAt } from '../../rules/values/isRecord';
 import {
   all,
   both,
+  flag,
   listOf,
   number,
   recordOf,
@@ -45,7 +46,7 @@ const saving: Shape = (value, reportLeftOut) => {
  * it would have been worth.
  */
 function withOutcome(discount: Record<string, unknown>) {
-  const success = fieldAt(discount, 'applied', 'success') ?? true;
+  const success = flag(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
   return { ...discount, applied: { success }, ...(success === false && { amount: 0, appliedItems: [] }) };
 }
 

@@ -189,6 +189,30 @@ test('an extra’s sauce is not ordered without the choice that it asks for', as
   expect(modifiersOf(chosen.find(({ productId }) => productId.startsWith('coachs-blend')))).toEqual(['with-blazing']);
 });
 
+test('an extra that its stepper has taken off comes back without its sauce', async () => {
+  const id = 'riblets-regular';
+  const app = await openScreen('MENU', undefined, {
+    brand: 'ZAQ',
+    restaurant: true,
+    before({ catalog }) {
+      const groups = catalog.menuOf('ZAQ').products[id]?.modifiers ?? [];
+      const upToTwo = groups.map(({ modifierItems = [], ...group }) => ({
+        ...group,
+        maxQuantity: 2,
+        modifierItems: modifierItems.map((item) => ({ ...item, maxQuantity: 2 })),
+      }));
+      catalog.changeProduct(id, { modifiers: upToTwo });
+    },
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  await app.press('Add Seconds');
+  for (const name of ['Riblets', 'Honey Ember']) await app.press(row(name));
+  await app.press('buttonOK');
+  await app.press('Decrease amount of Riblets');
+  await app.press(row('Riblets'));
+  expect(screen.getByRole('checkbox', { name: 'Honey Ember' })).not.toBeChecked();
+});
+
 test('a sauce of an extra that has run out makes way for another', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });

@@ -25,6 +25,7 @@ describe('a group asks', () => {
     ${false} | ${'for nothing that need not be'}          | ${asking({})}                                                                           | ${[]}
     ${true}  | ${'for the second of two'}                 | ${asking({ minQuantity: 2 })}                                                           | ${holding({ egg: 1 })}
     ${true}  | ${'for fewer than it has'}                 | ${asking({ maxQuantity: 1 })}                                                           | ${holding({ egg: 1, bacon: 1 })}
+    ${false} | ${'for nothing where a list took one'}     | ${asking({ maxQuantity: 0 })}                                                           | ${holding({ egg: 1 })}
     ${false} | ${'for nothing else after the same twice'} | ${asking({ minQuantity: 2 })}                                                           | ${holding({ egg: 2 })}
     ${true}  | ${'again for what was dropped'}            | ${asking({ minQuantity: 1 })}                                                           | ${holding({ egg: 0 })}
     ${true}  | ${'for its own, whatever others hold'}     | ${asking({ minQuantity: 1 })}                                                           | ${chosen('more', 'egg')}

@@ -15,13 +15,16 @@ import { getIntensityModifierByActionCode } from './modifierItems';
 
 // What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
 
-/** As in a line from before the menu's last change. A dish can always be had as it comes, and without any part of that. */
+/**
+ * The menu may have lowered the maximum since the choice was made. A dish can always be had as it comes, and without any part
+ * of that. Where the maximum is 0, the lists let the customer choose one.
+ */
 function hasTooMany({ maxQuantity = Infinity, modifierItems = [] }: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusals = modifierItems.map((item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO));
   const had = contents.filter(
     ({ productId }) => !refusals.some((intensity) => intensity?.modifierProductId === productId),
   );
-  return unitsOf(had) > Math.max(maxQuantity, unitsOf(collectDefaultProductModifiers(modifierItems)));
+  return unitsOf(had) > Math.max(maxQuantity, 1, unitsOf(collectDefaultProductModifiers(modifierItems)));
 }
 
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */

@@ -35,11 +35,14 @@ test.each([
   );
 });
 
-test('wings whose sauce has lost the heat that was chosen for it can be edited', () => {
+test.each([
+  ['ran out', aMenu({ wings: {}, blend: {}, mild: {} })],
+  ['left the menu', aMenu({ wings: {}, blend: {} })],
+])('wings whose sauce was chosen with a heat that %s can be edited', (_, products) => {
   const sauce = aChoice('blend', { modifierGroups: chosen('heat', 'mild') });
   const lines = [aLine({ productId: 'wings', modifierGroups: chosen('sauce', sauce) })];
-  const menu = { products: aMenu({ wings: {}, blend: {}, mild: {} }), unavailableIds: ['mild'] };
-  expect(written(collectSingleItemsBagChanges(lines, menu))).toEqual(['edit mild']);
+  const changes = collectSingleItemsBagChanges(lines, { products, unavailableIds: ['mild'] });
+  expect(written(changes)).toEqual(['edit mild']);
 });
 
 test.each([

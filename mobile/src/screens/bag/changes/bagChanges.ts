@@ -65,7 +65,7 @@ function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
   }
   const unavailableProducts = chosenIdsIn(line.modifierGroups)
     .filter(isUnavailable)
-    .map((id) => products?.[id] ?? {});
+    .map((id) => products?.[id] ?? { id });
   return unavailableProducts.length > 0 ? { product, unavailableProducts, modifyingEnabled: true } : undefined;
 }
 

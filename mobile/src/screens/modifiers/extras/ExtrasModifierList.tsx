@@ -53,21 +53,25 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
   const isUnfinished = (item: FilledModifierItem) =>
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
+  /** An item that was taken off stays in the selection, and would come back with what was chosen for it. */
+  const resetOptions = (item: FilledModifierItem) =>
+    handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
+
   const press = useEventCallback((item: FilledModifierItem, openOptions?: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
     if (openOptions && isUnfinished(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;
 
-    if (outcome === 'remove') {
-      const defaults = collectProductSelectedModifiers(ownGroupsOf(item));
-      handler.setModifiersOfModifier(groupId, item.modifierProductId, defaults);
-    }
+    if (outcome === 'remove') resetOptions(item);
     applyPress(handler, outcome, group, item);
   });
 
   const takeMore = useEventCallback((item: FilledModifierItem) => handler.increment(createModifierItem(item, group)));
-  const takeFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(createModifierItem(item, group)));
+  const takeFewer = useEventCallback((item: FilledModifierItem) => {
+    if (quantityOf(selection, group, item) === 1) resetOptions(item);
+    handler.decrement(createModifierItem(item, group));
+  });
 
   /** Saving an extra's options chooses it, in the size that was picked there. */
   const saveOptions = useEventCallback(
