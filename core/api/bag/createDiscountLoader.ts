@@ -71,7 +71,10 @@ function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, st
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
-/** Asks for the bag's discount. An answer about a bag that has changed since is dropped: the stored discount stays. */
+/**
+ * Asks for the bag's discount, and gives a deal on one of several units a line of its own. An answer about a bag that has
+ * changed since is dropped: the stored discount stays.
+ */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;
 

@@ -78,6 +78,9 @@ export const showBagError = (message: string) => showError(message, { position: 
 
 const ABOVE_BUTTONS = { bottomOffset: 120 };
 
+/** Says that a dish has got the choices of a list. */
+export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));
+
 /** Says why a press on a further item of the group does nothing. */
 export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },

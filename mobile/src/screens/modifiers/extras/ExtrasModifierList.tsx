@@ -11,7 +11,7 @@ import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { handleAddExtraAnalytics } from '../../../analytics/events/modifications';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
-import { showGroupIsFull } from '../../../components/notices/notices';
+import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
@@ -28,7 +28,7 @@ import { createModifierItem } from '../../../utils/product/modifierItems';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showModified, useLiveSelection } from '../list/useWorkingSelection';
+import { useLiveSelection } from '../list/useWorkingSelection';
 import { ExtraCard } from './ExtraCard';
 
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */

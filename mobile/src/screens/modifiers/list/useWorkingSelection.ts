@@ -1,9 +1,8 @@
 import { type FilledModifierItem, type SelectedModifierGroup, useSeededState } from '@corvane/core';
-import { showToast, useEventCallback } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import { t } from '../../../locales/t';
 import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
@@ -46,5 +45,3 @@ export function useRowActions(handler: SelectionHandler, press: RowAction): RowA
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };
 }
-
-export const showModified = (productKind?: string) => showToast(t('toast.modifyItem', { productKind }));

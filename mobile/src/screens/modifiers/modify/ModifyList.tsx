@@ -1,5 +1,6 @@
 import { EActiveElement, UniversalSubheader6 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
+import { showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useAppSelector } from '../../../store/hooks';
@@ -18,7 +19,7 @@ import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
-import { showModified, useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
+import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
 /** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {

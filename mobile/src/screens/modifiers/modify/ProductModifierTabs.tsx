@@ -2,7 +2,7 @@ import type { FilledModifierItem } from '@corvane/core';
 import { EActiveElement, focusInSight, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { showGroupIsFull } from '../../../components/notices/notices';
+import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -18,7 +18,7 @@ import { ChoiceCard } from '../list/ChoiceCard';
 import { listContent, ModifierFrame } from '../list/ModifierFrame';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
-import { type RowActions, showModified, useRowActions } from '../list/useWorkingSelection';
+import { type RowActions, useRowActions } from '../list/useWorkingSelection';
 
 /** Edits the modifiers of one product with a tab for each group, and hands them back on Save. */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {

@@ -3,7 +3,7 @@ import { Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logModifierSelections } from '../../../analytics/events/modifications';
 import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
-import { showGroupIsFull } from '../../../components/notices/notices';
+import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -20,7 +20,7 @@ import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
-import { showModified, useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
+import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
 /** Reports the final state of every shown group, untouched defaults included. */
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {

@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
-import { showGroupIsFull } from '../../../components/notices/notices';
+import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -22,7 +22,7 @@ import { canBeTakenTwice, listPress, quantityOf, stepperState } from '../../../u
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
-import { showModified, useLiveSelection, useRowActions } from '../list/useWorkingSelection';
+import { useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
