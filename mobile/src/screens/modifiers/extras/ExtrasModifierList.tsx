@@ -29,7 +29,7 @@ import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { useLiveSelection } from '../list/useWorkingSelection';
-import { ExtraCard } from './ExtraCard';
+import { ModifierListItem } from './ModifierListItem';
 
 /** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
@@ -113,7 +113,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
         sections={sections}
         renderHeader={(level) => <HeatHeader group={group} level={level} />}
         renderRow={(item) => (
-          <ExtraCard
+          <ModifierListItem
             item={item}
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}

@@ -20,7 +20,7 @@ import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
-import { isAnySizeAvailable, pageStateOf } from '../shared/pageRules';
+import { checkAllSizesAvailability, pageStateOf } from '../shared/pageRules';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
@@ -60,7 +60,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   });
 
   const isAvailable = canBeMade(id, products);
-  const isAnotherSizeAvailable = isAnySizeAvailable(sizes, products);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes, products);
   const state = pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable });
   const needsChange = stockOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
   const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));

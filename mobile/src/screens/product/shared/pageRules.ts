@@ -28,7 +28,8 @@ export function shouldDisableButton(
   return isLimitReached || (state === 'orderable' ? needsChange : state !== 'soldOut');
 }
 
-export const isAnySizeAvailable = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
+/** Whether any of the sizes can be had. */
+export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 
 export const getProductSizes = <Size>(relatedSizes?: Size[], fallback: Size[] = []): Size[] =>

@@ -18,7 +18,7 @@ import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
-import { getButtonText, isAnySizeAvailable, pageStateOf, shouldDisableButton } from '../shared/pageRules';
+import { checkAllSizesAvailability, getButtonText, pageStateOf, shouldDisableButton } from '../shared/pageRules';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';
@@ -37,7 +37,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const state = pageStateOf({
     isOutOfHours,
     isAvailable: canBeMade(id, products),
-    isAnotherSizeAvailable: isAnySizeAvailable(sizes, products),
+    isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
   // A topping that has run out is left off, also in the price, and the page names it. An item has to be replaced.

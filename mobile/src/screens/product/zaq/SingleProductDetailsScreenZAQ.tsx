@@ -11,7 +11,7 @@ import { canBeMade } from '../../../utils/product/availability';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
-import { getButtonText, getProductSizes, isAnySizeAvailable, pageStateOf } from '../shared/pageRules';
+import { checkAllSizesAvailability, getButtonText, getProductSizes, pageStateOf } from '../shared/pageRules';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { AddExtrasSection } from './extras/AddExtrasSection';
@@ -57,7 +57,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const state = pageStateOf({
     isOutOfHours,
     isAvailable: canBeMade(id, products),
-    isAnotherSizeAvailable: isAnySizeAvailable(getProductSizes(sizes, options), products),
+    isAnotherSizeAvailable: checkAllSizesAvailability(getProductSizes(sizes, options), products),
   });
   const isAvailable = state === 'orderable';
   const isForSale = isAvailable && product.isSaleable !== false;

@@ -14,7 +14,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
-import { isAnySizeAvailable, pageStateOf } from '../../shared/pageRules';
+import { checkAllSizesAvailability, pageStateOf } from '../../shared/pageRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
 import { ProductTitleNobix, SubtitlesNobix, type SubtitlesProps } from '../parts/headings';
@@ -70,7 +70,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: isAboveTabBar });
 
-  const isAnotherSizeAvailable = isAnySizeAvailable(sizes?.products ?? [], products);
+  const isAnotherSizeAvailable = checkAllSizesAvailability(sizes?.products ?? [], products);
   const state = pageStateOf({ ...props, isAnotherSizeAvailable });
   const isAvailable = state === 'orderable';
   const canOrder = isAvailable && takesOrders;

@@ -37,7 +37,7 @@ type Props = {
 };
 
 /** The list makes its items anew after every press, so they are compared by value. */
-export const ExtraCard = memo(function ExtraCard(props: Props) {
+export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
   const selected = quantity > 0;
