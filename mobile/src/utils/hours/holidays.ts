@@ -3,7 +3,7 @@ import type { DateTime } from 'luxon';
 import type { OpeningTimes } from './openingWindow';
 import { entryFor, isClosedOn } from './serviceHours';
 import { is24HoursStore } from './timeOfDay';
-import { addDays, atTime, type Instant, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
+import { addDays, atTime, inStoreZone, type MaybeStore, oncePerStore, weekdayOf } from './zonedTime';
 
 /** A date without a time includes that day, and a range that ends as it begins is one day. */
 function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
@@ -11,7 +11,7 @@ function endOf(from: DateTime, to: DateTime, toText: string): DateTime {
   return isWholeDay ? addDays(to, 1).minus(1) : to;
 }
 
-const holidaysOf = oncePerStore((store) =>
+export const holidaysOf = oncePerStore((store) =>
   (store.services ?? []).flatMap(({ serviceType, effectiveDateRange: range, hours }) => {
     if (serviceType !== EServiceType.HOLIDAY_HOURS || !range?.from || !range.to) return [];
     const from = inStoreZone(store, range.from);
@@ -43,23 +43,3 @@ export function withHolidayHours(store: MaybeStore, day: DateTime, regular?: Sto
   if (!holiday && !regular) return undefined;
   return withTimes({ ...regular, dayOfWeek: weekdayOf(day) }, getStoreOperationalHrs(regular, holiday && [holiday]));
 }
-
-/**
- * The holiday times of a date. Unlike `withHolidayHours` this judges the date's midnight, and a range includes its end.
- * @public
- */
-export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
-  return holidaysOf(store).flatMap(({ from, to, hours }) => {
-    const midnight = atTime(inStoreZone(store, instant));
-    const entry = from <= midnight && midnight <= to && entryFor(hours, midnight);
-    return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];
-  });
-}
-
-/** @public */
-export const getHolidayHourOpenTime = (store: MaybeStore, instant?: Instant) =>
-  checkHolidayHourTimings(store, instant)[0]?.openTime;
-
-/** @public */
-export const getHolidayHourCloseTime = (store: MaybeStore, instant?: Instant) =>
-  checkHolidayHourTimings(store, instant)[0]?.closeTime;

@@ -1,12 +1,8 @@
 import { getNextWeekDayIfTodayIs24Hrs, updatedSelectedDateTime } from './chosenTime';
 import { getExceptionDates, getExceptionDateTime } from './closures';
 import { applyHolidaysAndExceptions, formDates } from './daySchedule';
-import {
-  checkHolidayHourTimings,
-  getHolidayHourCloseTime,
-  getHolidayHourOpenTime,
-  getStoreOperationalHrs,
-} from './holidays';
+import { getStoreOperationalHrs } from './holidays';
+import { checkHolidayHourTimings, getHolidayHourCloseTime, getHolidayHourOpenTime } from './holidayTimings';
 import * as openRules from './isStoreOpen';
 import * as openingTimes from './openingTimes';
 import {

@@ -1,0 +1,21 @@
+import { holidaysOf } from './holidays';
+import type { OpeningTimes } from './openingWindow';
+import { entryFor } from './serviceHours';
+import { atTime, type Instant, inStoreZone, type MaybeStore } from './zonedTime';
+
+// The answers of `storeTimeHandler` about a date's holiday times. The app's own screens ask `withHolidayHours`, which judges the date's
+// noon. These judge its midnight, and a range includes its end.
+
+export function checkHolidayHourTimings(store: MaybeStore, instant?: Instant): OpeningTimes[] {
+  return holidaysOf(store).flatMap(({ from, to, hours }) => {
+    const midnight = atTime(inStoreZone(store, instant));
+    const entry = from <= midnight && midnight <= to && entryFor(hours, midnight);
+    return entry ? { openTime: entry.openTime, closeTime: entry.closeTime } : [];
+  });
+}
+
+export const getHolidayHourOpenTime = (store: MaybeStore, instant?: Instant) =>
+  checkHolidayHourTimings(store, instant)[0]?.openTime;
+
+export const getHolidayHourCloseTime = (store: MaybeStore, instant?: Instant) =>
+  checkHolidayHourTimings(store, instant)[0]?.closeTime;
