@@ -47,7 +47,7 @@ export function createSingleProductPriceAndCalories(
   const { groups, products } = collection;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const choices = getCustomerChoices(collection, selection);
-  const listed = listModifiers(collection, choices, categoryName, shouldValidateModifiers);
+  const listed = listModifiers(collection, choices, { categoryName, leavesOutUnknown: shouldValidateModifiers });
 
   // The choices name the very items of `groups`, so these can be compared by identity.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));

@@ -28,14 +28,14 @@ export type ListedModifier = PricedChoice & {
   price: number;
 };
 
-/**
- * ZAQ lists a nested choice with a size in a row of its own, and charges for it there. These are the nearest ones below this
- * choice. The dish lists none of them, so they go by the menu's names.
- */
+/** Treats a choice as one that the dish does not list: its row shows even when it is free, goes by the menu's name and adds no calories. */
+const asUnlisted = (choice: PricedChoice): PricedChoice => ({ ...choice, item: undefined });
+
+/** The nearest choices with a size below this one. ZAQ lists each in a row of its own, and charges for it there. */
 const sizedBelow = (choice: PricedChoice, products?: MenuProducts): PricedChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
     ? ownChoicesOf(choice, products).flatMap((own) =>
-        own.modifier.sizeGroupId ? { ...own, item: undefined } : sizedBelow(own, products),
+        own.modifier.sizeGroupId ? asUnlisted(own) : sizedBelow(own, products),
       )
     : [];
 
@@ -72,8 +72,7 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
   choices: readonly PricedChoice[],
-  categoryName: string,
-  leavesOutUnknown: boolean,
+  { categoryName, leavesOutUnknown }: { categoryName: string; leavesOutUnknown: boolean },
 ): ListedModifier[] {
   const intensities = keyedBy(intensityEditable, ({ modifierProductId }) => modifierProductId);
   const isFavorite = isCategoryEqual(categoryName, FAVORITE_ITEMS_CATEGORY_NAME);
