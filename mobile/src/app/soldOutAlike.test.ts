@@ -51,7 +51,8 @@ function placesOf({ brand, select, getState }: App) {
     const state = stateWith(products);
     const dropSoldOut = {
       Mervos: ({ modifierGroups }: Part) => modifierGroups,
-      ZAQ: ({ productId, modifierGroups = [] }: Part) => rules.withoutSoldOut(productId, modifierGroups, products),
+      ZAQ: ({ productId, modifierGroups = [] }: Part) =>
+        rules.withoutOptionalSoldOut(productId, modifierGroups, products),
       Nobix: ({ modifierGroups = [] }: Part) =>
         line.childItems ? modifierGroups : rules.getAvailableSelectedModifiers(modifierGroups, products),
     }[brand];

@@ -13,7 +13,7 @@ type Selection = SelectedModifierGroup[];
  * For ZAQ's pages, by the menu's entry of the dish. A topping that comes with the dish is recorded as taken off, or the next edit
  * would bring it back. What the dish can't do without stays, and so does what it no longer lists: no burger is sold without its meat.
  */
-export const withoutSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
+export const withoutOptionalSoldOut = (dishId: string, selection: Selection, products: MenuProducts): Selection =>
   selection.map((chosen) => {
     const group = products[dishId]?.modifiers?.find(({ productGroupId }) => productGroupId === chosen.productId);
     const modifiers = chosen.modifiers?.flatMap((modifier) => {
@@ -25,7 +25,7 @@ export const withoutSoldOut = (dishId: string, selection: Selection, products: M
   });
 
 /** For the open lists of groups: what has run out stays with the quantity 0, as if the customer had taken it off. */
-export function takeOffSoldOut(selection: Selection, groups: readonly GroupLimits[]): Selection {
+export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLimits[]): Selection {
   let kept = selection;
   for (const group of groups) {
     for (const item of group.modifierItems ?? []) {

@@ -36,7 +36,7 @@ import {
   stepperState,
 } from '../../../utils/product/groupPress';
 import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
-import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
+import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { joinForAnalytics, namesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
@@ -78,7 +78,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const sizes = useRelatedProducts(productId);
   const variantSections = useOwnSections(chosenId);
   // What has run out is not listed here, and would keep the place of another choice.
-  const [opened] = useState(() => withoutSoldOut(productId, preSelectedModifiers, products));
+  const [opened] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(opened);
   const selection = handler.modifiers;
 

@@ -6,7 +6,7 @@ import { type SelectionHandler, useSelectionHandler } from '../../../hooks/produ
 import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { takeOffSoldOut } from '../../../utils/product/soldOutChoices';
+import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';
 
 type Selection = SelectedModifierGroup[];
 
@@ -17,7 +17,7 @@ export function useWorkingSelection(
   onChange?: (selection: Selection) => void,
 ) {
   const [held, setHeld] = useSeededState(opened);
-  return useSelectionHandler(takeOffSoldOut(held, checkedGroups), (selection) => {
+  return useSelectionHandler(withSoldOutAtZero(held, checkedGroups), (selection) => {
     setHeld(selection);
     onChange?.(selection);
   });

@@ -12,7 +12,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
-import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
+import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';
@@ -42,7 +42,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const isAvailable = state === 'orderable';
   // A topping that has run out is left off, also in the price, and the page names it. An item has to be replaced.
   const selection = combo.selection.map(
-    (item) => item && { ...item, modifierGroups: withoutSoldOut(item.productId, item.modifierGroups ?? [], products) },
+    (item) =>
+      item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },
   );
   const summary = useSelectedComboPriceAndCalories(id, selection);
   const childItems = selection.filter((item) => item !== null);

@@ -15,7 +15,7 @@ import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/gr
 import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
-import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
+import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
@@ -36,7 +36,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const isBeside = (chosen: SelectedModifierGroup) =>
     groupsBeside.some(({ productGroupId }) => productGroupId === chosen.productId);
   const chosen = filterSelectedModifiers(selection, nestedGroups);
-  const inStock = withoutSoldOut(productId, chosen, products);
+  const inStock = withoutOptionalSoldOut(productId, chosen, products);
   const extras = convertExtraModifiers(inStock.filter(isBeside), groupsBeside);
 
   return {

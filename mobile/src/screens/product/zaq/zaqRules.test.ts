@@ -1,5 +1,5 @@
 import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
-import { withoutSoldOut } from '../../../utils/product/soldOutChoices';
+import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
@@ -79,5 +79,5 @@ test.each`
   const modifierItems = [item('a'), ...(fields ? [item('gone', fields)] : [])];
   const group = groupOf(MODIFICATIONS, [], { minQuantity: min, modifierItems });
   const menu = { ...products, dish: { id: 'dish', modifiers: [group] } };
-  expect(withoutSoldOut('dish', choosing({ a: 1, gone: 1 }), menu)).toEqual(choosing(left));
+  expect(withoutOptionalSoldOut('dish', choosing({ a: 1, gone: 1 }), menu)).toEqual(choosing(left));
 });
