@@ -1,7 +1,7 @@
 import { type FilledModifierItem, type SelectedModifierGroup, useSeededState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { addMakingRoom } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { quantityOf } from '../../../utils/product/groupPress';
@@ -40,7 +40,7 @@ export function useRowActions(handler: SelectionHandler, press: RowAction): RowA
   // The first unit is a choice like any other, which may have to take another item's place.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group);
-    else applyPress(handler, 'replaceFirst', group, item);
+    else addMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };
