@@ -1,6 +1,6 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import { failureKind, isTurnedDown } from '../../rules/errors/failureKind';
+import { type FailureKind, failureKind, isTurnedDown } from '../../rules/errors/failureKind';
 import { isLongAgo } from '../../rules/time/isLongAgo';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
@@ -26,17 +26,33 @@ export type Deed<Answer, Result, Balance = number> = {
 /** By customer and deed. */
 const underWay = new Map<string, Promise<unknown>>();
 
+/**
+ * Why a deed may still turn out to be done, although no try gave its result.
+ *
+ * - `unseen`: Nobody could look for it.
+ * - `refusedUnseen`: Nobody could look for it, but the back end has refused each try. That is believed meanwhile.
+ * - `notFound`: It was looked for and not found, but the back end may only be slow.
+ */
+type DoubtReason = 'unseen' | 'refusedUnseen' | 'notFound';
+
 type Doubt = {
+  reason: DoubtReason;
   /** The balance before the first try: it may have grown since, by that very deed. */
   before?: unknown;
-  /** It was looked for afterwards, and not found. */
-  wasAbsent?: boolean;
-  /** The back end has refused each try. That is believed while nobody can look. */
-  wasRefused?: boolean;
 };
 
 /** By customer and deed. */
 const inDoubt = new Map<string, Doubt>();
+
+/** What a try without a result leaves in doubt: nothing if each try was refused and the deed is not there. */
+export function doubtAfter(
+  answer: FailureKind,
+  { couldLook, earlier }: { couldLook: boolean; earlier?: DoubtReason },
+): DoubtReason | undefined {
+  const wasOnlyRefused = answer === 'refused' && (!earlier || earlier === 'refusedUnseen');
+  if (wasOnlyRefused) return couldLook ? undefined : 'refusedUnseen';
+  return couldLook ? 'notFound' : 'unseen';
+}
 
 const outcomeUnknown = (message: ECustomErrorMessage) =>
   new CallFailure({
@@ -59,51 +75,55 @@ async function settleDoubt<Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
 ): Promise<Result | undefined> {
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  const mustLookFirst = deed.wouldHappenTwice || !doubt.wasAbsent || !deed.readBalance;
+  const mustLookFirst = deed.wouldHappenTwice || doubt.reason !== 'notFound' || !deed.readBalance;
   if (!mustLookFirst) return undefined;
   const earlier = await look(deed, doubt.before as Balance | undefined);
-  if (!earlier && !doubt.wasRefused) throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
+  if (!earlier && doubt.reason !== 'refusedUnseen') throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return earlier?.done;
 }
 
-/**
- * How an ending leaves `inDoubt`: a request that was never sent changes nothing. A result ends the doubt, and so does being
- * turned down when the deed was done before. Anything else leaves one, but for a mere refusal after which the deed is not
- * there.
- */
-async function carryOut<Answer, Result, Balance>(
-  id: string,
+type Ending<Result> = ({ result: Result } | { failure: CallFailure }) & { doubt?: Doubt };
+
+/** One try. It throws only if it was not sent, and an earlier doubt then stays as it was. */
+async function attempt<Answer, Result, Balance>(
   call: Call,
   deed: Deed<Answer, Result, Balance>,
-): Promise<Result> {
+  doubt?: Doubt,
+): Promise<Ending<Result>> {
   const { request, resultOf, readBalance } = deed;
   const askedAt = Date.now();
-  const doubt = inDoubt.get(id);
   const earlier = doubt && (await settleDoubt(doubt, deed));
-  if (earlier) {
-    inDoubt.delete(id);
-    return earlier;
-  }
+  if (earlier) return { result: earlier };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const before = (doubt?.before as Balance | undefined) ?? (await readBalance?.());
   if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
   const { data, error } = await call.send<Answer | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
-  inDoubt.delete(id);
   const result = error ? undefined : resultOf(data);
-  if (result) return result;
+  if (result) return { result };
 
   const turnedDown = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
-  if (turnedDown && deed.wasDoneBefore) throw turnedDown;
+  if (turnedDown && deed.wasDoneBefore) return { failure: turnedDown };
   // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
   const seen = await look(deed, before);
-  if (seen?.done) return seen.done;
-  // The back end may only be slow, so the doubt stays until the next try, unless the only answer was a refusal.
-  const wasRefused = failureKind(error) === 'refused' && (!doubt || doubt.wasRefused);
-  if (!seen || !wasRefused) inDoubt.set(id, { before, wasAbsent: !!seen, wasRefused });
+  if (seen?.done) return { result: seen.done };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
-  throw turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
+  const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
+  const reason = doubtAfter(failureKind(error), { couldLook: !!seen, earlier: doubt?.reason });
+  return { failure, doubt: reason && { reason, before } };
+}
+
+async function carryOut<Answer, Result, Balance>(
+  id: string,
+  call: Call,
+  deed: Deed<Answer, Result, Balance>,
+): Promise<Result> {
+  const ending = await attempt(call, deed, inDoubt.get(id));
+  if (ending.doubt) inDoubt.set(id, ending.doubt);
+  else inDoubt.delete(id);
+  if ('failure' in ending) throw ending.failure;
+  return ending.result;
 }
 
 /**
