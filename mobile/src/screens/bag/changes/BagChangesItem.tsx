@@ -21,8 +21,11 @@ import { type BagChange, canDropAddons, withoutUnavailable } from './bagChanges'
 
 type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };
 
-/** Such a brand drops the unavailable add-ons at one press. The others open the product's page, as for a required choice. */
-const hasAddons = isBrandIn(ADDONS_ENABLED);
+/**
+ * A brand that offers add-ons shows the bag's own row of links, one of which can drop the unavailable add-ons at once.
+ * The other brands have a footer that leads to the product's page, as for a required choice.
+ */
+const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged(change: BagChange) {
   const { product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices, areAddonsRemoved } = change;
@@ -90,7 +93,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
   });
 
   const products = useAppSelector(select.menu.products);
-  const canDrop = hasAddons && canDropAddons(line, unavailableIds, products);
+  const canDrop = brandOffersAddons && canDropAddons(line, unavailableIds, products);
   const onModify = canDrop ? dropAddons : onLine(openLine);
 
   const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || !!change.missingChoices?.length;
@@ -99,13 +102,13 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
       <ProductCard
         displayName={name}
         image={image}
-        titleColor={hasAddons ? 'grey.6' : undefined}
+        titleColor={brandOffersAddons ? 'grey.6' : undefined}
         accessibleTextProps={{ testID: `${name}Title - unavailable` }}
         accessibleImageProps={{ testID: `${name} - Image - unavailable` }}
         styles={PRODUCT_CARD}
       >
         <WhatChanged {...change} />
-        {hasAddons && needsAction ? (
+        {brandOffersAddons && needsAction ? (
           <BagItemFooterRow
             removeFirst
             name={name}
@@ -116,7 +119,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
         ) : null}
       </ProductCard>
 
-      {hasAddons ? null : (
+      {brandOffersAddons ? null : (
         <View style={styles.footer}>
           <UnderlinedButton text={t('common.remove')} onPress={remove} style={styles.action} />
           {modifyingEnabled ? (

@@ -26,13 +26,13 @@ import {
   collectSingleItemsBagChanges,
 } from './bagChanges';
 
-const hasAddons = isBrandIn(ADDONS_ENABLED);
+const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
 function topMessageOf(changes: BagChange[], isAboutTime: boolean): TopMessage {
   if (isAboutTime) return 'notServedThenTextMessage';
   if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
   const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
-  return hasAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
+  return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
 }
 
 /** The menu's products with the refused ones marked as sold out, except those that another time would bring back. */
@@ -139,7 +139,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     // Merging keeps the parameters that the bag gave to checkout.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, checkout, { pop: true });
-    if (hasAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
+    if (brandOffersAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
   }
 
   useModalPageHeader({ onClose: close, leavesByItself: true });
