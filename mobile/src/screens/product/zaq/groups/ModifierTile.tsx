@@ -40,7 +40,7 @@ type Props = {
   /** What is chosen in the item's own groups; their defaults when absent. */
   ownChoices?: SelectedModifierGroup[];
   /** The group takes several items, so the tile has a check box and no radio button. */
-  isOneOfMany: boolean;
+  isMultiple: boolean;
   /** What it costs now, or would add to the dish, without its own choices. */
   price: number;
   /** Without these two the tile has no stepper. */
@@ -51,7 +51,7 @@ type Props = {
 
 // The list makes new elements for all its tiles at every change, which the compiler cannot see through.
 export const ModifierTile = memo(function ModifierTile(props: Props) {
-  const { item, quantity, ownChoices, isOneOfMany, price, canDecrease, canIncrease, actions } = props;
+  const { item, quantity, ownChoices, isMultiple, price, canDecrease, canIncrease, actions } = props;
   const { modifierProductId: id, displayName: name, isAvailable } = item;
   const navigation = useNavigation();
   const { image } = useAppSelector(select.product.imageById(id));
@@ -77,12 +77,12 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       onModifiersChange: (choices) => actions.onModified(item, choices),
     });
   const press = () => (request && isWhole ? modify() : actions.onTap(item));
-  const Mark = isOneOfMany ? Checkbox : RadioButton;
+  const Mark = isMultiple ? Checkbox : RadioButton;
 
   return (
     <View style={tileFrame.tile}>
       <Touchable
-        role={isOneOfMany ? 'checkbox' : 'radio'}
+        role={isMultiple ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         testID={`modifierProductContainer - ${name}`}
         disabled={!isAvailable || (!isWhole && !isChosen)}
@@ -119,9 +119,9 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         // The whole card is the control, so its mark is only a picture.
         <View aria-hidden style={styles.mark}>
           <Mark
-            {...(isOneOfMany && { variant: 'CheckboxLarge' })}
+            {...(isMultiple && { variant: 'CheckboxLarge' })}
             isActive={isChosen}
-            testID={`${name} - ${isOneOfMany ? 'checkbox' : 'radioBtn'}${isChosen ? ' selected' : ''}`}
+            testID={`${name} - ${isMultiple ? 'checkbox' : 'radioBtn'}${isChosen ? ' selected' : ''}`}
           />
         </View>
       ) : null}

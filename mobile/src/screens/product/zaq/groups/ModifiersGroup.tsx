@@ -85,7 +85,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
               item={item}
               quantity={quantity}
               ownChoices={handler.getModifiersOfModifier(groupId, item.modifierProductId)}
-              isOneOfMany={maxQuantity > 1}
+              isMultiple={maxQuantity > 1}
               price={priceBeside([group], handler.modifiers, groupId, item)}
               {...(hasStepper ? stepperState(handler.modifiers, group, item) : undefined)}
               actions={actions}
