@@ -1,9 +1,8 @@
-import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getPreservedModifiers } from './preservedModifiers';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
 
-const FIXED = { minQuantity: 1, defaultQuantity: 1, maxQuantity: 1 };
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
 
@@ -24,9 +23,9 @@ test('another size keeps removals and additions at its own prices, and drops wha
 });
 
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {
-  const menu = aMenu({ onion: 0, egg: { isAvailable: false }, bacon: { relatedProducts: ['egg'] } });
-  expect(getAvailableSelectedModifiers(holding({ onion: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(
-    holding({ onion: 0 }),
+  const menu = aMenu({ onion: 0, leek: SOLD_OUT, egg: SOLD_OUT, bacon: { relatedProducts: ['egg'] } });
+  expect(getAvailableSelectedModifiers(holding({ onion: 0, leek: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(
+    holding({ onion: 0, leek: 0 }),
   );
 });
 

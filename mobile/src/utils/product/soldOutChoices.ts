@@ -5,7 +5,8 @@ import type { GroupLimits } from './groupPlaces';
 import { quantityOf } from './groupPress';
 import { isAvailableWithRelated } from './selectionAvailability';
 
-// Three ways to leave out of a selection what has run out.
+// Three ways to leave out of a selection what has run out. An entry of quantity 0 always stays: the customer has taken that off,
+// and it would come with the dish again as soon as it is back in stock.
 
 type Selection = SelectedModifierGroup[];
 
@@ -18,7 +19,8 @@ export const withoutOptionalSoldOut = (dishId: string, selection: Selection, pro
     const group = products[dishId]?.modifiers?.find(({ productGroupId }) => productGroupId === chosen.productId);
     const modifiers = chosen.modifiers?.flatMap((modifier) => {
       const item = group?.modifierItems?.find(({ modifierProductId }) => modifierProductId === modifier.productId);
-      if (!item || item.minQuantity || isProductAvailable(modifier.productId, products)) return modifier;
+      const stays = !item || !!item.minQuantity || modifier.quantity === 0;
+      if (stays || isProductAvailable(modifier.productId, products)) return modifier;
       return item.defaultQuantity && !group?.minQuantity ? { ...modifier, quantity: 0 } : [];
     });
     return { ...chosen, modifiers };
@@ -36,12 +38,11 @@ export function withSoldOutAtZero(selection: Selection, groups: readonly GroupLi
   return kept;
 }
 
-/**
- * For Nobix, which sells a choice only while all of its sizes are in stock. What stays with the quantity 0 records that a default
- * was taken off.
- */
+/** For Nobix, which sells a choice only while all of its sizes are in stock. */
 export const getAvailableSelectedModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts) =>
   selection.map((group) => ({
     ...group,
-    modifiers: (group.modifiers ?? []).filter(({ productId }) => isAvailableWithRelated(productId, products)),
+    modifiers: (group.modifiers ?? []).filter(
+      ({ productId, quantity }) => quantity === 0 || isAvailableWithRelated(productId, products),
+    ),
   }));

@@ -114,6 +114,20 @@ test('bacon that has run out can be taken off the burger, but not added to it', 
   expect(modifiersOf(app.line())).not.toContain('add-bacon');
 });
 
+test('mustard that was refused stays off the burger when it is edited while there is none', async () => {
+  const app = await openPage('garage-burger');
+  await app.pressAll(tile('Mustard'), MAIN_BUTTON);
+  await act(async () => sellOut(app, 'with-mustard'));
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'garage-burger', lineItemId: 101 });
+  await app.pressAll(tile('Bacon'), 'Update bag');
+
+  await act(async () => sellOut(app, 'with-mustard', true));
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'garage-burger', lineItemId: 101 });
+  await app.press('Update bag');
+  expect(modifiersOf(app.line())).toContain('add-bacon');
+  expect(modifiersOf(app.line())).not.toContain('with-mustard');
+});
+
 test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
   const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
   expect(mainButton()).toBeDisabled();

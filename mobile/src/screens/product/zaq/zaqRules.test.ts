@@ -69,15 +69,16 @@ const products: MenuProducts = {
 };
 
 test.each`
-  soldOut                   | item                                      | min  | left
-  ${'an included topping'}  | ${{ defaultQuantity: 1 }}                 | ${0} | ${{ a: 1, gone: 0 }}
-  ${'a part it needs'}      | ${{ defaultQuantity: 1, minQuantity: 1 }} | ${0} | ${{ a: 1, gone: 1 }}
-  ${'a choice it asks for'} | ${{ defaultQuantity: 1 }}                 | ${1} | ${{ a: 1 }}
-  ${'an addition'}          | ${{}}                                     | ${0} | ${{ a: 1 }}
-  ${'its former filling'}   | ${undefined}                              | ${0} | ${{ a: 1, gone: 1 }}
-`('a dish of which $soldOut has run out is left with $left', ({ item: fields, min, left }) => {
+  soldOut                   | item                                      | min  | had  | left
+  ${'an included topping'}  | ${{ defaultQuantity: 1 }}                 | ${0} | ${1} | ${{ a: 1, gone: 0 }}
+  ${'a part it needs'}      | ${{ defaultQuantity: 1, minQuantity: 1 }} | ${0} | ${1} | ${{ a: 1, gone: 1 }}
+  ${'a choice it asks for'} | ${{ defaultQuantity: 1 }}                 | ${1} | ${1} | ${{ a: 1 }}
+  ${'a refused choice'}     | ${{ defaultQuantity: 1 }}                 | ${1} | ${0} | ${{ a: 1, gone: 0 }}
+  ${'an addition'}          | ${{}}                                     | ${0} | ${1} | ${{ a: 1 }}
+  ${'its former filling'}   | ${undefined}                              | ${0} | ${1} | ${{ a: 1, gone: 1 }}
+`('a dish of which $soldOut has run out is left with $left', ({ item: fields, min, had, left }) => {
   const modifierItems = [item('a'), ...(fields ? [item('gone', fields)] : [])];
   const group = groupOf(MODIFICATIONS, [], { minQuantity: min, modifierItems });
   const menu = { ...products, dish: { id: 'dish', modifiers: [group] } };
-  expect(withoutOptionalSoldOut('dish', choosing({ a: 1, gone: 1 }), menu)).toEqual(choosing(left));
+  expect(withoutOptionalSoldOut('dish', choosing({ a: 1, gone: had }), menu)).toEqual(choosing(left));
 });
