@@ -22,6 +22,17 @@ test('another size keeps removals and additions at its own prices, and drops wha
   ]);
 });
 
+test.each([
+  ['is replaced in a group of one', 1, { defaultQuantity: 1 }, ['pretzel']],
+  ['comes along where there is room', 2, { defaultQuantity: 1 }, ['toasted', 'pretzel']],
+  ['stays if the product is never without it', 1, FIXED, ['toasted', 'pretzel']],
+])('on another size, a default of which nothing is recorded %s', (_, maxQuantity, toasted, left) => {
+  const large = [aGroup('bun', [anItem('toasted', toasted), anItem('pretzel')], { maxQuantity })];
+  expect(getPreservedModifiers(large, chosen('bun', 'toasted'), chosen('bun', 'pretzel'))).toMatchObject(
+    chosen('bun', ...left),
+  );
+});
+
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {
   const menu = aMenu({ onion: 0, leek: SOLD_OUT, egg: SOLD_OUT, bacon: { relatedProducts: ['egg'] } });
   expect(getAvailableSelectedModifiers(holding({ onion: 0, leek: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(

@@ -1,11 +1,14 @@
 import {
   type AnyModifierGroup,
+  type FilledModifierItem,
   isBaseModifier,
   isGroupItem,
   priceOfItem,
+  type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
+import { placesTaken, unitsOf } from './groupPlaces';
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -21,7 +24,19 @@ function findPlace(groups: Groups, chosenIn: string, modifierId: string) {
   return places.find(({ groupId }) => groupId === chosenIn) ?? places[0];
 }
 
-/** Carries the customer's removals and additions over to another product, at that product's prices. */
+const isFixed = (item?: FilledModifierItem) => !!item && isBaseModifier(item) && !isGroupItem(item);
+
+/** Whether these choices leave the group no room for a default. */
+function isFilledBy(choices: SelectedModifier[], groupId: string, groups: Groups): boolean {
+  const group = groups.find(({ productGroupId }) => productGroupId === groupId);
+  const taken = group ? unitsOf(placesTaken([{ productId: groupId, modifiers: choices }], group)) : 0;
+  return taken > 0 && taken >= (group?.maxQuantity ?? Infinity);
+}
+
+/**
+ * Carries the customer's removals and additions over to another product, at that product's prices. A default of which the
+ * previous selection says nothing is chosen, too, but not in a group that is full without it: there it has been replaced.
+ */
 export function getPreservedModifiers(
   groups: Groups = [],
   selection: Selection = [],
@@ -34,16 +49,17 @@ export function getPreservedModifiers(
     }),
   );
 
-  const preserved = selection.map((group) => ({
-    ...group,
-    modifiers: (group.modifiers ?? []).map((modifier) => {
-      const before = carried.find(
-        (entry) => entry.groupId === group.productId && entry.modifier.productId === modifier.productId,
-      );
-      const canChange = before && (isGroupItem(before.item) || !isBaseModifier(before.item));
-      return canChange ? { ...modifier, quantity: before.modifier.quantity } : modifier;
-    }),
-  }));
+  const preserved = selection.map((group) => {
+    const choices = carried.flatMap(({ groupId, modifier }) => (groupId === group.productId ? modifier : []));
+    const isFull = isFilledBy(choices, group.productId, groups);
+    const modifiers = (group.modifiers ?? []).flatMap((modifier) => {
+      if (isFixed(findPlace(groups, group.productId, modifier.productId)?.item)) return modifier;
+      const choice = choices.find(({ productId }) => productId === modifier.productId);
+      if (choice) return { ...modifier, quantity: choice.quantity };
+      return isFull ? [] : modifier;
+    });
+    return { ...group, modifiers };
+  });
 
   for (const { modifier, item, groupId } of carried) {
     const group = preserved.find(({ productId }) => productId === groupId);

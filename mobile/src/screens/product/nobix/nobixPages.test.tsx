@@ -128,6 +128,23 @@ test('mustard that was refused stays off the burger when it is edited while ther
   expect(modifiersOf(app.line())).not.toContain('with-mustard');
 });
 
+test('another size keeps what was chosen in place of the usual, also when only that is on record', async () => {
+  const flavours = [anItem('with-lemon', { defaultQuantity: 1 }), anItem('with-cherry')];
+  const oneFlavour = { productGroupId: 'add-a-flavor', minQuantity: 1, maxQuantity: 1, modifierItems: flavours };
+  const app = await openPage('zero-cola-small', {
+    before({ catalog }) {
+      for (const size of ['small', 'large']) catalog.changeProduct(`zero-cola-${size}`, { modifiers: [oneFlavour] });
+    },
+    arrange: ({ add }) => add('zero-cola-small', { modifierGroups: chosen('add-a-flavor', 'with-cherry') }),
+  });
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'zero-cola-small', lineItemId: 101 });
+  await app.press('unselected - large');
+  expect(screen.getByTestId('Update bag')).toBeEnabled();
+  await app.press('Update bag');
+  expect(app.lines()).toEqual(['101: 1 zero-cola-large']);
+  expect(modifiersOf(app.line())).toEqual(['with-cherry']);
+});
+
 test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
   const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
   expect(mainButton()).toBeDisabled();
