@@ -6,6 +6,7 @@ import {
   collectMultipleItemsBagChanges,
   collectPriceChangesItemsBagChanges,
   collectSingleItemsBagChanges,
+  withoutUnavailable,
 } from './bagChanges';
 
 const products = aMenu({
@@ -62,6 +63,16 @@ test.each([
       collectMultipleItemsBagChanges([aLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand),
     );
   expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
+});
+
+test('a combo that loses the onion of one burger keeps on record that the other burger is to have none', () => {
+  const burgerWith = (quantity: number) =>
+    aChild('burger', { modifierGroups: chosen('top', 'bacon', aChoice('onion', { quantity })) });
+  const line = aLine({ productId: 'combo', childItems: [burgerWith(1), burgerWith(0)] });
+  expect(withoutUnavailable(line, ['onion']).childItems).toEqual([
+    aChild('burger', { modifierGroups: chosen('top', 'bacon') }),
+    burgerWith(0),
+  ]);
 });
 
 test('the items of a combo that left the menu are called by their places in it', () => {

@@ -130,11 +130,11 @@ export const collectPriceChangesItemsBagChanges = (
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
-/** Also without what was chosen for a modifier. A group that loses its last modifier goes too. */
+/** Also without what was chosen for a modifier. A removal stays on record. A group that loses its last modifier goes too. */
 const groupsWithout = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
     const modifiers = group.modifiers
-      ?.filter(({ productId }) => !ids.includes(productId))
+      ?.filter(({ productId, quantity }) => quantity === 0 || !ids.includes(productId))
       .map((modifier) => partWithout(ids, modifier));
     return modifiers?.length ? { ...group, modifiers } : [];
   });
