@@ -1,10 +1,13 @@
 import {
+  collectDefaultProductModifiers,
   createSelectedChildProduct,
   type FilledChildSlot,
   getFlatProducts,
   isDeepEqual,
+  type MenuProduct,
   type MenuProducts,
   type NewBagLine,
+  type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { lacksChoice } from '../product/groupsToChoose';
@@ -12,13 +15,23 @@ import { modifierOnDish } from '../product/modifierItems';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
+/**
+ * A favourite without a choice in a group of at most one doesn't name the default that the customer took off. The line has to, or
+ * the default would come with the dish again.
+ */
+function removedFrom(dish: MenuProduct | undefined, groupId: string): SelectedModifier[] {
+  const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+  if (group?.maxQuantity !== 1 || group.minQuantity) return [];
+  return collectDefaultProductModifiers(group.modifierItems).map((modifier) => ({ ...modifier, quantity: 0 }));
+}
+
 /** An entry of quantity 0 stays: it takes off what the dish comes with. */
 function offeredGroups({ productId, modifierGroups }: Part, products?: MenuProducts): SelectedModifierGroup[] {
   const dish = products?.[productId];
   return (modifierGroups ?? []).map((group) => ({
     ...group,
-    modifiers: group.modifiers
-      ?.filter((chosen) => !chosen.quantity || modifierOnDish(dish, group.productId, chosen.productId))
+    modifiers: (group.modifiers?.length ? group.modifiers : removedFrom(dish, group.productId))
+      .filter((chosen) => !chosen.quantity || modifierOnDish(dish, group.productId, chosen.productId))
       .map((chosen) => withOfferedModifiers(chosen, products)),
   }));
 }

@@ -29,7 +29,10 @@ export function fillModifiersWithModifiers(
     .filter(({ modifierItems }) => modifierItems.length > 0);
 }
 
-/** Drops the choices of quantity 0, except a default taken out of a group of several: that one records its removal. */
+/**
+ * Drops the choices of quantity 0, except a default taken out of a group of several: that one records its removal. A group of one
+ * shows it by the choice that stands in the default's place, or by holding none.
+ */
 export const filterSelectedModifiers = (
   selection: readonly SelectedModifierGroup[] = [],
   groups: readonly AnyModifierGroup[] = [],

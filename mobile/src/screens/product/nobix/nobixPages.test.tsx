@@ -145,6 +145,24 @@ test('another size keeps what was chosen in place of the usual, also when only t
   expect(modifiersOf(app.line())).toEqual(['with-cherry']);
 });
 
+test('a favourite remembers that nothing was wanted of a group that offers one thing at most', async () => {
+  const app = await openPage('garage-burger', {
+    signedIn: 'sam@example.com',
+    before({ catalog }) {
+      const { modifiers = [] } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
+      catalog.changeProduct('garage-burger', { modifiers: modifiers.map((group) => ({ ...group, minQuantity: 0 })) });
+    },
+  });
+  await app.pressAll(tile('Toasted Bun'), /^Add to Favorites/);
+  await app.goBack();
+
+  const favHashCode = app.read(app.select.favoriteItems.list)?.[0]?.favHashCode;
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'garage-burger', favHashCode });
+  expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
+  await app.press(MAIN_BUTTON);
+  expect(modifiersOf(app.line())).toEqual(['with-beef-patty', 'with-mustard']);
+});
+
 test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
   const app = await openPage('garage-burger', { before: ({ catalog }) => catalog.setUnavailable('with-toasted-bun') });
   expect(mainButton()).toBeDisabled();
