@@ -16,6 +16,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
 import { lacksChoice } from '../product/groupsToChoose';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
+import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
 
 /** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
@@ -68,11 +69,10 @@ export function getUnavailableItems(
   ];
 }
 
-/** Nobix sells a modifier or a combo's item only while all of its intensities or sizes are in stock. */
-export const checkIsAllRelatedModifiersAvailable = (productId: string, products?: MenuProducts): boolean =>
-  isWhole(products?.[productId], products) &&
-  (!isBrandIn(BRAND_IDS.Nobix) ||
-    (products?.[productId]?.relatedProducts ?? []).every((id) => isProductAvailable(id, products)));
+/** Whether a modifier or a combo's item can be had, by its brand's rule. */
+export const checkIsAllRelatedModifiersAvailable = (productId: string, products: MenuProducts = {}): boolean =>
+  isWhole(products[productId], products) &&
+  (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
 /** Whether a dish can be ordered with what was chosen for it, or after a change, or not at all. */
 export type Stock = 'inStock' | 'needsChange' | 'soldOut';

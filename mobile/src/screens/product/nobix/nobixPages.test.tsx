@@ -104,6 +104,20 @@ test.each([
   expect(modifiersOf(app.line()).filter((id) => id.includes('mayo'))).toEqual(ordered);
 });
 
+test('a burger ordered without mayo has none, though extra mayo runs out and the menu relates the two', async () => {
+  const app = await openPage('cruiser-burger', {
+    before: ({ catalog }) => catalog.changeProduct('no-mayo', { relatedProducts: ['easy-mayo', 'extra-mayo'] }),
+  });
+  await app.pressAll(tile('Mayo'), MAIN_BUTTON);
+  await act(async () => sellOut(app, 'extra-mayo'));
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.queryByText(/unavailable/i)).toBeNull();
+
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'cruiser-burger', lineItemId: 101 });
+  await app.pressAll(tile('Bacon'), 'Update bag');
+  expect(modifiersOf(app.line())).toEqual(['add-bacon', 'no-mayo', 'with-beef-patty', 'with-toasted-bun']);
+});
+
 test('bacon that has run out can be taken off the burger, but not added to it', async () => {
   const app = await openPage('cruiser-burger');
   await app.press(tile('Bacon'));
