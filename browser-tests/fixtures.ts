@@ -2,6 +2,7 @@ import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
 import { APP_SCRIPT, withBuildValues } from './appScript';
 import { brokenTexts, callsTo } from './steps';
+import { watchForHangs } from './whereItHangs';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
@@ -33,6 +34,7 @@ export const test = base.extend<Fixtures>({
       const sandbox = await startSandbox({ now: NOON });
       const values = { ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys };
       await setClock(NOON);
+      const expectAnswer = watchForHangs(context);
       const errors: Error[] = [];
       const complaints: string[] = [];
       context.on('console', (message) => {
@@ -51,8 +53,9 @@ export const test = base.extend<Fixtures>({
         await route.fulfill({ response, body });
       });
       await use(sandbox);
-      // What an error boundary catches reaches only the crash reporter.
       const [app] = context.pages();
+      if (app) await expectAnswer(app);
+      // What an error boundary catches reaches only the crash reporter.
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
       // Requests that are under way fail once the sandbox is gone.

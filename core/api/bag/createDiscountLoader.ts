@@ -20,7 +20,9 @@ import { type Call, CallFailure } from '../client/inSteps';
 
 export type DiscountArgs = {
   body: DiscountRequest;
+  /** What the request asks about: without the lines marked for removal, and with equal lines joined into one. */
   mergedEqualBagItems: BagLine[];
+  /** Every line as the bag holds it, also those marked for removal. */
   allBagItems: BagLine[];
   /** What the requested lines cost without their discounts, if that isn't the request's `subTotal`. */
   fullPrice?: number;
@@ -58,7 +60,10 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
   return { ...discount, discountedPrice, subTotal: isOnWholeOrder && saving === 0 ? undefined : subTotal };
 }
 
-/** The lines as the discount needs them, or nothing when they can stay: a deal on one unit gets a line of its own. */
+/**
+ * The lines as the discount needs them, or nothing when they can stay. A deal on one unit gets a line of its own. An offer
+ * on the whole order needs none, so equal lines that an earlier deal kept apart become one again.
+ */
 function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, state: RootState): BagLine[] | undefined {
   const { mergedEqualBagItems: merged, allBagItems } = args;
   if (state.bag.appliedDiscounts[0]?.isCheckLevel && items.length > 0) return merged;

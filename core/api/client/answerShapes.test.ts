@@ -47,6 +47,16 @@ test.each`
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });
 
+const words = { nodeType: 'text', value: '2,000 a day' };
+test.each([
+  { what: 'a gap', content: [null, words], read: [words] },
+  { what: 'a single node in place of a list', content: words, read: undefined },
+])('of a calorie statement, $what never reaches the pages', ({ content, read }) => {
+  const answer = { ...menu(), caloriesLegal: { nodeType: 'document', content } };
+  const caloriesLegal = { nodeType: 'document', content: read };
+  expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ ...menu(), caloriesLegal });
+});
+
 test('a refused discount takes nothing off, and any other what it says, with or without a sign', () => {
   const applied = { success: false };
   const refused = { amount: 5, applied: { success: 'false' }, appliedItems: [{ menuItemId: 'dish', amount: 5 }] };

@@ -43,7 +43,7 @@ const pictureWith =
 
 const items = (entry: Shape) => recordOf({ items: listOf(entry) });
 
-const richText: Shape = (...args) => richTextFields(...args);
+export const richText: Shape = (...args) => richTextFields(...args);
 const richTextFields = recordOf({
   ...all(text, 'nodeType', 'value'),
   content: listOf(richText),

@@ -1,4 +1,5 @@
 import { htmlToText } from '../../rules/values/htmlToText';
+import { richText } from './contentShapes';
 import { offers } from './rewardShapes';
 import {
   all,
@@ -26,7 +27,7 @@ const validityEntries = listOf(
 );
 const validityIntervals = listOf(wholeRecord(all(validityEntries, 'Date', 'Time')));
 
-// Modifiers, combo places and priced lines nest, so their shapes are functions that can name each other.
+// Modifiers nest, so their shape is a function that can name itself.
 const modifierItem: Shape = (...args) => modifierItemFields(...args);
 const modifierItems = wholeListOf(modifierItem);
 const modifierGroups = wholeListOf(
@@ -132,8 +133,8 @@ const categories = listOf(
 );
 
 /** The calorie statement of the menu may be a plain text. */
-const calorieStatement: Shape = (value) => {
-  if (typeof value !== 'string') return value;
+const calorieStatement: Shape = (value, reportLeftOut) => {
+  if (typeof value !== 'string') return richText(value, reportLeftOut);
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
   return { nodeType: 'document', content };
 };

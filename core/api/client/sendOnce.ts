@@ -11,7 +11,10 @@ export type Deed<Answer, Result, Balance = number> = {
   id: string;
   /** Its endpoint declares `maxRetries: 0`, unless a repeat changes nothing more. */
   request: ApiRequest;
-  /** Nothing when the answer does not say that the deed was done. */
+  /**
+   * Nothing when the answer does not say that the deed was done. Any falsy result counts as nothing, also a balance of 0:
+   * no reload leaves a gift card empty.
+   */
   resultOf: (answer: Answer | null) => Result | undefined;
   /** Reads the balance before the deed, where only its change can show that the deed was done. */
   readBalance?: () => Promise<Balance | undefined>;
@@ -110,7 +113,8 @@ async function attempt<Answer, Result, Balance>(
   if (seen?.done) return { result: seen.done };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  const reason = doubtAfter(failureKind(error), { couldLook: !!seen, earlier: doubt?.reason });
+  // An answer that does not say that the deed was done leaves as much open as none.
+  const reason = doubtAfter(error ? failureKind(error) : 'unclear', { couldLook: !!seen, earlier: doubt?.reason });
   return { failure, doubt: reason && { reason, before } };
 }
 

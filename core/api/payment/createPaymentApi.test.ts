@@ -93,8 +93,12 @@ describe('a gift card', () => {
     expect(empty.error).toMatchObject({ data: 'checkout.payWithGiftCardModal.gitCardZeroBalance' });
   });
 
-  test('that is reloaded is applied with its new balance', async () => {
-    const { endpoints, getState, run, settled } = await atPayment();
+  test.each([
+    ['names its balance', {}],
+    ['calls it empty', { garbled: { body: '{"response":{"balance":{"value":0}}}' } }],
+  ])('that is reloaded is applied with its new balance, if the answer %s', async (_, fault) => {
+    const { sandbox, endpoints, getState, run, settled } = await atPayment();
+    sandbox.faults.add('POST /gift-card/reload', fault);
     const number = '6006490000000025';
     const payments = [{ paymentType: EPaymentType.WALLET, cardToken: 'card-work', amount: 10 }];
     await run(

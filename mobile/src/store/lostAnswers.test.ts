@@ -146,6 +146,7 @@ describe.each(Object.entries(DEEDS))('%s', (_, { brand, route, evidence, run, ef
     }
     expect(mapToErrorMessage((await running).error)).toMatch(/may have gone through\. Please try again/);
     expect(effect(app)).not.toEqual(done);
+    expect(mapToErrorMessage((await run(app)).error)).toMatch(/may have gone through\. Please try again/);
 
     sandbox.faults.clear();
     expect((await run(app)).error).toBeUndefined();

@@ -48,20 +48,26 @@ function withScheduledTimeOnly(state: Stored): Stored {
  * shapes, not with those of its version: later steps must also accept the present form.
  */
 function withAnswersReadAgain(state: Stored): Stored {
-  const readAgain = (url: string, answer: unknown) => inExpectedShape({ url }, answer);
+  const readAgain = (url: string, answer: unknown, method?: 'POST') => inExpectedShape({ url, method }, answer);
+  const readList = (url: string, name: string, list: unknown) => {
+    const read = fieldAt(readAgain(url, { [name]: list }), name);
+    return Array.isArray(read) ? read : [];
+  };
   const userData = userDataOf(state);
   const userRewards = recordOr(userData.userRewards, {});
   const order = recordOr(state.order, initialState.order);
-  const { appliedDiscounts, appliedPromoCode, ...bag } = recordOr(state.bag, initialState.bag);
-  const readOffers = (offers: unknown) => {
-    const read = fieldAt(readAgain('/customer/account/rewards', { offers }), 'offers');
-    return Array.isArray(read) ? read : [];
-  };
+  const { appliedPromoCode, ...bag } = recordOr(state.bag, initialState.bag);
+  const readOffers = (offers: unknown) => readList('/customer/account/rewards', 'offers', offers);
+  // A reorder copied its lines from an answer.
+  const readLines = (lines: unknown) => readList('/orderinfo', 'items', lines);
   return {
     ...state,
     bag: {
       ...bag,
-      appliedDiscounts: readOffers(appliedDiscounts),
+      items: readLines(bag.items),
+      unavailableItems: readLines(bag.unavailableItems),
+      discount: readAgain('/customer/account/discount', bag.discount, 'POST') ?? {},
+      appliedDiscounts: readOffers(bag.appliedDiscounts),
       appliedPromoCode: appliedPromoCode ? readOffers([appliedPromoCode])[0] : undefined,
     },
     userData: {

@@ -132,11 +132,28 @@ test('what an earlier version has stored as the back end had sent it is read aga
     {
       userData: { store: { ...aStore(), storeId: 7, additionalFeatures: { prepTime: '15' } } },
       order: { orders: [{ orderId: 12, total: '4.50' }] },
-      bag: { items: [], appliedDiscounts: [{ id: 4 }], appliedPromoCode: { id: 4, code: 4711, isSent: true } },
+      bag: {
+        items: [
+          {
+            ...aLine({ productId: 'fries' }),
+            childItems: null,
+            modifierGroups: [{ productId: 7, modifiers: [{ productId: 8, quantity: 1, price: '0.50' }] }],
+          },
+          { lineItemId: 201, productId: 12, price: '4.50', quantity: 1 },
+        ],
+        discount: { items: [{ lineItemId: 101, productId: 12, price: '4.50' }], subTotal: '4.50' },
+        appliedDiscounts: [{ id: 4 }],
+        appliedPromoCode: { id: 4, code: 4711, isSent: true },
+      },
     },
     5,
   );
   expect(getState().bag).toMatchObject({
+    items: [
+      { productId: 'fries', modifierGroups: [{ productId: '7', modifiers: [{ productId: '8', price: 0.5 }] }] },
+      { lineItemId: 201, productId: '12', price: 4.5, quantity: 1 },
+    ],
+    discount: { items: [{ lineItemId: 101, productId: '12', price: 4.5 }], subTotal: 4.5 },
     appliedDiscounts: [{ id: '4' }],
     appliedPromoCode: { id: '4', code: '4711', isSent: true },
   });

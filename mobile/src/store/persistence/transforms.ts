@@ -35,7 +35,7 @@ export const withoutNulls = createTransform<unknown, unknown>(
     dropNullMembers(isRecord(section) && 'orders' in section ? section.orders : section);
     return section;
   },
-  { whitelist: ['userData', 'storeData', 'order', 'rewards'] },
+  { whitelist: ['userData', 'storeData', 'bag', 'order', 'rewards'] },
 );
 
 function kindOf(value: unknown): string {

@@ -110,6 +110,22 @@ test('an edit that mends an unavailable line moves it into the bag; each edit ha
 });
 
 describe('the server’s discount', () => {
+  test('for the whole order joins the lines that an earlier deal kept apart', async () => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic', { quantity: 4 });
+    app.redeem('set-price');
+    await askForDiscount(app);
+    const apart = ['101: 1 hearth-classic', '201: 3 hearth-classic'];
+    expect(app.lines()).toEqual(apart);
+
+    // Unlike the removal of a deal by the customer, this leaves its unit apart.
+    app.dispatch(app.slices.bag.actions.clearOffersAction());
+    app.redeem('whole-order');
+    expect(app.lines()).toEqual(apart);
+    await askForDiscount(app);
+    expect(app.lines()).toEqual(['101: 4 hearth-classic']);
+  });
+
   test('is asked for by Mervos only with an offer, and once for the changes of a moment', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');
