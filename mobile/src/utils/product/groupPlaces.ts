@@ -1,4 +1,5 @@
 import {
+  collectDefaultProductModifiers,
   type FilledModifierItem,
   isPredefinedModifier,
   type SelectedModifier,
@@ -30,6 +31,13 @@ export function placesTaken(selection: readonly SelectedModifierGroup[], group: 
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   return entries.filter(({ productId, quantity }) => quantity > 0 && !withoutPlace.includes(productId));
 }
+
+/**
+ * How many can be had. That is never less than what comes with the dish. Where the menu's maximum is 0, the lists let the
+ * customer choose one.
+ */
+export const maximumOf = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
+  Math.max(maxQuantity, 1, unitsOf(collectDefaultProductModifiers(modifierItems)));
 
 /** How many the selection has to name. */
 export const minimumOf = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>

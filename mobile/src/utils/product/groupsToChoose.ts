@@ -10,21 +10,20 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
 import { isInline } from './groupKinds';
-import { minimumOf, placesTaken, unitsOf } from './groupPlaces';
+import { maximumOf, minimumOf, placesTaken, unitsOf } from './groupPlaces';
 import { getIntensityModifierByActionCode } from './modifierItems';
 
 // What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
 
-/**
- * The menu may have lowered the maximum since the choice was made. A dish can always be had as it comes, and without any part
- * of that. Where the maximum is 0, the lists let the customer choose one.
- */
-function hasTooMany({ maxQuantity = Infinity, modifierItems = [] }: AnyModifierGroup, contents: SelectedModifier[]) {
-  const refusals = modifierItems.map((item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO));
+/** The menu may have lowered the maximum since the choice was made. A dish can always be had without any part of it. */
+function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
+  const refusals = (group.modifierItems ?? []).map((item) =>
+    getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO),
+  );
   const had = contents.filter(
     ({ productId }) => !refusals.some((intensity) => intensity?.modifierProductId === productId),
   );
-  return unitsOf(had) > Math.max(maxQuantity, 1, unitsOf(collectDefaultProductModifiers(modifierItems)));
+  return unitsOf(had) > maximumOf(group);
 }
 
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */

@@ -33,6 +33,13 @@ test.each([
   );
 });
 
+test('on another size, a further default comes along where the menu allows fewer than come with the product', () => {
+  const defaults = ['onion', 'cheese'].map((id) => anItem(id, { defaultQuantity: 1 }));
+  const large = [aGroup('top', defaults, { maxQuantity: 1 })];
+  const asItComes = chosen('top', 'onion', 'cheese');
+  expect(getPreservedModifiers(large, asItComes, chosen('top', 'onion'))).toEqual(asItComes);
+});
+
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {
   const menu = aMenu({ onion: 0, leek: SOLD_OUT, egg: SOLD_OUT, bacon: { relatedProducts: ['egg'] } });
   expect(getAvailableSelectedModifiers(holding({ onion: 0, leek: 0, egg: 1, bacon: 1, gone: 1 }), menu)).toEqual(

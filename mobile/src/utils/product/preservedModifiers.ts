@@ -8,7 +8,7 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
-import { placesTaken, unitsOf } from './groupPlaces';
+import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -29,8 +29,7 @@ const isFixed = (item?: FilledModifierItem) => !!item && isBaseModifier(item) &&
 /** Whether these choices leave the group no room for a default. */
 function isFilledBy(choices: SelectedModifier[], groupId: string, groups: Groups): boolean {
   const group = groups.find(({ productGroupId }) => productGroupId === groupId);
-  const taken = group ? unitsOf(placesTaken([{ productId: groupId, modifiers: choices }], group)) : 0;
-  return taken > 0 && taken >= (group?.maxQuantity ?? Infinity);
+  return !!group && unitsOf(placesTaken([{ productId: groupId, modifiers: choices }], group)) >= maximumOf(group);
 }
 
 /**
