@@ -2,9 +2,9 @@ import {
   collectDefaultProductModifiers,
   createSelectedChildProduct,
   type FilledChildSlot,
+  fillModifiers,
   getFlatProducts,
-  isDeepEqual,
-  type MenuProduct,
+  isItemEqual,
   type MenuProducts,
   type NewBagLine,
   type SelectedModifier,
@@ -19,8 +19,8 @@ type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
  * A favourite without a choice in a group of at most one doesn't name the default that the customer took off. The line has to, or
  * the default would come with the dish again.
  */
-function removedFrom(dish: MenuProduct | undefined, groupId: string): SelectedModifier[] {
-  const group = dish?.modifiers?.find(({ productGroupId }) => productGroupId === groupId);
+function removedFrom(dishId: string, groupId: string, products?: MenuProducts): SelectedModifier[] {
+  const group = fillModifiers(products?.[dishId], products).find(({ productGroupId }) => productGroupId === groupId);
   if (group?.maxQuantity !== 1 || group.minQuantity) return [];
   return collectDefaultProductModifiers(group.modifierItems).map((modifier) => ({ ...modifier, quantity: 0 }));
 }
@@ -30,7 +30,7 @@ function offeredGroups({ productId, modifierGroups }: Part, products?: MenuProdu
   const dish = products?.[productId];
   return (modifierGroups ?? []).map((group) => ({
     ...group,
-    modifiers: (group.modifiers?.length ? group.modifiers : removedFrom(dish, group.productId))
+    modifiers: (group.modifiers?.length ? group.modifiers : removedFrom(productId, group.productId, products))
       .filter((chosen) => !chosen.quantity || modifierOnDish(dish, group.productId, chosen.productId))
       .map((chosen) => withOfferedModifiers(chosen, products)),
   }));
@@ -57,5 +57,5 @@ export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: rea
     ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, position, saved, products)) }
     : fitted;
   const parts = line.childItems ?? [line];
-  return { line, isAsSaved: isDeepEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };
+  return { line, isAsSaved: isItemEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };
 }

@@ -16,6 +16,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
+import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { unavailableLines } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
 import { BagItemStepper } from './BagItemStepper';
@@ -36,7 +37,7 @@ const isCondimentLimitReached = (state: RootState) =>
 
 /** The content of a line's card. */
 export function BagItem({ line, badge }: Props) {
-  const { productId, quantity, modifierGroups, childItems } = line;
+  const { productId, quantity, childItems } = line;
   const product = useAppSelector(select.product.byId(productId));
   const image = useAppSelector((state) => select.product.imageById(productId)(state).image);
   const name = useLineTitle(productId, line.displayName).title;
@@ -51,6 +52,9 @@ export function BagItem({ line, badge }: Props) {
   const hasPrice = product.defaultPrice !== undefined || !isBrandIn(BRANDS_WITH_PRICE_EXISTENCE_CHECK);
 
   const hasHeart = useHasFavorites() && !isCondiment;
+  const groups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
+  // The product's page saves its favourites in this form.
+  const modifierGroups = filterSelectedModifiers(line.modifierGroups, groups);
   const configuration = { productId, displayName: name, price: line.price, quantity, modifierGroups, childItems };
   const heart = useFavoriteHeart(preparePayloadForFavourite(configuration), ANALYTICS_PLACEMENT.BAG);
   const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });

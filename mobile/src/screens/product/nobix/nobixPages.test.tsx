@@ -175,6 +175,12 @@ test('a favourite remembers that nothing was wanted of a group that offers one t
   expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
   await app.press(MAIN_BUTTON);
   expect(modifiersOf(app.line())).toEqual(['with-beef-patty', 'with-mustard']);
+
+  await app.open('MENU', undefined);
+  await app.pressAll('Category Favorites Container', 'Garage Burger - add to bag');
+  expect(app.lines()).toEqual(['101: 2 garage-burger']);
+  await app.open('BAG_SCREEN', undefined);
+  expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
 });
 
 test('a burger whose bun has run out waits for another bun, also when it is edited', async () => {
