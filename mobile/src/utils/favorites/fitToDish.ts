@@ -16,8 +16,8 @@ import { modifierOnDish } from '../product/modifierItems';
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
 /**
- * A favourite without a choice in a group of at most one doesn't name the default that the customer took off. The line has to, or
- * the default would come with the dish again.
+ * `filterSelectedModifiers` leaves a favourite without the default that the customer took out of a group of at most one. The line
+ * has to name it, or it would come with the dish again.
  */
 function removedFrom(dishId: string, groupId: string, products?: MenuProducts): SelectedModifier[] {
   const group = fillModifiers(products?.[dishId], products).find(({ productGroupId }) => productGroupId === groupId);

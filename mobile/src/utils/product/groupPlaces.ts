@@ -33,8 +33,8 @@ export function placesTaken(selection: readonly SelectedModifierGroup[], group: 
 }
 
 /**
- * How many can be had. That is never less than what comes with the dish. Where the menu's maximum is 0, the lists let the
- * customer choose one.
+ * How many a finished dish may have. That is never less than what comes with it. Where the menu's maximum is 0, the lists let
+ * the customer choose one. Whether a press can add another goes by the menu's own maximum.
  */
 export const maximumOf = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, unitsOf(collectDefaultProductModifiers(modifierItems)));

@@ -1,5 +1,4 @@
 import {
-  ActionCodes,
   type AnyModifierGroup,
   collectDefaultProductModifiers,
   type MenuProducts,
@@ -11,19 +10,14 @@ import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
 import { isInline } from './groupKinds';
 import { maximumOf, minimumOf, placesTaken, unitsOf } from './groupPlaces';
-import { getIntensityModifierByActionCode } from './modifierItems';
+import { refusalIdsOf } from './modifierItems';
 
 // What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
 
 /** The menu may have lowered the maximum since the choice was made. A dish can always be had without any part of it. */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
-  const refusals = (group.modifierItems ?? []).map((item) =>
-    getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO),
-  );
-  const had = contents.filter(
-    ({ productId }) => !refusals.some((intensity) => intensity?.modifierProductId === productId),
-  );
-  return unitsOf(had) > maximumOf(group);
+  const refusalIds = refusalIdsOf(group.modifierItems);
+  return unitsOf(contents.filter(({ productId }) => !refusalIds.includes(productId))) > maximumOf(group);
 }
 
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */

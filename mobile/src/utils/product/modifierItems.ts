@@ -1,4 +1,5 @@
 import {
+  ActionCodes,
   type AnyModifierGroup,
   type FilledModifierItem,
   isGroupItem,
@@ -23,6 +24,12 @@ export const getIntensityModifierByActionCode = <Item extends { actionCodes?: st
   intensities: readonly Item[] | undefined,
   actionCode: string,
 ): Item | undefined => intensities?.find(({ actionCodes }) => actionCodes?.[0] === actionCode);
+
+/** The ids of "No onions" and the like: what a customer chooses in order not to get an item. */
+export const refusalIdsOf = (items: readonly FilledModifierItem[] = []): string[] =>
+  items.flatMap(
+    (item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO)?.modifierProductId ?? [],
+  );
 
 export const hasModifierInBase = (items: readonly FilledModifierItem[] | undefined, productId: string): boolean =>
   !!items?.some((item) => item.modifierProductId === productId);

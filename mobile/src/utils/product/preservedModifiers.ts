@@ -33,8 +33,8 @@ function isFilledBy(choices: SelectedModifier[], groupId: string, groups: Groups
 }
 
 /**
- * Carries the customer's removals and additions over to another product, at that product's prices. A default of which the
- * previous selection says nothing is chosen, too, but not in a group that is full without it: there it has been replaced.
+ * Carries the customer's removals and additions over to another product, at that product's prices. A default that the previous
+ * selection doesn't name comes along, unless the group is full without it: then it was replaced.
  */
 export function getPreservedModifiers(
   groups: Groups = [],

@@ -1,5 +1,4 @@
 import {
-  ActionCodes,
   createAllItemsCollection,
   type FilledModifierItem,
   type MenuProducts,
@@ -8,14 +7,15 @@ import {
 import { lruMemoize } from '@reduxjs/toolkit';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
-import { getIntensityModifierByActionCode } from './modifierItems';
+import { refusalIdsOf } from './modifierItems';
 
-/** The ids of "No onions" and the like. */
-const refusalsIn = lruMemoize((products: MenuProducts) => {
-  const items = Object.values(products).flatMap((product) => createAllItemsCollection(product?.modifiers));
-  const refusals = items.map((item) => getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO));
-  return new Set(refusals.map((refusal) => refusal?.modifierProductId));
-});
+const refusalsIn = lruMemoize(
+  (products: MenuProducts) =>
+    new Set(Object.values(products).flatMap((product) => refusalIdsOf(createAllItemsCollection(product?.modifiers)))),
+);
+
+/** Whether this is "No onions" or the like. */
+export const isRefusal = (productId: string, products: MenuProducts): boolean => refusalsIn(products).has(productId);
 
 /**
  * Nobix sells a product only while all of its sizes or intensities are in stock. "No onions" needs no others: were it dropped
@@ -24,7 +24,7 @@ const refusalsIn = lruMemoize((products: MenuProducts) => {
 export function isAvailableWithRelated(productId: string, products: MenuProducts): boolean {
   const { relatedProducts = [] } = products[productId] ?? {};
   const isInStock = (id: string) => isProductAvailable(id, products);
-  return isInStock(productId) && (relatedProducts.every(isInStock) || refusalsIn(products).has(productId));
+  return isInStock(productId) && (relatedProducts.every(isInStock) || isRefusal(productId, products));
 }
 
 /** An item that comes in intensities is judged by those, and any other item by itself. */
@@ -33,6 +33,6 @@ export const isAllRelatedProductsAvailable = (item: FilledModifierItem, products
     isAvailableWithRelated(modifierProductId, products),
   );
 
-/** A modifier that has left the menu does not count. */
+/** A modifier that has left the menu does not count, but one that was taken off does. */
 export const hasUnavailableModifiers = (selection: readonly SelectedModifierGroup[], products: MenuProducts): boolean =>
   getFlatModifiers(selection).some(({ productId }) => products[productId] && !products[productId].isAvailable);

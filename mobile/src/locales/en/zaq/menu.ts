@@ -27,7 +27,6 @@ export const menuTexts = {
         multipleOptions: 'options',
       },
       modifiers: {
-        viewAll: 'View All',
         viewAllWithCount: 'View All ({{modifiersCount}})',
         upTo: '(Up to {{maxQuantity}})',
       },

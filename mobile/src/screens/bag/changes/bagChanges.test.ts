@@ -1,8 +1,10 @@
+import { ActionCodes } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED } from '../../../../testing/menuBuilders';
 import { BRAND_IDS } from '../../../config/brandIds';
 import {
   type BagChange,
+  canDropAddons,
   collectMultipleItemsBagChanges,
   collectPriceChangesItemsBagChanges,
   collectSingleItemsBagChanges,
@@ -72,6 +74,18 @@ test('a combo that loses the onion of one burger keeps on record that the other 
   expect(withoutUnavailable(line, ['onion']).childItems).toEqual([
     aChild('burger', { modifierGroups: chosen('top', 'bacon') }),
     burgerWith(0),
+  ]);
+});
+
+test('bacon that ran out can be dropped, but not "No Onions", without which the onions would come back', () => {
+  const levels = [{ ...anItem('no-onion'), actionCodes: [ActionCodes.NO] }, anItem('onion')];
+  const items = [anItem('bacon'), { ...anItem('onion', { defaultQuantity: 1 }), modifierItems: levels }];
+  const menu = aMenu({ burger: { modifiers: [aGroup('top', items)] }, bacon: {}, onion: {}, 'no-onion': {} });
+  const line = aLine({ modifierGroups: chosen('top', 'bacon', 'no-onion') });
+  expect([['bacon'], ['no-onion'], ['bacon', 'no-onion']].map((ids) => canDropAddons(line, ids, menu))).toEqual([
+    true,
+    false,
+    false,
   ]);
 });
 

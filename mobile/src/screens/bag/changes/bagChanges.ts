@@ -14,6 +14,7 @@ import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
 import { groupByKey } from '../../../utils/product/grouping';
 import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
+import { isRefusal } from '../../../utils/product/selectionAvailability';
 import { slotNames } from '../../../utils/product/slotNames';
 
 /** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
@@ -148,8 +149,9 @@ export const withoutUnavailable = ({ modifierGroups, childItems }: BagLine, ids:
   childItems: childItems?.map(({ lineItemId: _, ...child }) => partWithout(ids, child)),
 });
 
-/** Add-ons can only be dropped if the dish is still complete without them. */
+/** Add-ons can only be dropped if the dish is still complete without them. Without "No onions", it would come with onions. */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
+  if (ids.some((id) => isRefusal(id, products))) return false;
   const soldOut = Object.fromEntries(ids.map((id) => [id, { id, isAvailable: false }]));
   const menuWithout: MenuProducts = { ...products, ...soldOut };
   return ![line, ...(line?.childItems ?? [])].some((part) => part && lacksChoice(part, menuWithout));

@@ -62,11 +62,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
         </DetailsHeader>
         {showsAllTiles(offered) ? null : (
           <UnderlinedButton
-            text={
-              count > 0
-                ? t('menu.productDetails.modifiers.viewAllWithCount', { modifiersCount: count })
-                : t('menu.productDetails.modifiers.viewAll')
-            }
+            text={t('menu.productDetails.modifiers.viewAllWithCount', { modifiersCount: count })}
             testID="View all - Sauce"
             onPress={viewAll}
           />
