@@ -17,7 +17,10 @@ import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoo
 import { isRefusal } from '../../../utils/product/selectionAvailability';
 import { slotNames } from '../../../utils/product/slotNames';
 
-/** Why a line can no longer be ordered as it stands. A product that left the menu has no id, and at most a name. */
+/**
+ * Why a line can no longer be ordered as it stands. A product that left the menu has at most a name, and a choice that left it only
+ * its id.
+ */
 export type BagChange = {
   lineItemId: number;
   product: Partial<MenuProduct>;
