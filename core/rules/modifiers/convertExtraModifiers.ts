@@ -1,6 +1,6 @@
 import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { collectProductSelectedModifiers, needsAChoice } from './defaultModifiers';
 import type { AnyModifierGroup } from './fillModifiers';
-import { collectProductSelectedModifiers, needsAChoice } from './selection';
 
 function firstItemOf({ productGroupId, minQuantity = 0, modifierItems }: AnyModifierGroup): SelectedModifierGroup[] {
   const item = modifierItems?.[0];

@@ -1,59 +1,111 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
-import { sumOf } from '../values/lists';
-import { isChosenByDefault } from './collections';
+import { isBaseModifier, isGroupItem } from './collections';
+import { collectDefaultProductModifiers, collectProductSelectedModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
+import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
 
-export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
-  items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
-    productId: modifierProductId,
-    price: defaultPrice,
-    quantity: defaultQuantity,
-  }));
+// Two ways to carry a selection over to what a dish offers. In both, whatever else comes with the dish is added to it.
 
-/** What the customer gets when they change nothing. */
-export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
-  return groups
-    .map((group) => ({
-      productId: group.productGroupId,
-      modifiers: collectDefaultProductModifiers(group.modifierItems),
-    }))
-    .filter(({ modifiers }) => modifiers.length > 0);
+type Groups = readonly AnyModifierGroup[];
+type Selection = readonly SelectedModifierGroup[];
+
+const isEntryOf =
+  ({ productId }: SelectedModifier) =>
+  (other: SelectedModifier) =>
+    other.productId === productId;
+
+const itemIn = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
+  [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
+
+/**
+ * What comes with the dish besides these choices. A default for which they leave no place has been replaced by them; a fixed part
+ * always comes.
+ */
+function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
+  const { productGroupId: productId, modifierItems = [] } = group;
+  const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
+  const isUnnamed = (own: SelectedModifier) => !choices.some(isEntryOf(own));
+  const fixed = collectDefaultProductModifiers(modifierItems.filter(isFixed)).filter(isUnnamed);
+  let room = maximumOf(group) - unitsOf(placesTaken([{ productId, modifiers: [...choices, ...fixed] }], group));
+
+  return collectDefaultProductModifiers(modifierItems)
+    .filter(isUnnamed)
+    .flatMap((own) => {
+      if (fixed.some(isEntryOf(own))) return own;
+      const quantity = Math.min(own.quantity, room);
+      room -= Math.max(0, quantity);
+      return quantity > 0 ? { ...own, quantity } : [];
+    });
 }
 
-/** Whether the group's defaults fall short of its minimum. Nothing can be chosen where the menu lists nothing. */
-export const needsAChoice = (group: AnyModifierGroup): boolean =>
-  !!group.modifierItems?.length &&
-  (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);
-
 function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
-  const items = group.modifierItems ?? [];
-  const offered = [...items, ...items.flatMap((item) => item.modifierItems ?? [])];
-
-  const modifiers = saved.flatMap((modifier): SelectedModifier | [] => {
-    const item = offered.find(({ modifierProductId }) => modifierProductId === modifier.productId);
+  const kept = saved.flatMap((modifier): SelectedModifier | [] => {
+    const item = itemIn(group, modifier.productId);
     if (!item) return [];
     const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
     const isAllowed = minQuantity <= modifier.quantity && modifier.quantity <= maxQuantity;
     const price = priceOfItem(item) ?? modifier.price;
     return { ...modifier, price, quantity: isAllowed ? modifier.quantity : defaultQuantity };
   });
-
-  for (const byDefault of collectDefaultProductModifiers(items)) {
-    const isMissing = !modifiers.some(({ productId }) => productId === byDefault.productId);
-    const room = (group.maxQuantity ?? Infinity) - sumOf(modifiers, ({ quantity }) => quantity);
-    if (isMissing && byDefault.quantity <= room) modifiers.push(byDefault);
-  }
-  return modifiers;
+  return [...kept, ...defaultsBeside(kept, group)];
 }
 
 /** Carries a saved selection over to what the product offers now, at its present prices. */
-export function upgradeModifiers(
-  selection: readonly SelectedModifierGroup[] = [],
-  groups: readonly AnyModifierGroup[] = [],
-): SelectedModifierGroup[] {
+export function upgradeModifiers(selection: Selection = [], groups: Groups = []): SelectedModifierGroup[] {
   return groups.flatMap((group) => {
     const saved = selection.find(({ productId }) => productId === group.productGroupId);
     if (!saved) return collectProductSelectedModifiers([group]);
     return { ...saved, modifiers: fitToGroup(saved.modifiers ?? [], group) };
+  });
+}
+
+/** Where a dish offers this choice: in the group in which it was chosen, or else in another one. */
+function findPlace(groups: Groups, chosenIn: string, id: string) {
+  const own = groups.filter(({ productGroupId }) => productGroupId === chosenIn);
+  const group = [...own, ...groups].find((candidate) => itemIn(candidate, id));
+  const item = group && itemIn(group, id);
+  return item && { group, item };
+}
+
+const nearestAllowed = (quantity: number, { minQuantity = 0, maxQuantity = Infinity }: FilledModifierItem) =>
+  Math.max(minQuantity, Math.min(quantity, maxQuantity));
+
+/**
+ * Carries over to another dish, such as another size, only what the customer has changed about the `previous` one: what they took off,
+ * added, or have more or less of than it comes with. All else is as the other dish comes.
+ */
+export function getPreservedModifiers(
+  groups: Groups = [],
+  selection: Selection = [],
+  previous: Groups = [],
+): SelectedModifierGroup[] {
+  const asItCame = collectProductSelectedModifiers(previous);
+  const choices = selection.flatMap(({ productId: chosenIn, modifiers = [] }) => {
+    const defaults = asItCame.find(({ productId }) => productId === chosenIn)?.modifiers ?? [];
+    return modifiers.flatMap((modifier) => {
+      const place = findPlace(groups, chosenIn, modifier.productId);
+      const isChanged = modifier.quantity !== (defaults.find(isEntryOf(modifier))?.quantity ?? 0);
+      return place ? { modifier, isChanged, ...place } : [];
+    });
+  });
+
+  return groups.flatMap((group) => {
+    const own = choices.filter((choice) => choice.group === group);
+    const changes = own.flatMap(({ modifier, item, isChanged }) => {
+      if (!isChanged) return [];
+      const quantity = Math.min(nearestAllowed(modifier.quantity, item), maximumOf(group));
+      return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
+    });
+    // What was chosen for a default, such as the heat of a sauce, stays with it.
+    const unchanged = defaultsBeside(changes, group).map((byDefault) => ({
+      ...own.find(({ modifier }) => isEntryOf(byDefault)(modifier))?.modifier,
+      ...byDefault,
+    }));
+    // In the menu's order, and then what was added.
+    const defaults = collectDefaultProductModifiers(group.modifierItems).flatMap(
+      (byDefault) => [...unchanged, ...changes].find(isEntryOf(byDefault)) ?? [],
+    );
+    const modifiers = [...defaults, ...changes.filter((change) => !defaults.includes(change))];
+    return modifiers.length > 0 ? { productId: group.productGroupId, modifiers } : [];
   });
 }

@@ -1,8 +1,8 @@
 import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { isPredefinedModifier } from '../../rules/modifiers/collections';
+import { needsAChoice } from '../../rules/modifiers/defaultModifiers';
 import { type FilledModifierGroup, fillModifiers } from '../../rules/modifiers/fillModifiers';
 import { type MarkedLine, markPaidAdditions } from '../../rules/modifiers/markPaidAdditions';
-import { needsAChoice } from '../../rules/modifiers/selection';
 import { derive, NO_FIELDS, perArgument } from '../derive';
 import { productGroups, products } from '../menu';
 import { byId } from './lookups';

@@ -25,6 +25,8 @@ export type ChoiceGroup = {
   /** Whether it also offers what an earlier group of the dish holds. */
   repeats?: boolean;
   preset?: string[];
+  /** How many of each preset choice the dish comes with. */
+  units?: number;
   fixed?: string[];
   /** Each choice comes easy, extra or not at all; or, as a sauce, regular, extra or on the side. */
   levels?: 'intensity' | 'sauce';

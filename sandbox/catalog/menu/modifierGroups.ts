@@ -58,7 +58,7 @@ function plainItem(draft: Draft, name: string, group: ChoiceGroup): ModifierItem
     modifierProductId: addIngredient(draft, name, kind),
     // Only units beyond the default and the free ones are charged, so an included ingredient keeps its price.
     price: priceIn(group, draft, name),
-    defaultQuantity: isIncluded ? 1 : 0,
+    defaultQuantity: isIncluded ? (group.units ?? 1) : 0,
     minQuantity: isFixed ? 1 : 0,
     maxQuantity: group.each ?? 1,
   };

@@ -127,18 +127,24 @@ const ice: ChoiceGroup = {
   max: 1,
 };
 
-const shakeToppings: ChoiceGroup = {
-  name: 'On Top',
-  type: EModifierGroupType.MODIFICATIONS,
-  choices: ['Whipped Cream', 'Cookie Crumbs'],
-  preset: ['Whipped Cream'],
-};
-
 const sizes: Size[] = [
   ['Small', 0, 1],
   ['Medium', 0.5, 1.4],
   ['Large', 1, 1.9],
 ];
+
+/** A large shake comes with twice the cream. */
+const shakeToppings = [1, 1, 2].map(
+  (units, index): ChoiceGroup => ({
+    name: 'On Top',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: ['Whipped Cream', 'Cookie Crumbs'],
+    preset: ['Whipped Cream'],
+    units,
+    each: 3,
+    size: sizes[index]?.[0],
+  }),
+);
 
 const drinks = [
   'House Cola',
@@ -336,7 +342,7 @@ export const mervosMenu: MenuTable = {
       allergens: 'Milk',
       tag: EProductTagValues.DRINK,
       sizes,
-      groups: [shakeToppings],
+      groups: shakeToppings,
       dishes: [
         ['Vanilla Bean Shake', '🥤🍦', 2.99, 420, 'Flecked with real vanilla.'],
         ['Dark Chocolate Shake', '🧋🍫', 2.99, 480, 'Cocoa through and through.'],

@@ -151,6 +151,19 @@ const sizes: Size[] = [
   ['Large', 1, 2],
 ];
 
+/** A large shake comes with two cherries. */
+const cherries = [1, 1, 2].map(
+  (units, index): ChoiceGroup => ({
+    name: 'Cherry on Top',
+    type: EModifierGroupType.MODIFICATIONS,
+    choices: ['Cherry'],
+    preset: ['Cherry'],
+    units,
+    each: 3,
+    size: sizes[index]?.[0],
+  }),
+);
+
 const cups: Size[] = [...sizes, ['Tanker', 1.5, 2.8]];
 
 const drinks = ['Drive-In Cola', 'Zero Cola', 'Orange Soda', 'Sweet Tea', 'Blue Comet Slush', 'Cherry Bomb Slush'];
@@ -459,7 +472,7 @@ export const nobixMenu: MenuTable = {
       allergens: 'Milk',
       tag: EProductTagValues.DRINK,
       sizes,
-      groups: [included(['Whipped Cream', 'Cherry']), mixIns],
+      groups: [included(['Whipped Cream']), ...cherries, mixIns],
       dishes: [
         ['Vanilla Shake', '🥤🍦', 3.29, 460, 'Soft-serve and whole milk, nothing else.'],
         ['Chocolate Shake', '🧋🍫', 3.29, 520, 'With a ribbon of fudge.'],

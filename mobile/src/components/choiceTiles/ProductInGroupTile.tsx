@@ -22,7 +22,7 @@ export type TileChoice = {
   showToastOnSelect: boolean;
   productLabel?: string;
   /** Only the size has changed. */
-  shouldPreserveModifiers?: boolean;
+  isAnotherSize?: boolean;
 };
 
 type Props = {
@@ -77,7 +77,7 @@ export const ProductInGroupTile = memo(function ProductInGroupTile(props: Props)
       group: { ...group, name, products: sizes },
       selectedSize,
       isRewardSelectMode,
-      onSelect: (product) => choose({ product, showToastOnSelect: false, shouldPreserveModifiers: true }),
+      onSelect: (product) => choose({ product, showToastOnSelect: false, isAnotherSize: true }),
     });
 
   const sizeButton =

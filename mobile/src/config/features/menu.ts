@@ -29,6 +29,8 @@ export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
 
 /** A tap swaps a combo's item at once, and what has run out is not listed. */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
+/** Another size starts as it comes. Elsewhere it keeps what the customer has changed. */
+export const BRANDS_STARTING_ANEW_WITH_SIZE: FeatureList = [ZAQ];
 /** What is chosen for a dish can have choices of its own, such as the heat of a sauce. Other brands have no pages for these. */
 export const BRANDS_WITH_CHOICES_OF_CHOICES: FeatureList = [ZAQ];
 /** The page asks anew as soon as anything in a required group has run out. Elsewhere it does so only if too little is left. */

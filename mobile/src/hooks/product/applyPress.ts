@@ -1,5 +1,4 @@
-import type { FilledModifierItem } from '@corvane/core';
-import type { GroupLimits } from '../../utils/product/groupPlaces';
+import type { FilledModifierItem, GroupLimits } from '@corvane/core';
 import { type PressOutcome, withRoomInExactGroup } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';

@@ -1,14 +1,15 @@
 import {
   type ChildLine,
   collectProductChildItems,
-  createSelectedChildProduct,
   type FilledChildSlot,
   type FilledSlotEntry,
+  getFlatProducts,
   isDeepEqual,
   type SelectedModifierGroup,
   upgradeSizeOfChildProducts,
 } from '@corvane/core';
 import { useState } from 'react';
+import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
 import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
@@ -63,7 +64,7 @@ export function useChildProducts(
       if (hasSlots) change(() => selection);
     },
     onChildProductChange: (product: FilledSlotEntry | null | undefined, position: number) =>
-      changeSlot(position, () => (product ? createSelectedChildProduct(product) : null)),
+      changeSlot(position, (current) => (product ? itemInPlaceOf(current, product, getFlatProducts(slots)) : null)),
     onChildProductModifierChange: (position: number, modifierGroups: SelectedModifierGroup[]) =>
       changeSlot(position, (child) => child && { ...child, modifierGroups }),
   };

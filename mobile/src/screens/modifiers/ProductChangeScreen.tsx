@@ -1,9 +1,4 @@
-import {
-  createSelectedChildProduct,
-  type FilledSlotEntry,
-  type SelectedModifierGroup,
-  useEditableModifiers,
-} from '@corvane/core';
+import { type FilledSlotEntry, type SelectedModifierGroup, useEditableModifiers } from '@corvane/core';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
 import { memo, useState } from 'react';
 import { FlatList } from 'react-native';
@@ -16,6 +11,7 @@ import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader'
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { canBeMade } from '../../utils/product/availability';
+import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { ChoiceCard } from './list/ChoiceCard';
@@ -32,7 +28,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
   const available = products.filter(({ id }) => canBeMade(id, menu));
   const chosen = available.find(({ id }) => id === chosenId);
 
-  // The combo page starts a new item from its defaults, so the current one is never handed back.
+  // The combo page starts a new item anew, so the current one is never handed back.
   function handBack(product?: FilledSlotEntry) {
     if (product && product.id !== current?.productId) params.onChildProductChange(product, groupIndex);
   }
@@ -47,7 +43,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
     const ownGroups = product.id === current?.productId ? current.modifierGroups : undefined;
     navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
       id: product.id,
-      selectedModifiers: ownGroups ?? createSelectedChildProduct(product).modifierGroups ?? [],
+      selectedModifiers: ownGroups ?? itemInPlaceOf(current, product, products).modifierGroups ?? [],
       modifiersTitle: product.displayName,
       // The modify screen steps back too, so both screens close.
       onModifiersChange(groups: SelectedModifierGroup[]) {

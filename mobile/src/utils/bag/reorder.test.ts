@@ -46,7 +46,7 @@ test('a burger bought at 5 comes back as a new line', () => {
 
 test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ['no modifiers', undefined, ['onion x1 0.1', 'mild x1 0.1']],
-  ['an addition', chosen('top', aChoice('bacon', { price: 1 })), ['onion x1 0.1', 'bacon x1 1', 'mild x1 0.1']],
+  ['an addition', chosen('top', aChoice('bacon', { price: 1 })), ['bacon x1 1', 'onion x1 0.1', 'mild x1 0.1']],
   ['a default taken off', chosen('top', aChoice('onion', { quantity: 0 })), ['onion x0 0.1', 'mild x1 0.1']],
   [
     'what is no longer offered',

@@ -1,7 +1,5 @@
 import {
-  type AnyModifierGroup,
   type ChildLine,
-  collectProductSelectedModifiers,
   fillModifiers,
   type MenuProduct,
   type MenuProducts,
@@ -60,23 +58,11 @@ export function transformOrderItemToBagItem(line: OrderLine, product?: Partial<M
   };
 }
 
-/** A default whose place the order gave to another choice (one sauce for another) does not come back. */
-function defaultsWithRoom(ordered: readonly SelectedModifierGroup[], groups: readonly AnyModifierGroup[]) {
-  const fitted = upgradeModifiers(ordered, groups);
-  return collectProductSelectedModifiers(groups).map(({ productId, modifiers }) => {
-    const kept = getFlatModifiers(fitted.filter((group) => group.productId === productId));
-    return {
-      productId,
-      modifiers: modifiers?.filter((own) => kept.some((other) => other.productId === own.productId)),
-    };
-  });
-}
-
-/** Where both name a modifier, the order's entry wins. */
-const layOverDefaults = (ordered: readonly SelectedModifierGroup[], groups: readonly AnyModifierGroup[]) =>
-  groupByProductId([...defaultsWithRoom(ordered, groups), ...ordered]).map((versions) => ({
-    productId: versions[0].productId,
-    modifiers: groupByProductId(getFlatModifiers(versions)).map(([first, ...later]) => {
+/** An order may list a group or a modifier in several entries. The last one of a modifier counts. */
+const withEachOnce = (ordered: readonly SelectedModifierGroup[]) =>
+  groupByProductId(ordered).map((entries) => ({
+    productId: entries[0].productId,
+    modifiers: groupByProductId(getFlatModifiers(entries)).map(([first, ...later]) => {
       const last = later.at(-1) ?? first;
       return { ...last, price: last.price ?? 0 };
     }),
@@ -91,10 +77,7 @@ export function getAddToBagItems(
   return lines.map((ordered) => {
     const product = products?.[ordered.productId];
     const groups = fillModifiers(product, products, productGroups);
-    const modifierGroups = upgradeModifiers(
-      ordered.modifierGroups && layOverDefaults(ordered.modifierGroups, groups),
-      groups,
-    );
+    const modifierGroups = upgradeModifiers(ordered.modifierGroups && withEachOnce(ordered.modifierGroups), groups);
     const childItems = getAddToBagItems(ordered.childItems, products, productGroups);
     return transformOrderItemToBagItem({ ...ordered, priceType: undefined, modifierGroups, childItems }, product);
   });

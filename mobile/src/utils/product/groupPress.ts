@@ -1,14 +1,18 @@
 import {
   type FilledModifierItem,
+  type GroupLimits,
+  intensityIdsOf,
   isBaseModifier,
   type MenuProducts,
+  minimumOf,
+  placesTaken,
   type SelectedModifier,
   type SelectedModifierGroup,
+  unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_CHOICES_OF_CHOICES } from '../../config/features/menu';
 import { changeModifier, findModifier, moveToEnd } from './changeSelection';
-import { type GroupLimits, intensityIdsOf, minimumOf, placesTaken, unitsOf } from './groupPlaces';
 import { lacksChoice } from './groupsToChoose';
 
 type Selection = SelectedModifierGroup[];

@@ -2,14 +2,17 @@ import {
   type AnyModifierGroup,
   collectDefaultProductModifiers,
   type MenuProducts,
+  maximumOf,
+  minimumOf,
+  placesTaken,
   type SelectedModifier,
   type SelectedModifierGroup,
+  unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
 import { isInline } from './groupKinds';
-import { maximumOf, minimumOf, placesTaken, unitsOf } from './groupPlaces';
 import { refusalIdsOf } from './modifierItems';
 
 // What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.

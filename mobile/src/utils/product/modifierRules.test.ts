@@ -1,43 +1,68 @@
+import { getPreservedModifiers, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
 import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
-import { getPreservedModifiers } from './preservedModifiers';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
 
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
 
-test('another size keeps removals and additions at its own prices, and drops what it lacks', () => {
-  const large = [
-    aGroup('recipe', [anItem('patty', FIXED), anItem('onion', { defaultQuantity: 1 })]),
-    aGroup('top', [anItem('cheese', { modifierItems: [anItem('extra-cheese', { price: 0.9 })] }), anItem('onion')]),
-  ];
-  const previous = [
-    ...chosen('recipe', aChoice('patty', { quantity: 2 }), aChoice('onion', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'onion', 'egg'),
-  ];
+const comingWith = (quantities: Record<string, number>) =>
+  Object.entries(quantities).map(([id, defaultQuantity]) => anItem(id, { defaultQuantity }));
 
-  expect(getPreservedModifiers(large, chosen('recipe', 'patty', 'onion'), previous)).toEqual([
+test.each<[string, Record<string, number>, Record<string, number>, Record<string, number>]>([
+  ['nothing', { dip: 1, slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 2, slaw: 1 }],
+  ['a default taken off', { dip: 0, slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 0, slaw: 1 }],
+  ['one more than it came with', { dip: 2, slaw: 1 }, { dip: 3, slaw: 1 }, { dip: 2, slaw: 1 }],
+  ['an addition', { dip: 1, slaw: 1, egg: 2 }, { dip: 2, egg: 0 }, { dip: 2, egg: 2 }],
+  ['an addition that the other size has anyway', { dip: 1, slaw: 1, egg: 1 }, { egg: 2 }, { egg: 1 }],
+  ['more than is allowed', { dip: 9, slaw: 1 }, { dip: 1 }, { dip: 3 }],
+])('carried over to another size: %s', (_, chosenNow, largeHas, expected) => {
+  const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }))];
+  const carried = getPreservedModifiers([aGroup('top', comingWith(largeHas))], holding(chosenNow), small);
+  const quantities = getFlatModifiers(carried).map(({ productId, quantity }) => [productId, quantity]);
+  expect(Object.fromEntries(quantities)).toEqual(expected);
+});
+
+test('another size sets its own prices, may offer a choice in another group, and has its own fixed parts', () => {
+  const onion = anItem('onion', { defaultQuantity: 1 });
+  const small = [aGroup('recipe', [anItem('patty', FIXED), onion]), aGroup('top', [anItem('extra-cheese')])];
+  const large = [
+    aGroup('recipe', [anItem('patty', { defaultQuantity: 2, minQuantity: 2, maxQuantity: 2 })]),
+    aGroup('top', [anItem('cheese', { modifierItems: [anItem('extra-cheese', { price: 0.9 })] }), onion]),
+  ];
+  const selection = [
     ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.9 }), 'onion'),
+    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'egg'),
+  ];
+  expect(getPreservedModifiers(large, selection, small)).toEqual([
+    ...chosen('recipe', aChoice('patty', { quantity: 2 })),
+    ...chosen('top', aChoice('onion', { quantity: 0 }), aChoice('extra-cheese', { price: 0.9 })),
   ]);
 });
 
-test.each([
-  ['is replaced in a group of one', 1, { defaultQuantity: 1 }, ['pretzel']],
-  ['comes along where there is room', 2, { defaultQuantity: 1 }, ['toasted', 'pretzel']],
-  ['stays if the product is never without it', 1, FIXED, ['toasted', 'pretzel']],
-])('on another size, a default of which nothing is recorded %s', (_, maxQuantity, toasted, left) => {
-  const large = [aGroup('bun', [anItem('toasted', toasted), anItem('pretzel')], { maxQuantity })];
-  expect(getPreservedModifiers(large, chosen('bun', 'toasted'), chosen('bun', 'pretzel'))).toMatchObject(
-    chosen('bun', ...left),
-  );
-});
+const toasted = anItem('toasted', { defaultQuantity: 1 });
+const pretzel = anItem('pretzel');
 
-test('on another size, a further default comes along where the menu allows fewer than come with the product', () => {
-  const defaults = ['onion', 'cheese'].map((id) => anItem(id, { defaultQuantity: 1 }));
-  const large = [aGroup('top', defaults, { maxQuantity: 1 })];
-  const asItComes = chosen('top', 'onion', 'cheese');
-  expect(getPreservedModifiers(large, asItComes, chosen('top', 'onion'))).toEqual(asItComes);
+test.each([
+  ['is replaced in a group of one', [toasted, pretzel], 1, ['pretzel']],
+  ['comes along where there is room', [toasted, pretzel], 2, ['toasted', 'pretzel']],
+  ['stays if the dish is never without it', [anItem('toasted', FIXED), pretzel], 1, ['toasted', 'pretzel']],
+  ['comes in a smaller number', [anItem('toasted', { defaultQuantity: 2 }), pretzel], 2, ['toasted', 'pretzel']],
+  [
+    'comes where the menu allows fewer than the dish has',
+    [toasted, anItem('pretzel', { defaultQuantity: 1 })],
+    1,
+    ['toasted', 'pretzel'],
+  ],
+])('beside a choice, a default of which nothing is recorded %s', (_, items, maxQuantity, left) => {
+  const groups = [aGroup('bun', items, { maxQuantity })];
+  const sorted = (selection: SelectedModifierGroup[]) =>
+    getFlatModifiers(selection)
+      .map(({ productId }) => productId)
+      .sort();
+  expect(sorted(getPreservedModifiers(groups, chosen('bun', 'pretzel'), []))).toEqual([...left].sort());
+  expect(sorted(upgradeModifiers(chosen('bun', 'pretzel'), groups))).toEqual([...left].sort());
 });
 
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {

@@ -1,7 +1,6 @@
-import type { MenuProducts, SelectedModifierGroup } from '@corvane/core';
+import type { GroupLimits, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { isProductAvailable } from './availability';
 import { changeModifier } from './changeSelection';
-import type { GroupLimits } from './groupPlaces';
 import { quantityOf } from './groupPress';
 import { isAvailableWithRelated } from './selectionAvailability';
 

@@ -1,4 +1,4 @@
-import { collectProductSelectedModifiers, type MenuProduct, type RootState } from '@corvane/core';
+import { getPreservedModifiers, type MenuProduct, type RootState } from '@corvane/core';
 import { ButtonGroup, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -12,7 +12,6 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getCustomizableModifierGroups } from '../../../utils/product/modifierGroups';
-import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import type { DealChoice } from './dealStepItem';
 import { getProductGroupBySize } from './eligibleItems';
 import { primaryTextOf } from './StepButtons';
@@ -94,11 +93,13 @@ function NobixItemTile({ product, step, choice, setChoices }: TileProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const sizes = getProductGroupBySize(step.allEligibleItems, product.id, sizeGroups);
 
-  function choose({ product: chosen, shouldPreserveModifiers }: TileChoice) {
+  function choose({ product: chosen, isAnotherSize }: TileChoice) {
     if (!chosen) return setChoices(() => []);
-    const groups = select.product.filledModifiers(chosen.id)(getState());
-    const before = shouldPreserveModifiers ? choice?.selectedModifiers : undefined;
-    const selectedModifiers = before && getPreservedModifiers(groups, collectProductSelectedModifiers(groups), before);
+    const groupsOf = (id: string) => select.product.filledModifiers(id)(getState());
+    const selectedModifiers =
+      isAnotherSize && choice
+        ? getPreservedModifiers(groupsOf(chosen.id), choice.selectedModifiers, groupsOf(choice.id))
+        : undefined;
     setChoices(() => [{ id: chosen.id, selectedModifiers }]);
   }
 

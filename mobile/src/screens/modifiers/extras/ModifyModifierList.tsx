@@ -1,6 +1,7 @@
 import {
   collectProductSelectedModifiers,
   type FilledModifierItem,
+  type GroupLimits,
   isDeepEqual,
   isSauceMod,
   type MenuProduct,
@@ -27,7 +28,6 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { priceBeside } from '../../../utils/product/choicePrices';
-import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import {
   canBeTakenTwice,
   hasRadioButtons,

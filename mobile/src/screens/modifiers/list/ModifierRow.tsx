@@ -1,11 +1,10 @@
-import type { FilledModifierItem } from '@corvane/core';
+import type { FilledModifierItem, GroupLimits } from '@corvane/core';
 import { Text } from '@corvane/ui-kit';
 import { memo } from 'react';
 import { StyleSheet } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { ChoiceCard, type ChoiceCardProps } from './ChoiceCard';
 import { RowStepper } from './RowStepper';

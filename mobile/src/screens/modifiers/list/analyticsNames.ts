@@ -1,6 +1,5 @@
-import type { SelectedModifier, SelectedModifierGroup } from '@corvane/core';
+import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corvane/core';
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
-import type { GroupLimits } from '../../../utils/product/groupPlaces';
 
 /** The names of a group's entries that pass the test, in the order in which they were chosen. */
 export function namesIn(

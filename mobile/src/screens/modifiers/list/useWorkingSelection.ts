@@ -1,9 +1,8 @@
-import { type FilledModifierItem, type SelectedModifierGroup, useSeededState } from '@corvane/core';
+import { type FilledModifierItem, type GroupLimits, type SelectedModifierGroup, useSeededState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { addMakingRoom } from '../../../hooks/product/applyPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
-import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
 import { withSoldOutAtZero } from '../../../utils/product/soldOutChoices';

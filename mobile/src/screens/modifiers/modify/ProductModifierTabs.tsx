@@ -1,4 +1,4 @@
-import type { FilledModifierItem } from '@corvane/core';
+import type { FilledModifierItem, GroupLimits } from '@corvane/core';
 import { EActiveElement, focusInSight, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
@@ -12,7 +12,6 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { font, upper } from '../../../theme/textStyle';
-import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { quantityOf, togglePress } from '../../../utils/product/groupPress';
 import { ChoiceCard } from '../list/ChoiceCard';
 import { listContent, ModifierFrame } from '../list/ModifierFrame';

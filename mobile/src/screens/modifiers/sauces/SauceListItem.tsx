@@ -1,11 +1,15 @@
-import { collectProductSelectedModifiers, type FilledModifierItem, type SelectedModifierGroup } from '@corvane/core';
+import {
+  collectProductSelectedModifiers,
+  type FilledModifierItem,
+  type GroupLimits,
+  type SelectedModifierGroup,
+} from '@corvane/core';
 import { memo } from 'react';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useIsWhole } from '../../../hooks/product/useIsWhole';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import type { GroupLimits } from '../../../utils/product/groupPlaces';
 import { ModifierRow, type ModifierRowProps } from '../list/ModifierRow';
 
 type Props = ModifierRowProps & {

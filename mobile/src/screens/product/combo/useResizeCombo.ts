@@ -1,4 +1,10 @@
-import { type FilledChildSlot, getFlatProducts, type RootState } from '@corvane/core';
+import {
+  type FilledChildSlot,
+  getFlatProducts,
+  getPreservedModifiers,
+  type RootState,
+  upgradeSizeOfChildProducts,
+} from '@corvane/core';
 import { useStore } from 'react-redux';
 import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { select } from '../../../store/select/select';
@@ -18,9 +24,22 @@ export function useResizeCombo(comboId: string) {
   return (selection: ChildSelection, sizeId: string): ChildSelection => {
     const slotsOf = (id: string) => select.product.filledChildProductsWithGroups(id)(getState());
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
-    return selection.map((item, position) => {
+    const resized = selection.map((item, position) => {
       if (!item || standardSizeOf(item.productId, before[position])?.id !== item.productId) return item;
       return { ...item, productId: standardSizeOf(item.productId, after[position])?.id ?? item.productId };
+    });
+
+    const fitted = upgradeSizeOfChildProducts(after, resized);
+    const groupsOf = (id: string) => select.product.filledModifiers(id)(getState());
+    return selection.map((item, position) => {
+      const next = fitted[position];
+      if (!item || !next) return null;
+      const modifierGroups = getPreservedModifiers(
+        groupsOf(next.productId),
+        item.modifierGroups,
+        groupsOf(item.productId),
+      );
+      return { ...next, modifierGroups };
     });
   };
 }

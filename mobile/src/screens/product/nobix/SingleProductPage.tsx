@@ -1,4 +1,4 @@
-import { collectProductSelectedModifiers, type RootState, roundToCents } from '@corvane/core';
+import { type RootState, roundToCents } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -23,9 +23,9 @@ import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { getPreservedModifiers } from '../../../utils/product/preservedModifiers';
 import { hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
+import { choicesForCombo } from '../shared/choicesForCombo';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
@@ -36,7 +36,7 @@ import { useBagSaving, useItemEvents } from './useBagSaving';
 /** Shapes one product, and adds it to the bag or saves it over the edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
-  const appStore = useStore<RootState>();
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
   const groups = useAppSelector(select.product.filledModifiers(id));
@@ -98,8 +98,6 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   function showSize(sizeId: string) {
     if (sizeId === id) return;
-    const sizeGroups = select.product.filledModifiers(sizeId)(appStore.getState());
-    onModifiersChange(getPreservedModifiers(sizeGroups, collectProductSelectedModifiers(sizeGroups), selection));
     navigation.setParams({ id: sizeId, from: from === EMPTY_BAG_FAVORITES ? ERouteNames.EMPTY_BAG : from });
   }
 
@@ -112,7 +110,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     logMakeProductACombo(combo);
     navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
       id: combo.id,
-      selectedModifiers: selection,
+      selectedModifiers: choicesForCombo(getState(), combo.id, id, selection),
       selectedCondiments: condimentCounts,
     });
   }

@@ -1,13 +1,16 @@
-import type { SelectedModifierGroup } from '@corvane/core';
+import type { RootState, SelectedModifierGroup } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { choicesForCombo } from './choicesForCombo';
 
 /** The ways from a product's page to that of another size, or of its meal. */
 export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetailsParams) {
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
@@ -23,8 +26,9 @@ export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetai
     },
 
     /** The meal takes the page's place. Only an edited line takes its quantity along. */
-    showMeal(selectedModifiers: SelectedModifierGroup[], quantity?: number) {
+    showMeal(selection: SelectedModifierGroup[], quantity?: number) {
       if (mealId === undefined) return;
+      const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
       const meal = { id: mealId, selectedModifiers, categoryValidity };
       if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
       else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, quantity });

@@ -1,4 +1,4 @@
-import { collectProductSelectedModifiers, EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
+import { EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
 import { showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
@@ -13,7 +13,6 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { getCustomizableModifierGroups } from '../../../../utils/product/modifierGroups';
-import { getPreservedModifiers } from '../../../../utils/product/preservedModifiers';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
@@ -67,20 +66,11 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     onClose: isReplace ? () => draft.setSelectedChildProducts(choicesAtOpening) : params.onClose,
   });
 
-  const choose = useEventCallback(
-    ({ product, showToastOnSelect, productLabel, shouldPreserveModifiers }: TileChoice) => {
-      draft.onChildProductChange(product, position);
-      if (product && shouldPreserveModifiers) {
-        const defaults = collectProductSelectedModifiers(product.modifiers);
-        draft.onChildProductModifierChange(
-          position,
-          getPreservedModifiers(product.modifiers, defaults, child?.modifierGroups),
-        );
-        params.onSizeChange?.();
-      }
-      if (showToastOnSelect) toast(t('menu.productDetails.itemHasBeenSelected', { item: productLabel }));
-    },
-  );
+  const choose = useEventCallback(({ product, showToastOnSelect, productLabel, isAnotherSize }: TileChoice) => {
+    draft.onChildProductChange(product, position);
+    if (product && isAnotherSize) params.onSizeChange?.();
+    if (showToastOnSelect) toast(t('menu.productDetails.itemHasBeenSelected', { item: productLabel }));
+  });
 
   function customize() {
     if (!child) return;

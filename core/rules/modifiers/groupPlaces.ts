@@ -1,11 +1,8 @@
-import {
-  collectDefaultProductModifiers,
-  type FilledModifierItem,
-  isPredefinedModifier,
-  type SelectedModifier,
-  type SelectedModifierGroup,
-  sumOf,
-} from '@corvane/core';
+import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { sumOf } from '../values/lists';
+import { isPredefinedModifier } from './collections';
+import { collectDefaultProductModifiers } from './defaultModifiers';
+import type { FilledModifierItem } from './fillModifiers';
 
 // How many items a group takes, and has. A minimum that the menu leaves out is 0, and such a maximum is no limit.
 

@@ -1,0 +1,26 @@
+import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { sumOf } from '../values/lists';
+import { isChosenByDefault } from './collections';
+import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
+
+export const collectDefaultProductModifiers = (items: readonly FilledModifierItem[] = []): SelectedModifier[] =>
+  items.filter(isChosenByDefault).map(({ modifierProductId, defaultPrice, defaultQuantity = 0 }) => ({
+    productId: modifierProductId,
+    price: defaultPrice,
+    quantity: defaultQuantity,
+  }));
+
+/** What the customer gets when they change nothing. */
+export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
+  return groups
+    .map((group) => ({
+      productId: group.productGroupId,
+      modifiers: collectDefaultProductModifiers(group.modifierItems),
+    }))
+    .filter(({ modifiers }) => modifiers.length > 0);
+}
+
+/** Whether the group's defaults fall short of its minimum. Nothing can be chosen where the menu lists nothing. */
+export const needsAChoice = (group: AnyModifierGroup): boolean =>
+  !!group.modifierItems?.length &&
+  (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);

@@ -1,0 +1,19 @@
+import { type ChildLine, createSelectedChildProduct, type FilledSlotEntry, getPreservedModifiers } from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRANDS_STARTING_ANEW_WITH_SIZE } from '../../config/features/menu';
+
+/** The new item of a combo's slot as it comes. Another size of the present one keeps what the customer has changed about that. */
+export function itemInPlaceOf(
+  current: ChildLine | null | undefined,
+  next: FilledSlotEntry,
+  offered: readonly FilledSlotEntry[],
+): ChildLine {
+  const item = createSelectedChildProduct(next);
+  const isAnotherSize = !!current && !!next.relatedProducts?.includes(current.productId);
+  if (!isAnotherSize || isBrandIn(BRANDS_STARTING_ANEW_WITH_SIZE)) return item;
+  const previous = offered.find(({ id }) => id === current.productId);
+  return {
+    ...item,
+    modifierGroups: getPreservedModifiers(next.modifiers, current.modifierGroups, previous?.modifiers),
+  };
+}
