@@ -64,17 +64,18 @@ async function pressTile(app: Visitor, { id, displayName = '', childProducts }: 
   await app.open(childProducts?.length ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', params);
 }
 
-/** Walks through the menu as a customer does, and adds the dish as it comes from its tile or from its page. */
+/** Walks through the menu as a customer does, and adds the dish from its tile, or from its page after a look at these sizes. */
 export async function addFromMenu(
   app: Visitor,
   protocol: Protocol,
   product: MenuProduct,
-  { menu, hasPage, taste }: { menu: Menu; hasPage: boolean; taste: number },
+  { menu, hasPage, taste, sizes }: { menu: Menu; hasPage: boolean; taste: number; sizes: string[] },
 ) {
   const before = unitsInBag(app);
   const hasAdded = () => unitsInBag(app) > before;
   if (await openList(app, categoriesOf(app, menu, product))) {
     await pressTile(app, product, hasPage);
+    for (const size of sizes) await pressIfShown(app, exactly(size));
     await finishPages(app, hasAdded, taste);
   }
 

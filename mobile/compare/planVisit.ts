@@ -1,3 +1,4 @@
+import type { MenuProduct } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
@@ -82,15 +83,20 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
+  const sizesOf = ({ relatedProducts = [] }: MenuProduct) =>
+    relatedProducts.flatMap((id) => menu.sizeGroups[products[id]?.size ?? '']?.name ?? []);
+
   function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
     const product = products[productId];
     const place = chance.oneOf(['', '', 'menu', 'page']);
     const taste = chance.oneOf([0, 1, 2, 3, 4]);
     if (product && place) {
       const hasPage = place === 'page';
+      const sizes = hasPage ? sizesOf(product).filter(() => chance.happens(0.5)) : [];
+      const onPage = ['on its page', ...sizes].join(', then ');
       return {
-        words: `Adds ${nameOf(product)} ${hasPage ? 'on its page' : 'from the menu'}`,
-        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage, taste }),
+        words: `Adds ${nameOf(product)} ${hasPage ? onPage : 'from the menu'}`,
+        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage, taste, sizes }),
       };
     }
     return step(`Adds ${words}`, ({ add, sandbox }) =>

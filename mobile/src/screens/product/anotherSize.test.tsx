@@ -6,7 +6,7 @@ import { chargedForBag, priceOnButton } from '../../../testing/productPage';
 import { eventually } from '../../../testing/showApp';
 import { BRAND_IDS } from '../../config/brandIds';
 
-const MAIN_BUTTON = /^PDP .+ - \$/;
+const MAIN_BUTTON = /PDP .+ - \$/;
 
 /** How each brand's pages lead from a dish with two sizes to the bag. */
 const PAGES = {

@@ -2,13 +2,13 @@ import {
   collectProductSelectedModifiers,
   type FilledModifierItem,
   type GroupLimits,
+  getPreservedModifiers,
   isDeepEqual,
   isSauceMod,
   type MenuProduct,
   type RootState,
   SauceModType,
   type SelectedModifierGroup,
-  upgradeModifiers,
 } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
@@ -129,8 +129,9 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   });
 
   function chooseVariant(id: string) {
+    const groupsOf = (variantId: string) => select.product.filledModifiers(variantId)(appStore.getState());
     setChosenId(id);
-    handler.onModifiersChange(upgradeModifiers(selection, select.product.filledModifiers(id)(appStore.getState())));
+    handler.onModifiersChange(getPreservedModifiers(groupsOf(id), selection, groupsOf(chosenId)));
   }
 
   function save() {
