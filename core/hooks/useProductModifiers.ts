@@ -2,10 +2,10 @@ import { useState } from 'react';
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
-import { getPreservedModifiers, upgradeModifiers } from '../rules/modifiers/selection';
+import { upgradeModifiers } from '../rules/modifiers/selection';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** The customer's choice of modifiers. When the groups change (another size, a new menu), only what the customer changed stays. */
+/** The customer's choice of modifiers, refitted whenever the groups change (another size, a new menu). */
 export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedSelection?: SelectedModifierGroup[]) {
   const defaultModifiers = collectProductSelectedModifiers(groups);
   const [selectedModifiers, onModifiersChange] = useState(() =>
@@ -14,7 +14,7 @@ export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedS
   const [fittedTo, setFittedTo] = useState(groups);
   if (!isDeepEqual(groups, fittedTo)) {
     setFittedTo(groups);
-    onModifiersChange(getPreservedModifiers(groups, selectedModifiers, fittedTo));
+    onModifiersChange(upgradeModifiers(selectedModifiers, groups));
   }
   return { selectedModifiers, onModifiersChange, defaultModifiers };
 }

@@ -79,10 +79,11 @@ export function getPreservedModifiers(
   selection: Selection = [],
   previous: Groups = [],
 ): SelectedModifierGroup[] {
-  const asItCame = collectProductSelectedModifiers(previous);
   const choices = selection.flatMap(({ productId: chosenIn, modifiers = [] }) => {
-    const defaults = asItCame.find(({ productId }) => productId === chosenIn)?.modifiers ?? [];
-    return modifiers.flatMap((modifier) => {
+    const group = previous.find(({ productGroupId }) => productGroupId === chosenIn);
+    const defaults = collectDefaultProductModifiers(group?.modifierItems);
+    const replaced = defaults.filter((own) => !modifiers.some(isEntryOf(own)));
+    return [...modifiers, ...replaced.map((own) => ({ ...own, quantity: 0 }))].flatMap((modifier) => {
       const place = findPlace(groups, chosenIn, modifier.productId);
       const isChanged = modifier.quantity !== (defaults.find(isEntryOf(modifier))?.quantity ?? 0);
       return place ? { modifier, isChanged, ...place } : [];

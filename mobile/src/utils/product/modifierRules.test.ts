@@ -16,6 +16,7 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
   ['one more than it came with', { dip: 2, slaw: 1 }, { dip: 3, slaw: 1 }, { dip: 2, slaw: 1 }],
   ['an addition', { dip: 1, slaw: 1, egg: 2 }, { dip: 2, egg: 0 }, { dip: 2, egg: 2 }],
   ['an addition that the other size has anyway', { dip: 1, slaw: 1, egg: 1 }, { egg: 2 }, { egg: 1 }],
+  ['a choice in place of a default', { slaw: 1, egg: 1 }, { dip: 2, slaw: 1, egg: 0 }, { dip: 0, slaw: 1, egg: 1 }],
   ['more than is allowed', { dip: 9, slaw: 1 }, { dip: 1 }, { dip: 3 }],
 ])('carried over to another size: %s', (_, chosenNow, largeHas, expected) => {
   const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }))];

@@ -1,4 +1,4 @@
-import { getPreservedModifiers, type MenuProduct, type RootState } from '@corvane/core';
+import type { MenuProduct, RootState } from '@corvane/core';
 import { ButtonGroup, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -10,6 +10,7 @@ import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
+import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { getCustomizableModifierGroups } from '../../../utils/product/modifierGroups';
 import type { DealChoice } from './dealStepItem';
@@ -95,11 +96,8 @@ function NobixItemTile({ product, step, choice, setChoices }: TileProps) {
 
   function choose({ product: chosen, isAnotherSize }: TileChoice) {
     if (!chosen) return setChoices(() => []);
-    const groupsOf = (id: string) => select.product.filledModifiers(id)(getState());
-    const selectedModifiers =
-      isAnotherSize && choice
-        ? getPreservedModifiers(groupsOf(chosen.id), choice.selectedModifiers, groupsOf(choice.id))
-        : undefined;
+    const before = isAnotherSize ? choice?.selectedModifiers : undefined;
+    const selectedModifiers = choice && before && choicesFor(getState(), chosen.id, choice.id, before);
     setChoices(() => [{ id: chosen.id, selectedModifiers }]);
   }
 

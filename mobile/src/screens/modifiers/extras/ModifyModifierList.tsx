@@ -2,7 +2,6 @@ import {
   collectProductSelectedModifiers,
   type FilledModifierItem,
   type GroupLimits,
-  getPreservedModifiers,
   isDeepEqual,
   isSauceMod,
   type MenuProduct,
@@ -25,6 +24,7 @@ import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler'
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
+import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { priceBeside } from '../../../utils/product/choicePrices';
@@ -129,9 +129,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   });
 
   function chooseVariant(id: string) {
-    const groupsOf = (variantId: string) => select.product.filledModifiers(variantId)(appStore.getState());
     setChosenId(id);
-    handler.onModifiersChange(getPreservedModifiers(groupsOf(id), selection, groupsOf(chosenId)));
+    handler.onModifiersChange(choicesFor(appStore.getState(), id, chosenId, selection));
   }
 
   function save() {

@@ -1,12 +1,7 @@
-import {
-  type FilledChildSlot,
-  getFlatProducts,
-  getPreservedModifiers,
-  type RootState,
-  upgradeSizeOfChildProducts,
-} from '@corvane/core';
+import { type FilledChildSlot, getFlatProducts, type RootState, upgradeSizeOfChildProducts } from '@corvane/core';
 import { useStore } from 'react-redux';
 import type { ChildSelection } from '../../../hooks/product/useChildProducts';
+import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 
 /** The size in which an item comes in this slot unless the customer asks for another one. */
@@ -30,16 +25,10 @@ export function useResizeCombo(comboId: string) {
     });
 
     const fitted = upgradeSizeOfChildProducts(after, resized);
-    const groupsOf = (id: string) => select.product.filledModifiers(id)(getState());
     return selection.map((item, position) => {
       const next = fitted[position];
       if (!item || !next) return null;
-      const modifierGroups = getPreservedModifiers(
-        groupsOf(next.productId),
-        item.modifierGroups,
-        groupsOf(item.productId),
-      );
-      return { ...next, modifierGroups };
+      return { ...next, modifierGroups: choicesFor(getState(), next.productId, item.productId, item.modifierGroups) };
     });
   };
 }

@@ -1,6 +1,7 @@
-import { roundToCents, useEditableModifiers } from '@corvane/core';
+import { type RootState, roundToCents, useEditableModifiers } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
@@ -11,6 +12,7 @@ import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
@@ -31,6 +33,7 @@ import { MervosPageLayout } from './MervosPageLayout';
 
 export function SingleProductDetailsScreenMervos({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
+  const { getState } = useStore<RootState>();
   const navigation = useNavigation();
   const { product, products, name, quantity, sizes, lowest, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
@@ -72,6 +75,12 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const modify = () => navigation.navigate(EModalScreens.PRODUCT_MODIFY, { id, selectedModifiers, onModifiersChange });
   const makeItAMeal = () => showMeal(selectedModifiers, productQuantity);
 
+  function changeSize(sizeId: string) {
+    if (sizeId === id) return;
+    onModifiersChange(choicesFor(getState(), sizeId, id, selectedModifiers));
+    showSize(sizeId);
+  }
+
   function save() {
     const outcome = saveLine({
       line: {
@@ -104,7 +113,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       }}
       heart={heart}
       sizes={sizes}
-      onSizePress={showSize}
+      onSizePress={changeSize}
       state={state}
       includedProductId={id}
       nutrition={<NutritionInfos productId={id} />}

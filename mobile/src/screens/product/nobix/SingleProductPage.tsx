@@ -18,6 +18,7 @@ import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler'
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';
+import { choicesFor, choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
@@ -25,7 +26,6 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
-import { choicesForCombo } from '../shared/choicesForCombo';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
@@ -98,6 +98,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   function showSize(sizeId: string) {
     if (sizeId === id) return;
+    onModifiersChange(choicesFor(getState(), sizeId, id, selection));
     navigation.setParams({ id: sizeId, from: from === EMPTY_BAG_FAVORITES ? ERouteNames.EMPTY_BAG : from });
   }
 

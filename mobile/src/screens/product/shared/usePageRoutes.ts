@@ -5,8 +5,8 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
+import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
-import { choicesForCombo } from './choicesForCombo';
 
 /** The ways from a product's page to that of another size, or of its meal. */
 export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetailsParams) {

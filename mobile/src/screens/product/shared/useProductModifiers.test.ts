@@ -17,7 +17,7 @@ test("new groups carry a product's choices over, and start a deal item's over", 
   rerender(groupsWith('onion'));
   expect(selections()).toEqual([chosen('top', 'bacon', 'onion'), chosen('top', 'bacon', 'onion')]);
   rerender(groupsWith('leek'));
-  expect(selections()).toEqual([chosen('top', 'leek', 'bacon'), chosen('top', 'leek')]);
+  expect(selections()).toEqual([chosen('top', 'bacon', 'leek'), chosen('top', 'leek')]);
   act(() => result.current.product.setToDefault());
   expect(result.current.product.selectedModifiers).toEqual(chosen('top', 'leek'));
 });

@@ -1,0 +1,17 @@
+import { getPreservedModifiers, type RootState, type SelectedModifierGroup } from '@corvane/core';
+import { select } from './select';
+
+type Selection = readonly SelectedModifierGroup[];
+
+/** What the customer has chosen for one dish, as another one takes it over, such as another size. */
+export function choicesFor(state: RootState, nextDishId: string | undefined, dishId: string, selection?: Selection) {
+  const groupsOf = (id?: string) => select.product.filledModifiers(id)(state);
+  return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId));
+}
+
+/** The same for the first item of a combo that is made of the dish. */
+export function choicesForCombo(state: RootState, comboId: string, dishId: string, selection: Selection) {
+  const [slot] = select.product.filledChildProducts(comboId)(state);
+  const item = slot?.products.find(({ id }) => id === slot.defaultProductId) ?? slot?.products[0];
+  return choicesFor(state, item?.id, dishId, selection);
+}
