@@ -28,18 +28,20 @@ export type ListedModifier = PricedChoice & {
   price: number;
 };
 
-/** Treats a choice as one that the dish does not list: its row shows even when it is free, goes by the menu's name and adds no calories. */
-const asUnlisted = (choice: PricedChoice): PricedChoice => ({ ...choice, item: undefined });
+type CustomerChoice = PricedChoice & {
+  /** It was chosen for another choice, and has a size. */
+  isSizedBelow?: boolean;
+};
 
 /** The nearest choices with a size below this one. ZAQ lists each in a row of its own, and charges for it there. */
-const sizedBelow = (choice: PricedChoice, products?: MenuProducts): PricedChoice[] =>
+const sizedBelow = (choice: PricedChoice, products?: MenuProducts): CustomerChoice[] =>
   isBrandIn(BRAND_IDS.ZAQ)
     ? ownChoicesOf(choice, products).flatMap((own) =>
-        own.modifier.sizeGroupId ? asUnlisted(own) : sizedBelow(own, products),
+        own.modifier.sizeGroupId ? { ...own, isSizedBelow: true } : sizedBelow(own, products),
       )
     : [];
 
-const withSizedBelow = (choices: PricedChoice[], products?: MenuProducts): PricedChoice[] => [
+const withSizedBelow = (choices: CustomerChoice[], products?: MenuProducts): CustomerChoice[] => [
   ...choices,
   ...choices.flatMap((choice) => withSizedBelow(sizedBelow(choice, products), products)),
 ];
@@ -48,10 +50,11 @@ const withSizedBelow = (choices: PricedChoice[], products?: MenuProducts): Price
 export function getCustomerChoices(
   { groups, products }: ModifiersCollection,
   selection: readonly SelectedModifierGroup[],
-): PricedChoice[] {
+): CustomerChoice[] {
   const choices = selection.flatMap((group) => withSizedBelow(priceChoices(groups, [group]), products));
   return choices.filter(
-    ({ item }) => !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
+    ({ item, isSizedBelow }) =>
+      isSizedBelow || !item || isGroupItem(item) || !isBaseModifier(item) || item.isAvailable === false,
   );
 }
 
@@ -68,10 +71,10 @@ function modifierCalories({ quantity, modifierGroups }: SelectedModifier, item?:
   );
 }
 
-/** The `choices` must come from `getCustomerChoices`. It adds the nested ones with a size, which their parents don't charge for here. */
+/** The `choices` must come from `getCustomerChoices`. It adds those with a size below others, which don't charge for them here. */
 export function listModifiers(
   { intensityEditable, products }: ModifiersCollection,
-  choices: readonly PricedChoice[],
+  choices: readonly CustomerChoice[],
   { categoryName, leavesOutUnknown }: { categoryName: string; leavesOutUnknown: boolean },
 ): ListedModifier[] {
   const intensities = keyedBy(intensityEditable, ({ modifierProductId }) => modifierProductId);
@@ -83,12 +86,21 @@ export function listModifiers(
     (isFavorite && item.defaultQuantity === quantity) ||
     (hidesDefaults && !!item.isAvailable && isPredefinedModifier(item) && quantity <= (item.defaultQuantity ?? 0));
 
+  /** It shows even when it is free. Its calories are those of the choice that it belongs to. */
+  function listSizedBelow(choice: PricedChoice, price: number): ListedModifier | [] {
+    const { productId, quantity, displayName = '' } = choice.modifier;
+    const known = products?.[productId];
+    if (!known && leavesOutUnknown) return [];
+    return { ...choice, title: known ? modifierTitle(known, quantity) : displayName, calories: 0, price };
+  }
+
   return choices.flatMap((choice): ListedModifier | [] => {
     const { modifier, item } = choice;
     const { productId, quantity } = modifier;
     if (!quantity) return [];
     const sized = sizedBelow(choice, products);
     const price = roundToCents(costOf([choice], products) - costOf(sized, products));
+    if (choice.isSizedBelow) return listSizedBelow(choice, price);
     if (item && price === 0 && isAsItComes(item, quantity)) return [];
 
     const intensity = intensities[productId];
