@@ -82,8 +82,10 @@ export function getPreservedModifiers(
   const choices = selection.flatMap(({ productId: chosenIn, modifiers = [] }) => {
     const group = previous.find(({ productGroupId }) => productGroupId === chosenIn);
     const defaults = collectDefaultProductModifiers(group?.modifierItems);
-    const replaced = defaults.filter((own) => !modifiers.some(isEntryOf(own)));
-    return [...modifiers, ...replaced.map((own) => ({ ...own, quantity: 0 }))].flatMap((modifier) => {
+    // A default that the selection doesn't name is there, unless its place was given to another choice.
+    const contents = [...modifiers, ...(group ? defaultsBeside(modifiers, group) : [])];
+    const replaced = defaults.filter((own) => !contents.some(isEntryOf(own)));
+    return [...contents, ...replaced.map((own) => ({ ...own, quantity: 0 }))].flatMap((modifier) => {
       const place = findPlace(groups, chosenIn, modifier.productId);
       const isChanged = modifier.quantity !== (defaults.find(isEntryOf(modifier))?.quantity ?? 0);
       return place ? { modifier, isChanged, ...place } : [];

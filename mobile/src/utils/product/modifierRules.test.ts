@@ -18,8 +18,9 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
   ['an addition that the other size has anyway', { dip: 1, slaw: 1, egg: 1 }, { egg: 2 }, { egg: 1 }],
   ['a choice in place of a default', { slaw: 1, egg: 1 }, { dip: 2, slaw: 1, egg: 0 }, { dip: 0, slaw: 1, egg: 1 }],
   ['more than is allowed', { dip: 9, slaw: 1 }, { dip: 1 }, { dip: 3 }],
+  ['a default that was sold out when the choice was saved', { slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 2, slaw: 1 }],
 ])('carried over to another size: %s', (_, chosenNow, largeHas, expected) => {
-  const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }))];
+  const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }), { maxQuantity: 2 })];
   const carried = getPreservedModifiers([aGroup('top', comingWith(largeHas))], holding(chosenNow), small);
   const quantities = getFlatModifiers(carried).map(({ productId, quantity }) => [productId, quantity]);
   expect(Object.fromEntries(quantities)).toEqual(expected);
