@@ -28,18 +28,24 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
 
 test('another size sets its own prices, may offer a choice in another group, and has its own fixed parts', () => {
   const onion = anItem('onion', { defaultQuantity: 1 });
-  const small = [aGroup('recipe', [anItem('patty', FIXED), onion]), aGroup('top', [anItem('extra-cheese')])];
+  const cheese = anItem('cheese', {
+    modifierItems: [anItem('extra-cheese', { price: 0.9, maxQuantity: 0, actionCodes: ['EXTRA'] })],
+  });
+  const small = [
+    aGroup('recipe', [anItem('patty', FIXED), onion, anItem('leek', { defaultQuantity: 1 })]),
+    aGroup('top', [cheese, anItem('leek')]),
+  ];
   const large = [
     aGroup('recipe', [anItem('patty', { defaultQuantity: 2, minQuantity: 2, maxQuantity: 2 })]),
-    aGroup('top', [anItem('cheese', { modifierItems: [anItem('extra-cheese', { price: 0.9 })] }), onion]),
+    aGroup('top', [cheese, onion, anItem('leek')]),
   ];
   const selection = [
-    ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'egg'),
+    ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 }), aChoice('leek', { quantity: 0 })),
+    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'leek', 'egg'),
   ];
   expect(getPreservedModifiers(large, selection, small)).toEqual([
     ...chosen('recipe', aChoice('patty', { quantity: 2 })),
-    ...chosen('top', aChoice('onion', { quantity: 0 }), aChoice('extra-cheese', { price: 0.9 })),
+    ...chosen('top', aChoice('onion', { quantity: 0 }), 'leek', aChoice('extra-cheese', { price: 0.9 })),
   ]);
 });
 
