@@ -1,8 +1,11 @@
 import { getPreservedModifiers, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
-import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
+
+const rules = inEachBrand<typeof import('./itemInPlaceOf')>(() => require('./itemInPlaceOf'));
 
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -47,6 +50,25 @@ test('another size sets its own prices, may offer a choice in another group, and
     ...chosen('recipe', aChoice('patty', { quantity: 2 })),
     ...chosen('top', aChoice('onion', { quantity: 0 }), 'leek', aChoice('extra-cheese', { price: 0.9 })),
   ]);
+});
+
+test('in a combo, another size of an item keeps what was changed, but not at ZAQ; another item starts anew', () => {
+  const entry = (id: string, dip: number, relatedProducts: string[] = []) => ({
+    id,
+    displayName: id,
+    relatedProducts,
+    modifiers: [aGroup('top', comingWith({ dip, salt: 1 }))],
+  });
+  const [small, large, rings] = [entry('small', 1, ['large']), entry('large', 2, ['small']), entry('rings', 2)];
+  const unsalted = aChild('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
+  const inEach = (next: typeof small) =>
+    Object.values(rules).map(
+      ({ itemInPlaceOf }) => itemInPlaceOf(unsalted, next, [small, large, rings]).modifierGroups,
+    );
+
+  const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
+  expect(inEach(large)).toEqual([kept, anew, kept]);
+  expect(inEach(rings)).toEqual([anew, anew, anew]);
 });
 
 const toasted = anItem('toasted', { defaultQuantity: 1 });
