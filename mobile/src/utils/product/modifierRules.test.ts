@@ -52,7 +52,7 @@ test('another size sets its own prices, may offer a choice in another group, and
   ]);
 });
 
-test('in a combo, another size of an item keeps what was changed, but not at ZAQ; another item starts anew', () => {
+test('in a combo, an item keeps its changes in any size, but not at ZAQ; another item starts anew', () => {
   const entry = (id: string, dip: number, relatedProducts: string[] = []) => ({
     id,
     displayName: id,
@@ -69,6 +69,8 @@ test('in a combo, another size of an item keeps what was changed, but not at ZAQ
   const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
   expect(inEach(large)).toEqual([kept, anew, kept]);
   expect(inEach(rings)).toEqual([anew, anew, anew]);
+  // The list of sizes also offers the present one.
+  expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
 
 const toasted = anItem('toasted', { defaultQuantity: 1 });
