@@ -59,16 +59,27 @@ export function upgradeModifiers(selection: Selection = [], groups: Groups = [])
   });
 }
 
-/** Where a dish offers this choice: in the group in which it was chosen, or else in another one. */
-function findPlace(groups: Groups, chosenIn: string, id: string) {
-  const own = groups.filter(({ productGroupId }) => productGroupId === chosenIn);
-  const group = [...own, ...groups].find((candidate) => itemIn(candidate, id));
-  const item = group && itemIn(group, id);
-  return item && { group, item };
+/** What was chosen in a group of a dish, and what was taken off there, with a mark on what differs from how the dish comes. */
+function markChanges(modifiers: SelectedModifier[], group: AnyModifierGroup = { productGroupId: '' }) {
+  const defaults = collectDefaultProductModifiers(group.modifierItems);
+  // A default that is not named is there all the same, unless its place was given to another choice.
+  const contents = [...modifiers, ...defaultsBeside(modifiers, group)];
+  const replaced = defaults.filter((own) => !contents.some(isEntryOf(own))).map((own) => ({ ...own, quantity: 0 }));
+  return [...contents, ...replaced].map((modifier) => ({
+    modifier,
+    isChanged: modifier.quantity !== (defaults.find(isEntryOf(modifier))?.quantity ?? 0),
+  }));
 }
 
-const nearestAllowed = (quantity: number, { minQuantity = 0, maxQuantity = Infinity }: FilledModifierItem) =>
-  Math.max(minQuantity, Math.min(quantity, maxQuantity));
+/** Where a dish offers this choice: in the group in which it was chosen, or else in another one. */
+const findPlace = (groups: Groups, chosenIn: string, id: string) =>
+  [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) => itemIn(group, id));
+
+/** An intensity can be chosen whatever its own limits are. */
+function nearestAllowed(quantity: number, item: FilledModifierItem, group: AnyModifierGroup) {
+  const { minQuantity = 0, maxQuantity = Infinity } = isGroupItem(item) ? {} : item;
+  return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), maximumOf(group));
+}
 
 /**
  * Carries over to another dish, such as another size, only what the customer has changed about the `previous` one: what they took off,
@@ -79,34 +90,36 @@ export function getPreservedModifiers(
   selection: Selection = [],
   previous: Groups = [],
 ): SelectedModifierGroup[] {
-  const choices = selection.flatMap(({ productId: chosenIn, modifiers = [] }) => {
-    const group = previous.find(({ productGroupId }) => productGroupId === chosenIn);
-    const defaults = collectDefaultProductModifiers(group?.modifierItems);
-    const replaced = defaults.filter((own) => !modifiers.some(isEntryOf(own)));
-    return [...modifiers, ...replaced.map((own) => ({ ...own, quantity: 0 }))].flatMap((modifier) => {
-      const place = findPlace(groups, chosenIn, modifier.productId);
-      const isChanged = modifier.quantity !== (defaults.find(isEntryOf(modifier))?.quantity ?? 0);
-      return place ? { modifier, isChanged, ...place } : [];
-    });
-  });
+  const choices = selection.flatMap(({ productId: chosenIn, modifiers = [] }) =>
+    markChanges(
+      modifiers,
+      previous.find(({ productGroupId }) => productGroupId === chosenIn),
+    ).map((choice) => ({ ...choice, chosenIn, place: findPlace(groups, chosenIn, choice.modifier.productId) })),
+  );
 
   return groups.flatMap((group) => {
-    const own = choices.filter((choice) => choice.group === group);
-    const changes = own.flatMap(({ modifier, item, isChanged }) => {
-      if (!isChanged) return [];
-      const quantity = Math.min(nearestAllowed(modifier.quantity, item), maximumOf(group));
+    // The previous dish may have offered one thing in two groups. What was chosen in this one counts.
+    const own = new Map<string, (typeof choices)[number]>();
+    for (const choice of choices.filter(({ place }) => place === group)) {
+      const { productId } = choice.modifier;
+      if (!own.has(productId) || choice.chosenIn === group.productGroupId) own.set(productId, choice);
+    }
+    const changes = [...own.values()].flatMap(({ modifier, isChanged }) => {
+      const item = itemIn(group, modifier.productId);
+      if (!isChanged || !item) return [];
+      const quantity = nearestAllowed(modifier.quantity, item, group);
       return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
     });
     // What was chosen for a default, such as the heat of a sauce, stays with it.
     const unchanged = defaultsBeside(changes, group).map((byDefault) => ({
-      ...own.find(({ modifier }) => isEntryOf(byDefault)(modifier))?.modifier,
+      ...own.get(byDefault.productId)?.modifier,
       ...byDefault,
     }));
+    const all = [...unchanged, ...changes];
     // In the menu's order, and then what was added.
     const defaults = collectDefaultProductModifiers(group.modifierItems).flatMap(
-      (byDefault) => [...unchanged, ...changes].find(isEntryOf(byDefault)) ?? [],
+      (own) => all.find(isEntryOf(own)) ?? [],
     );
-    const modifiers = [...defaults, ...changes.filter((change) => !defaults.includes(change))];
-    return modifiers.length > 0 ? { productId: group.productGroupId, modifiers } : [];
+    return all.length > 0 ? { productId: group.productGroupId, modifiers: [...new Set([...defaults, ...all])] } : [];
   });
 }

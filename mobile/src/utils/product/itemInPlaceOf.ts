@@ -2,15 +2,15 @@ import { type ChildLine, createSelectedChildProduct, type FilledSlotEntry, getPr
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_STARTING_ANEW_WITH_SIZE } from '../../config/features/menu';
 
-/** The new item of a combo's slot as it comes. Another size of the present one keeps what the customer has changed about that. */
+/** The new item of a combo's slot as it comes. In any size, the present one keeps what the customer has changed about it. */
 export function itemInPlaceOf(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,
   offered: readonly FilledSlotEntry[],
 ): ChildLine {
   const item = createSelectedChildProduct(next);
-  const isAnotherSize = !!current && !!next.relatedProducts?.includes(current.productId);
-  if (!isAnotherSize || isBrandIn(BRANDS_STARTING_ANEW_WITH_SIZE)) return item;
+  const sizes = [next.id, ...(next.relatedProducts ?? [])];
+  if (!current || !sizes.includes(current.productId) || isBrandIn(BRANDS_STARTING_ANEW_WITH_SIZE)) return item;
   const previous = offered.find(({ id }) => id === current.productId);
   return {
     ...item,

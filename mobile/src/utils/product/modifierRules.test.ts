@@ -1,8 +1,11 @@
 import { getPreservedModifiers, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
-import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
+import { inEachBrand } from '../../../testing/inEachBrand';
+import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from '../bag/lineContents';
 import { getProductsWithOptionalCondiments } from './changedCondiments';
 import { getAvailableSelectedModifiers } from './soldOutChoices';
+
+const rules = inEachBrand<typeof import('./itemInPlaceOf')>(() => require('./itemInPlaceOf'));
 
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -18,8 +21,9 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
   ['an addition that the other size has anyway', { dip: 1, slaw: 1, egg: 1 }, { egg: 2 }, { egg: 1 }],
   ['a choice in place of a default', { slaw: 1, egg: 1 }, { dip: 2, slaw: 1, egg: 0 }, { dip: 0, slaw: 1, egg: 1 }],
   ['more than is allowed', { dip: 9, slaw: 1 }, { dip: 1 }, { dip: 3 }],
+  ['a default that was sold out when the choice was saved', { slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 2, slaw: 1 }],
 ])('carried over to another size: %s', (_, chosenNow, largeHas, expected) => {
-  const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }))];
+  const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }), { maxQuantity: 2 })];
   const carried = getPreservedModifiers([aGroup('top', comingWith(largeHas))], holding(chosenNow), small);
   const quantities = getFlatModifiers(carried).map(({ productId, quantity }) => [productId, quantity]);
   expect(Object.fromEntries(quantities)).toEqual(expected);
@@ -27,19 +31,46 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
 
 test('another size sets its own prices, may offer a choice in another group, and has its own fixed parts', () => {
   const onion = anItem('onion', { defaultQuantity: 1 });
-  const small = [aGroup('recipe', [anItem('patty', FIXED), onion]), aGroup('top', [anItem('extra-cheese')])];
+  const cheese = anItem('cheese', {
+    modifierItems: [anItem('extra-cheese', { price: 0.9, maxQuantity: 0, actionCodes: ['EXTRA'] })],
+  });
+  const small = [
+    aGroup('recipe', [anItem('patty', FIXED), onion, anItem('leek', { defaultQuantity: 1 })]),
+    aGroup('top', [cheese, anItem('leek')]),
+  ];
   const large = [
     aGroup('recipe', [anItem('patty', { defaultQuantity: 2, minQuantity: 2, maxQuantity: 2 })]),
-    aGroup('top', [anItem('cheese', { modifierItems: [anItem('extra-cheese', { price: 0.9 })] }), onion]),
+    aGroup('top', [cheese, onion, anItem('leek')]),
   ];
   const selection = [
-    ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 })),
-    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'egg'),
+    ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 }), aChoice('leek', { quantity: 0 })),
+    ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'leek', 'egg'),
   ];
   expect(getPreservedModifiers(large, selection, small)).toEqual([
     ...chosen('recipe', aChoice('patty', { quantity: 2 })),
-    ...chosen('top', aChoice('onion', { quantity: 0 }), aChoice('extra-cheese', { price: 0.9 })),
+    ...chosen('top', aChoice('onion', { quantity: 0 }), 'leek', aChoice('extra-cheese', { price: 0.9 })),
   ]);
+});
+
+test('in a combo, an item keeps its changes in any size, but not at ZAQ; another item starts anew', () => {
+  const entry = (id: string, dip: number, relatedProducts: string[] = []) => ({
+    id,
+    displayName: id,
+    relatedProducts,
+    modifiers: [aGroup('top', comingWith({ dip, salt: 1 }))],
+  });
+  const [small, large, rings] = [entry('small', 1, ['large']), entry('large', 2, ['small']), entry('rings', 2)];
+  const unsalted = aChild('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
+  const inEach = (next: typeof small) =>
+    Object.values(rules).map(
+      ({ itemInPlaceOf }) => itemInPlaceOf(unsalted, next, [small, large, rings]).modifierGroups,
+    );
+
+  const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
+  expect(inEach(large)).toEqual([kept, anew, kept]);
+  expect(inEach(rings)).toEqual([anew, anew, anew]);
+  // The list of sizes also offers the present one.
+  expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
 
 const toasted = anItem('toasted', { defaultQuantity: 1 });
