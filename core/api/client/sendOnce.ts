@@ -18,8 +18,11 @@ export type Deed<Answer, Result, Balance = number> = {
   resultOf: (answer: Answer | null) => Result | undefined;
   /** Reads the balance before the deed, where only its change can show that the deed was done. */
   readBalance?: () => Promise<Balance | undefined>;
-  /** Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. */
-  lookUp: (before?: Balance) => Promise<Result | undefined>;
+  /**
+   * Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. If an
+   * earlier press has read it, something else may have changed it since.
+   */
+  lookUp: (before?: Balance, isFromEarlierPress?: boolean) => Promise<Result | undefined>;
   /** The back end would do it again instead of refusing the repeat. So each further try looks first. */
   wouldHappenTwice?: boolean;
   /** What `lookUp` finds was there before, so a refusal is right. */
@@ -66,8 +69,12 @@ const outcomeUnknown = (message: ECustomErrorMessage) =>
   });
 
 /** Whether the deed can be seen to be done. Nothing when that can't be read. */
-const look = <Answer, Result, Balance>(deed: Deed<Answer, Result, Balance>, before?: Balance) =>
-  deed.lookUp(before).then(
+const look = <Answer, Result, Balance>(
+  deed: Deed<Answer, Result, Balance>,
+  before: Balance | undefined,
+  isFromEarlierPress: boolean,
+) =>
+  deed.lookUp(before, isFromEarlierPress).then(
     (done) => ({ done }),
     () => undefined,
   );
@@ -80,7 +87,7 @@ async function settleDoubt<Answer, Result, Balance>(
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
   const mustLookFirst = deed.wouldHappenTwice || doubt.reason !== 'notFound' || !deed.readBalance;
   if (!mustLookFirst) return undefined;
-  const earlier = await look(deed, doubt.before as Balance | undefined);
+  const earlier = await look(deed, doubt.before as Balance | undefined, true);
   if (!earlier && doubt.reason !== 'refusedUnseen') throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return earlier?.done;
 }
@@ -109,7 +116,7 @@ async function attempt<Answer, Result, Balance>(
   const turnedDown = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
   if (turnedDown && deed.wasDoneBefore) return { failure: turnedDown };
   // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
-  const seen = await look(deed, before);
+  const seen = await look(deed, before, !!doubt);
   if (seen?.done) return { result: seen.done };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
