@@ -9,8 +9,9 @@ import type { ApiRequest } from './request';
 export type Deed<Answer, Result, Balance = number> = {
   /** Names the deed, so that a further try first looks whether this one has gone through. */
   id: string;
-  /** Its endpoint declares `maxRetries: 0`, unless a repeat changes nothing more. */
   request: ApiRequest;
+  /** A repeat changes nothing more. So a failed try is repeated as that of any other call. */
+  mayBeRepeated?: boolean;
   /**
    * Nothing when the answer does not say that the deed was done. Any falsy result counts as nothing, also a balance of 0:
    * no reload leaves a gift card empty.
@@ -100,7 +101,8 @@ async function attempt<Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
   doubt?: Doubt,
 ): Promise<Ending<Result>> {
-  const { request, resultOf, readBalance } = deed;
+  const { resultOf, readBalance } = deed;
+  const request = { ...deed.request, mustNotRepeat: !deed.mayBeRepeated };
   const askedAt = Date.now();
   const earlier = doubt && (await settleDoubt(doubt, deed));
   if (earlier) return { result: earlier };

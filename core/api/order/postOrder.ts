@@ -72,6 +72,7 @@ async function submit(
     method: 'POST',
     params: { brandId: config.brandId },
     body,
+    mustNotRepeat: true,
     isOfMember,
     options: { canUseV3: config.use_V3, timeout },
   });
