@@ -1,6 +1,6 @@
 import { visitSandbox } from '../../testing/visitSandbox';
 import { inSteps } from './inSteps';
-import { doubtAfter, sendOnce } from './sendOnce';
+import { doubtAboutDeed, sendOnce } from './sendOnce';
 
 test.each([
   { what: 'is not repeated', mayBeRepeated: false, timesSent: 1 },
@@ -32,5 +32,5 @@ test.each`
   ${'unseen'}        | ${'refused'}    | ${true}   | ${'notFound'}
   ${'unseen'}        | ${'refused'}    | ${false}  | ${'unseen'}
 `('a try that is $answer after the doubt $earlier leaves $doubt (could look: $couldLook)', (row) => {
-  expect(doubtAfter(row.answer, row)).toBe(row.doubt);
+  expect(doubtAboutDeed(row.answer, row)).toBe(row.doubt);
 });

@@ -52,7 +52,7 @@ type Doubt = {
 const inDoubt = new Map<string, Doubt>();
 
 /** What a try without a result leaves in doubt: nothing if each try was refused and the deed is not there. */
-export function doubtAfter(
+export function doubtAboutDeed(
   answer: FailureKind,
   { couldLook, earlier }: { couldLook: boolean; earlier?: DoubtReason },
 ): DoubtReason | undefined {
@@ -123,7 +123,7 @@ async function attempt<Answer, Result, Balance>(
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
   // An answer that does not say that the deed was done leaves as much open as none.
-  const reason = doubtAfter(error ? failureKind(error) : 'unclear', { couldLook: !!seen, earlier: doubt?.reason });
+  const reason = doubtAboutDeed(error ? failureKind(error) : 'unclear', { couldLook: !!seen, earlier: doubt?.reason });
   return { failure, doubt: reason && { reason, before } };
 }
 

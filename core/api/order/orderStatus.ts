@@ -9,11 +9,12 @@ import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchU
 import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { Outcome } from '../client/request';
 
-export type OrderStatusArgs = OrderDoubt & {
+export type OrderStatusArgs = {
   body: { lastName?: string; phoneNumber?: string };
   correlationId: string;
   /** When the order was submitted. */
   sentAt?: string;
+  doubt?: OrderDoubt;
 };
 
 /** No gateway holds a request back for so long: an order that is still unknown by then has never arrived. */
@@ -23,14 +24,14 @@ const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
 function isFinal(
   { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
-  { sentAt, isAbsenceFinal }: OrderStatusArgs,
+  { sentAt, doubt }: OrderStatusArgs,
 ): boolean {
   const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
   // An answer may leave out what is false. One that tells of an order all the same settles nothing.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
-  return isAbsent && (isAbsenceFinal ?? isOverdue);
+  return isAbsent && (doubt === 'turnedDown' || (isOverdue && doubt !== 'duplicate'));
 }
 
 async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): Promise<Outcome<OrderStatusResponse>> {
