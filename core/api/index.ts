@@ -5,10 +5,10 @@ export { AUTH0_AUDIENCE, checkIsTokenValid, geTokenMetadata, isFilledString } fr
 export type { DiscountArgs } from './bag/createDiscountLoader';
 export type { TallyArgs } from './checkout/createTallyApi';
 export { addHeaders } from './client/addHeaders';
-export { inExpectedShape } from './client/answerShapes';
 export { createBaseQuery } from './client/createBaseQuery';
 export * from './client/fetchUntilSuccess';
 export { spread } from './client/pause';
+export { readStored } from './client/readStored';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';
 export * from './createCoreApi';
