@@ -25,5 +25,6 @@ export { type MenuArgs, withAutoDiscounts } from './menu/createMenuLoader';
 export { resetHappyHourPrices } from './menu/mapAutoDiscountsOnMenu';
 export * from './order/formatOrderHistoryDefault';
 export type { PostOrderArgs } from './order/orderRecords';
+export { isOrderUndecided } from './order/orderStatus';
 export type { AddCardMeta } from './payment/cardEndpoints';
 export * from './places/GeolocationService';

@@ -5,6 +5,7 @@ import type { OrderStatusResponse } from '../../domain/records/order';
 import { failureKind } from '../../rules/errors/failureKind';
 import type { OrderDoubt } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
+import { textAt } from '../../rules/values/isRecord';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { Outcome } from '../client/request';
@@ -47,6 +48,9 @@ function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStat
   if (!error) return data;
   throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
+
+/** Whether the back end has answered such a question, but does not know yet what becomes of the order. */
+export const isOrderUndecided = (error: unknown): boolean => textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 
 /** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */
 export const askOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
