@@ -18,8 +18,8 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
 /**
  * Why a failed submission may have placed the order all the same.
  *
- * - `turnedDown`: An earlier copy of the request may have got through. Not if the back end doesn't know the order.
- * - `unclear`: The answer doesn't tell. If the back end doesn't know the order, it may still be on its way.
+ * - `turnedDown`: An earlier copy of the request may have got through. Not if the back end does not know the order.
+ * - `unclear`: The answer does not tell. If the back end does not know the order, it may still be on its way.
  * - `duplicate`: The back end has it.
  */
 export type OrderDoubt = 'turnedDown' | 'unclear' | 'duplicate';
