@@ -72,8 +72,8 @@ const outcomeUnknown = (message: ECustomErrorMessage) =>
 /** Whether the deed can be seen to be done. Nothing when that can't be read. */
 const look = <Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
-  before: Balance | undefined,
-  isFromEarlierPress: boolean,
+  before?: Balance,
+  isFromEarlierPress?: boolean,
 ) =>
   deed.lookUp(before, isFromEarlierPress).then(
     (done) => ({ done }),
@@ -101,14 +101,16 @@ async function attempt<Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
   doubt?: Doubt,
 ): Promise<Ending<Result>> {
-  const { resultOf, readBalance } = deed;
+  const { resultOf, readBalance, wouldHappenTwice } = deed;
   const request = { ...deed.request, mustNotRepeat: !deed.mayBeRepeated };
   const askedAt = Date.now();
   const earlier = doubt && (await settleDoubt(doubt, deed));
   if (earlier) return { result: earlier };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  const before = (doubt?.before as Balance | undefined) ?? (await readBalance?.());
+  // Whoever has just looked for the earlier try measures this one by what is there now.
+  const known = wouldHappenTwice ? undefined : (doubt?.before as Balance | undefined);
+  const before = known ?? (await readBalance?.());
   if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
   const { data, error } = await call.send<Answer | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
@@ -118,7 +120,7 @@ async function attempt<Answer, Result, Balance>(
   const turnedDown = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
   if (turnedDown && deed.wasDoneBefore) return { failure: turnedDown };
   // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
-  const seen = await look(deed, before, !!doubt);
+  const seen = await look(deed, before);
   if (seen?.done) return { result: seen.done };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);

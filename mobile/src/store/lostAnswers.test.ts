@@ -248,6 +248,17 @@ test.each([
     change: ({ points }: App['sandbox'], account: Account) =>
       points.change('ZAQ', ALEX, { balance: points.balanceOf(account) - 450 }),
   },
+  {
+    news: 'other points were spent, and its own answer is lost,',
+    timesSent: 2,
+    change({ faults, points }: App['sandbox'], account: Account) {
+      points.change('ZAQ', ALEX, { balance: points.balanceOf(account) - 50 });
+      faults.add(PURCHASE.route, { breakOff: 'after' });
+      // The lists don't show the new certificate yet.
+      faults.add(PURCHASE.evidence, { nullMember: 'certificateNumber', times: 99 });
+      faults.add(`GET ${REWARDS}`, { nullMember: 'number', times: 99 });
+    },
+  },
 ])(
   'a purchase that was turned away is sent $timesSent times in all if $news by the next press',
   async ({ timesSent, change }) => {
