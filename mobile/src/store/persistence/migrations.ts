@@ -76,6 +76,14 @@ function withAnswersReadAgain(state: Stored): Stored {
   };
 }
 
+/** A discount used to lack its subtotal while only the pricing knew the saving. */
+function withUnknownSaving(state: Stored): Stored {
+  const bag = recordOr(state.bag, initialState.bag);
+  const discount = recordOr(bag.discount, {});
+  if (discount.discountedPrice === undefined || discount.subTotal !== undefined) return state;
+  return { ...state, bag: { ...bag, discount: { ...discount, isSavingUnknown: true } } };
+}
+
 /** Step n brings a record up to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
@@ -85,6 +93,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
   (state) => ({ ...withoutStores(state), bag: initialState.bag }),
   withScheduledTimeOnly,
   withAnswersReadAgain,
+  withUnknownSaving,
 ];
 
 export const SCHEMA_VERSION = STEPS.length - 1;
