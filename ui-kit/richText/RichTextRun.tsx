@@ -26,7 +26,7 @@ const INLINE_NODES: (string | undefined)[] = [
 
 const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
 
-/** Entries of a list, such as allergens, need not end with a sign that parts them. */
+/** A blank parts the blocks, and a new line those of a list, such as allergens, which need not end with a comma. */
 function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
   if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
   return isOfList(previous) || isOfList(next) ? '\n' : ' ';
@@ -39,7 +39,7 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** One node with all that it holds, as part of a single flow of text, in which a blank parts the blocks, and a new line those of lists. */
+/** One node with all that it holds, as part of a single flow of text. */
 export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
