@@ -5,10 +5,10 @@ export { AUTH0_AUDIENCE, checkIsTokenValid, geTokenMetadata, isFilledString } fr
 export type { DiscountArgs } from './bag/createDiscountLoader';
 export type { TallyArgs } from './checkout/createTallyApi';
 export { addHeaders } from './client/addHeaders';
-export { inExpectedShape } from './client/answerShapes';
 export { createBaseQuery } from './client/createBaseQuery';
 export * from './client/fetchUntilSuccess';
 export { spread } from './client/pause';
+export { readStored } from './client/readStored';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';
 export * from './createCoreApi';
@@ -25,5 +25,6 @@ export { type MenuArgs, withAutoDiscounts } from './menu/createMenuLoader';
 export { resetHappyHourPrices } from './menu/mapAutoDiscountsOnMenu';
 export * from './order/formatOrderHistoryDefault';
 export type { PostOrderArgs } from './order/orderRecords';
+export { isOrderUndecided } from './order/orderStatus';
 export type { AddCardMeta } from './payment/cardEndpoints';
 export * from './places/GeolocationService';

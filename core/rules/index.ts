@@ -25,7 +25,7 @@ export { type FailureKind, failureKind, isTurnedDown } from './errors/failureKin
 export { isGivenUp, isOutOfDeliveryZone, isUnknownPlace } from './errors/failureReasons';
 export * from './errors/formatError';
 export { isUnanswered } from './errors/isUnanswered';
-export { doubtAfter } from './errors/orderErrors';
+export { doubtAboutOrder } from './errors/orderErrors';
 export * from './errors/tallyErrors';
 export * from './menu/badges';
 export * from './menu/categories';

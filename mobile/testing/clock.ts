@@ -35,7 +35,9 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
     held.set(timer, run);
     return timer;
   }
-  jest.spyOn(globalThis, `set${kind}`).mockImplementation(hold as typeof setTimeout);
+  const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(hold as typeof setTimeout);
+  // The Testing Library takes a mock for a clock that it has to turn, and would not wait.
+  Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
     held.delete(timer);
     stop(timer);

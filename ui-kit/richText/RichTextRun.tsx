@@ -24,6 +24,14 @@ const INLINE_NODES: (string | undefined)[] = [
   ERichTextNodeTypes.IMAGE,
 ];
 
+const isOfList = ({ nodeType = '' }: RichTextNode) => nodeType.includes('list');
+
+/** A blank parts the blocks, and a new line those of a list, such as allergens, which need not end with a comma. */
+function gapBetween(previous: RichTextNode | undefined, next: RichTextNode) {
+  if (!previous || INLINE_NODES.includes(next.nodeType)) return null;
+  return isOfList(previous) || isOfList(next) ? '\n' : ' ';
+}
+
 function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   const { file, document, nameInUrl } = data?.target?.fields ?? {};
   const ownAddress = formatAssetURL(data?.uri ?? file?.url);
@@ -31,7 +39,7 @@ function addressOfLink({ data }: RichTextNode, baseUrl?: string) {
   return formatAssetURL(document?.fields?.file?.url) || (nameInUrl ? `${baseUrl}/${nameInUrl}` : undefined);
 }
 
-/** One node with all that it holds, as part of a single flow of text, in which a blank parts the blocks. */
+/** One node with all that it holds, as part of a single flow of text. */
 export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   const { styles, baseUrl, imageProps } = shared;
   const ownStyle = styles[node.nodeType ?? ''];
@@ -39,7 +47,7 @@ export function RichTextRun({ node, ...shared }: RichTextRunProps) {
   // Keyed by position: a document may hold the same words or the same link twice.
   const children = node.content?.map((child, position) => (
     <Fragment key={`${child.nodeType}_${position}`}>
-      {position > 0 && !INLINE_NODES.includes(child.nodeType) ? ' ' : null}
+      {gapBetween(node.content?.[position - 1], child)}
       <RichTextRun node={child} {...shared} />
     </Fragment>
   ));

@@ -30,7 +30,8 @@ test('all words run together with their marks, and broken nodes are left out', (
   );
   renderThemed(<ContentfulRichText data={data} textStyle={{ fontSize: 9 }} styles={{ bold: { fontWeight: '900' } }} />);
 
-  expect(screen.root).toHaveTextContent('Allergens Dip: Milk Nuts Salt warning');
+  const withItsLines = { normalizer: (words: string) => words.replace(/ +/g, ' ') };
+  expect(screen.root).toHaveTextContent('Allergens Dip:\nMilk\nNuts\nSalt warning', withItsLines);
   expect(screen.getByText('Salt')).toHaveStyle({ fontStyle: 'italic', fontWeight: '900', fontSize: 9 });
 });
 

@@ -96,6 +96,7 @@ describe('the bag’s discount', () => {
     { sent: 'a combo', answer: { items: [{ ...combo, discountedPrice: 3 }] }, total: 12.98 },
     { sent: 'no price', answer: { items: [{ ...line, price: 4.99 }] }, total: 14.97 },
     { sent: 'no subtotal', answer: { items: [{ ...line, price: 4.99 }], discountedPrice: 11 }, total: 11 },
+    { sent: 'the total', answer: { discountedPrice: 11 }, total: 11 },
   ])('is added up if the answer has $sent alone', async ({ answer, total }) => {
     const { sandbox, ask } = await withDealOnOneOfThree();
     sandbox.faults.add(DISCOUNT, { garbled: { body: JSON.stringify(answer) } });

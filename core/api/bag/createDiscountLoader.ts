@@ -51,13 +51,13 @@ function savingOn({ price, discountedPrice, quantity, discountableQuantity, chil
 
 /** Some back ends send the lines alone, which don't tell what an offer takes off the whole order. */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
-  if (!discount.items?.length) return discount;
   const subTotal = discount.subTotal ?? fullPrice ?? body.order.subTotal;
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
+  if (!discount.items?.length) return discount;
 
   const saving = sumOf(discount.items, savingOn);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
-  return { ...discount, discountedPrice, subTotal: isOnWholeOrder && saving === 0 ? undefined : subTotal };
+  return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }
 
 /**

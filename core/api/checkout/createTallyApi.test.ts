@@ -20,7 +20,12 @@ async function withBag() {
 describe('pricing', () => {
   test.each([
     ['the time slots fail', SLOTS, { status: 404 }, 'Timeslots API error'],
-    ['no time slot is left', SLOTS, { status: 200, body: {} }, 'No time slots, canceling Tally request.'],
+    [
+      'no time slot is left',
+      SLOTS,
+      { status: 200, body: { PICKUP: { times: [] } } },
+      'No time slots, canceling Tally request.',
+    ],
     ['there is no next time', NEXT, { status: 200, body: {} }, 'Next available timeslots API error'],
   ])('is not asked for when %s', async (_, route, fault, error) => {
     const { sandbox, dispatch, endpoints } = await withBag();

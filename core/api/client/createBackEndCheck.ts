@@ -5,6 +5,9 @@ import { createBaseQuery } from './createBaseQuery';
 /** The customer has waited for a token before this begins. */
 const PATIENCE_MS = 3000;
 
+/** From here on, a gateway says that it can't reach the back end, or a hotel's network that nobody has logged in. */
+const LOWEST_STATUS_OF_OTHERS = 501;
+
 /**
  * Gives the function that finds out whether the back end answers just now. That the phone is connected doesn't tell: in a
  * dead spot nothing answers, and in a hotel only its login page. Calls that ask together share one answer.
@@ -17,7 +20,8 @@ export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
   async function check(): Promise<boolean> {
     const { error } = await send(smallRequest, new AbortController().signal);
     underWay = undefined;
-    return !error;
+    // Whoever refuses has answered.
+    return !error || (typeof error.status === 'number' && error.status < LOWEST_STATUS_OF_OTHERS);
   }
   return () => {
     underWay ??= check();

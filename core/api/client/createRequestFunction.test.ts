@@ -223,6 +223,25 @@ describe('a refused token', () => {
     expect(isNamed()).toBe(false);
   });
 
+  test.each([
+    ['refuses the small question', 403, true],
+    ['gets too many calls', 429, true],
+    ['fails at the small question', 500, true],
+    ['can’t be reached by its gateway', 503, false],
+  ])(
+    'that the provider can’t renew, while the back end %s (%i), leaves guests able to order: %s',
+    async (_, status, can) => {
+      const visit = await visitSandbox();
+      await visit.signIn();
+      visit.sandbox.accounts.changeKeys();
+      visit.sandbox.faults.add('POST /oidc/token', { status: 503, times: 9 });
+      visit.sandbox.faults.add('GET /appVersion', { status, times: 9 });
+
+      await readCards(visit);
+      expect(coreSelect.user.canGoOnAsGuest(visit.getState())).toBe(can);
+    },
+  );
+
   test('twice signs the customer out once, however many calls were refused, and opens the sign-in', async () => {
     const visit = await visitSandbox();
     await visit.signIn();

@@ -27,6 +27,8 @@ export type ApiRequest = {
   headers?: Record<string, string>;
   /** For what is sent and yet neither spends nor stores anything: it can be sent again when the phone has slept. */
   changesNothing?: boolean;
+  /** It spends something, say. So a failed try is never repeated, whatever the endpoint declares. */
+  mustNotRepeat?: boolean;
   /** Must not go out as a guest's, even if its customer is signed out while it is under way. */
   isOfMember?: boolean;
   readAs?: 'json' | 'text';

@@ -9,8 +9,9 @@ import type { ApiRequest } from './request';
 export type Deed<Answer, Result, Balance = number> = {
   /** Names the deed, so that a further try first looks whether this one has gone through. */
   id: string;
-  /** Its endpoint declares `maxRetries: 0`, unless a repeat changes nothing more. */
   request: ApiRequest;
+  /** A repeat changes nothing more. So a failed try is repeated as that of any other call. */
+  mayBeRepeated?: boolean;
   /**
    * Nothing when the answer does not say that the deed was done. Any falsy result counts as nothing, also a balance of 0:
    * no reload leaves a gift card empty.
@@ -18,8 +19,11 @@ export type Deed<Answer, Result, Balance = number> = {
   resultOf: (answer: Answer | null) => Result | undefined;
   /** Reads the balance before the deed, where only its change can show that the deed was done. */
   readBalance?: () => Promise<Balance | undefined>;
-  /** Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. */
-  lookUp: (before?: Balance) => Promise<Result | undefined>;
+  /**
+   * Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. If an
+   * earlier press has read it, something else may have changed it since.
+   */
+  lookUp: (before?: Balance, isFromEarlierPress?: boolean) => Promise<Result | undefined>;
   /** The back end would do it again instead of refusing the repeat. So each further try looks first. */
   wouldHappenTwice?: boolean;
   /** What `lookUp` finds was there before, so a refusal is right. */
@@ -48,7 +52,7 @@ type Doubt = {
 const inDoubt = new Map<string, Doubt>();
 
 /** What a try without a result leaves in doubt: nothing if each try was refused and the deed is not there. */
-export function doubtAfter(
+export function doubtAboutDeed(
   answer: FailureKind,
   { couldLook, earlier }: { couldLook: boolean; earlier?: DoubtReason },
 ): DoubtReason | undefined {
@@ -66,8 +70,12 @@ const outcomeUnknown = (message: ECustomErrorMessage) =>
   });
 
 /** Whether the deed can be seen to be done. Nothing when that can't be read. */
-const look = <Answer, Result, Balance>(deed: Deed<Answer, Result, Balance>, before?: Balance) =>
-  deed.lookUp(before).then(
+const look = <Answer, Result, Balance>(
+  deed: Deed<Answer, Result, Balance>,
+  before?: Balance,
+  isFromEarlierPress?: boolean,
+) =>
+  deed.lookUp(before, isFromEarlierPress).then(
     (done) => ({ done }),
     () => undefined,
   );
@@ -80,7 +88,7 @@ async function settleDoubt<Answer, Result, Balance>(
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
   const mustLookFirst = deed.wouldHappenTwice || doubt.reason !== 'notFound' || !deed.readBalance;
   if (!mustLookFirst) return undefined;
-  const earlier = await look(deed, doubt.before as Balance | undefined);
+  const earlier = await look(deed, doubt.before as Balance | undefined, true);
   if (!earlier && doubt.reason !== 'refusedUnseen') throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
   return earlier?.done;
 }
@@ -93,13 +101,16 @@ async function attempt<Answer, Result, Balance>(
   deed: Deed<Answer, Result, Balance>,
   doubt?: Doubt,
 ): Promise<Ending<Result>> {
-  const { request, resultOf, readBalance } = deed;
+  const { resultOf, readBalance, wouldHappenTwice } = deed;
+  const request = { ...deed.request, mustNotRepeat: !deed.mayBeRepeated };
   const askedAt = Date.now();
   const earlier = doubt && (await settleDoubt(doubt, deed));
   if (earlier) return { result: earlier };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  const before = (doubt?.before as Balance | undefined) ?? (await readBalance?.());
+  // Whoever has just looked for the earlier try measures this one by what is there now.
+  const known = wouldHappenTwice ? undefined : (doubt?.before as Balance | undefined);
+  const before = known ?? (await readBalance?.());
   if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
   const { data, error } = await call.send<Answer | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
@@ -114,7 +125,7 @@ async function attempt<Answer, Result, Balance>(
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
   // An answer that does not say that the deed was done leaves as much open as none.
-  const reason = doubtAfter(error ? failureKind(error) : 'unclear', { couldLook: !!seen, earlier: doubt?.reason });
+  const reason = doubtAboutDeed(error ? failureKind(error) : 'unclear', { couldLook: !!seen, earlier: doubt?.reason });
   return { failure, doubt: reason && { reason, before } };
 }
 

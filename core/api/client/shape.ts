@@ -160,7 +160,10 @@ export const both =
     return read === undefined ? undefined : other(read, reportLeftOut);
   };
 
-/** A record that servers write in several ways. `unify` gives it in the one way that the app reads. */
+/**
+ * A record that servers write in several ways. `unify` gives it in the one way that the app reads. Unlike a shape, it may copy
+ * a record that needs no change.
+ */
 export const unified =
   (unify: (fields: Fields) => Fields, shape: Shape): Shape =>
   (value, reportLeftOut) =>

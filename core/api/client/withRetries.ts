@@ -63,7 +63,8 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
   });
 
   return async (request, context, declared = {}) => {
-    const limit = isDown(context.endpoint) ? 0 : Math.min(retries, declared.maxRetries ?? retries);
+    const isSentOnce = request.mustNotRepeat || isDown(context.endpoint);
+    const limit = isSentOnce ? 0 : Math.min(retries, declared.maxRetries ?? retries);
     const startedAt = Date.now();
     for (let failures = 1; ; failures++) {
       const returnsBefore = returns;

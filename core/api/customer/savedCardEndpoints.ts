@@ -34,6 +34,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
       params: { brandId: config.brandId, accountType: card.accountType },
       body: { ...findStoredCard(card, call), ...changes },
     },
+    mayBeRepeated: true,
     resultOf: (answer) => answer ?? {},
     async lookUp() {
       const listed = findCard(card, await readWallet(call, config));
@@ -54,6 +55,7 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
       method: 'DELETE',
       params: { brandId: config.brandId, accountType },
     },
+    mayBeRepeated: true,
     resultOf: () => removed,
     lookUp: async () => (findCard(card, await readWallet(call, config)) ? undefined : removed),
   });

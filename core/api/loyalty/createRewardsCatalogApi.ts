@@ -89,9 +89,9 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
               rewardsCertificates: rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, ...bought } : entry)),
             };
           },
-          async lookUp(before) {
+          async lookUp(before, isFromEarlierPress) {
             const now = await readHoldings(call);
-            const isBought = before && isCertificateBought(ids, before, now);
+            const isBought = before && isCertificateBought(ids, before, now, isFromEarlierPress);
             return isBought ? { rewardsCertificates: now.categories } : undefined;
           },
         });

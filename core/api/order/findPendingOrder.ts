@@ -16,7 +16,7 @@ export async function findPendingOrder(
     body: { lastName, phoneNumber },
     correlationId: tally.idempotentId ?? '',
     sentAt: known.submittedAt,
-    ...doubt,
+    doubt,
   });
   return status.isOrderExists && !orderDeclinedStatusSet.has(status.orderStatus) ? status : undefined;
 }

@@ -5,15 +5,17 @@ import type { OrderStatusResponse } from '../../domain/records/order';
 import { failureKind } from '../../rules/errors/failureKind';
 import type { OrderDoubt } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
+import { textAt } from '../../rules/values/isRecord';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
 import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { Outcome } from '../client/request';
 
-export type OrderStatusArgs = OrderDoubt & {
+export type OrderStatusArgs = {
   body: { lastName?: string; phoneNumber?: string };
   correlationId: string;
   /** When the order was submitted. */
   sentAt?: string;
+  doubt?: OrderDoubt;
 };
 
 /** No gateway holds a request back for so long: an order that is still unknown by then has never arrived. */
@@ -23,14 +25,14 @@ const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
 function isFinal(
   { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
-  { sentAt, isAbsenceFinal }: OrderStatusArgs,
+  { sentAt, doubt }: OrderStatusArgs,
 ): boolean {
   const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
   // An answer may leave out what is false. One that tells of an order all the same settles nothing.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
-  return isAbsent && (isAbsenceFinal ?? isOverdue);
+  return isAbsent && (doubt === 'turnedDown' || (isOverdue && doubt !== 'duplicate'));
 }
 
 async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): Promise<Outcome<OrderStatusResponse>> {
@@ -46,6 +48,9 @@ function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStat
   if (!error) return data;
   throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
+
+/** Whether the back end has answered such a question, but does not know yet what becomes of the order. */
+export const isOrderUndecided = (error: unknown): boolean => textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 
 /** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */
 export const askOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>

@@ -13,7 +13,7 @@ import type {
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
-import { doubtAfter, isDuplicateOrder } from '../../rules/errors/orderErrors';
+import { doubtAboutOrder, isDuplicateOrder } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
 import { isLongAgo } from '../../rules/time/isLongAgo';
@@ -72,6 +72,7 @@ async function submit(
     method: 'POST',
     params: { brandId: config.brandId },
     body,
+    mustNotRepeat: true,
     isOfMember,
     options: { canUseV3: config.use_V3, timeout },
   });
@@ -88,7 +89,7 @@ async function findPlacedOrder(
 ): Promise<OrderRecord | undefined> {
   if (isDuplicateOrder(error))
     void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
-  const doubt = doubtAfter(error);
+  const doubt = doubtAboutOrder(error);
   if (!doubt) return undefined;
   if (call.signal.aborted) throw new CallFailure(error);
   const status = await findPendingOrder(submission, checkStatus, doubt);
@@ -127,9 +128,10 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     if (placed) return placed;
     // A refusal, such as of a card, says nothing about the earlier try. But where only time could tell that this one was not
     // placed, it has told that of both.
-    const doubt = doubtAfter(error);
-    const hasTimeTold = !!doubt && !doubt.isAbsenceFinal;
-    throw new CallFailure({ ...error, isNotPlaced: !earlierTry || hasTimeTold });
+    const doubt = doubtAboutOrder(error);
+    const hasTimeTold = !!doubt && doubt !== 'turnedDown';
+    const isNotPlaced = !earlierTry || hasTimeTold;
+    throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {

@@ -14,9 +14,9 @@ export type ApiError = {
   isSignedOut?: boolean;
   /** The identity provider can't renew the customer's token now, and without it nothing is sent. They stay signed in. */
   isSignInUnconfirmed?: boolean;
-  /** No answer came to something that spends, and it may have gone through. `data.message` says so. */
+  /** What was to happen once may have happened: no answer came to it, or none to an earlier try of the same order. */
   isOutcomeUnknown?: boolean;
-  /** Whether it is certain that the order was not placed, by an earlier try either, so that a new one may go out. */
+  /** It is certain that the order was not placed, by an earlier try either, so that a new one may go out. */
   isNotPlaced?: boolean;
   /** Why a pricing call was refused, or which order could not be cancelled. */
   meta?: TallyErrorMeta & { orderId?: string };

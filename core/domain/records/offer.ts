@@ -114,8 +114,9 @@ export type BagDiscount = {
   items?: DiscountLine[];
   /** The subtotal less the discount; a text with two decimals when worked out on the phone. */
   discountedPrice?: string | number;
-  /** Absent while only the pricing knows what an offer takes off the whole order. */
   subTotal?: string | number;
+  /** Only the pricing knows what an offer takes off the whole order. */
+  isSavingUnknown?: boolean;
   bagItems?: BagLine[];
 };
 

@@ -1,6 +1,6 @@
 import { TALLY_EXCEPTION_CODE as CODE, ECustomErrorMessage } from '../../domain/enums/errors';
 import { formatError, mapToErrorMessage } from './formatError';
-import { doubtAfter } from './orderErrors';
+import { doubtAboutOrder } from './orderErrors';
 import { handleTallyError } from './tallyErrors';
 
 test.each([
@@ -23,15 +23,15 @@ test("the customer reads the back end's text, or a general one", () => {
 });
 
 test.each([
-  { status: 500, data: { type: 'AVS_MISMATCH' }, doubt: { isAbsenceFinal: true } },
-  { status: 500, data: {}, doubt: {} },
-  { status: 401, data: {}, doubt: { isAbsenceFinal: true } },
-  { status: 408, data: { code: 'TIMED_OUT' }, doubt: {} },
-  { status: 503, data: { code: 'UPSTREAM_TIMED_OUT' }, doubt: {} },
+  { status: 500, data: { type: 'AVS_MISMATCH' }, doubt: 'turnedDown' },
+  { status: 500, data: {}, doubt: 'unclear' },
+  { status: 401, data: {}, doubt: 'turnedDown' },
+  { status: 408, data: { code: 'TIMED_OUT' }, doubt: 'unclear' },
+  { status: 503, data: { code: 'UPSTREAM_TIMED_OUT' }, doubt: 'unclear' },
   { status: 503, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: undefined },
-  { status: 504, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: {} },
+  { status: 504, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: 'unclear' },
 ] as const)('after $status $data for an order, the doubt is $doubt', ({ doubt, ...error }) => {
-  expect(doubtAfter(error)).toEqual(doubt);
+  expect(doubtAboutOrder(error)).toBe(doubt);
 });
 
 describe('a refused pricing call', () => {

@@ -20,7 +20,7 @@ test.each([
   ['a sign-out', { name: 'AbortError' }, 'unclear'],
   ['a lost answer to something that spends', { status: 'CUSTOM_ERROR', isOutcomeUnknown: true }, 'unclear'],
   ['a crash, and no order was found', { status: 500, isNotPlaced: true }, 'refused'],
-  ['no token for an order whose first try is open', { status: 401, isUnsent: true, isNotPlaced: false }, 'unclear'],
+  ['no token for an order whose first try is open', { status: 401, isUnsent: true, isOutcomeUnknown: true }, 'unclear'],
 ])('a call that failed for %s is %j: %s', (_, error, kind) => {
   expect(failureKind(error)).toBe(kind);
 });

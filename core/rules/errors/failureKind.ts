@@ -22,10 +22,9 @@ const isOfClient = (status: unknown) => typeof status === 'number' && status >= 
 /** The one rule for every failed call. Whoever spends money must take `unclear` for "perhaps". */
 export function failureKind(error: unknown): FailureKind {
   const status = fieldAt(error, 'status');
-  const isNotPlaced = fieldAt(error, 'isNotPlaced');
-  if (isNotPlaced === false || fieldAt(error, 'isOutcomeUnknown')) return 'unclear';
+  if (fieldAt(error, 'isOutcomeUnknown')) return 'unclear';
   if (fieldAt(error, 'isUnsent')) return 'unsent';
-  if (isNotPlaced || REFUSALS.includes(status)) return 'refused';
+  if (fieldAt(error, 'isNotPlaced') || REFUSALS.includes(status)) return 'refused';
   // The app makes up a custom error by itself, when it stops a call or can't use the answer.
   const isTurnedAway = status === 'CUSTOM_ERROR' || (isOfClient(status) && status !== REQUEST_TIMEOUT);
   return isTurnedAway ? 'turnedAway' : 'unclear';

@@ -15,21 +15,28 @@ const GATEWAY_TIMEOUT = 504;
 export const isDuplicateOrder = ({ data }: ApiError): boolean =>
   fieldAt(data, 'data') === EOrderStatuses.DUPLICATE_ORDER;
 
-export type OrderDoubt = {
-  /**
-   * Whether an order that the back end does not know has not been placed. When the submission's answer does not tell,
-   * only time does.
-   */
-  isAbsenceFinal?: boolean;
-};
+/**
+ * Why a failed submission may have placed the order all the same.
+ *
+ * - `turnedDown`: An earlier copy of the request may have got through. Not if the back end does not know the order.
+ * - `unclear`: The answer does not tell. If the back end does not know the order, it may still be on its way.
+ * - `duplicate`: The back end has it.
+ */
+export type OrderDoubt = 'turnedDown' | 'unclear' | 'duplicate';
 
-/** Why a submission that failed so may have placed the order all the same. Nothing when it is known to be refused. */
-export function doubtAfter(error: ApiError): OrderDoubt | undefined {
+/**
+ * Whether a failed submission leaves no order open, so that nobody need ask for it. Its `failureKind` does not tell: a try
+ * may be `unsent` while an earlier one has placed the order.
+ */
+export const leavesNoOrder = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
+
+/** Nothing when it is certain that this submission has placed no order. */
+export function doubtAboutOrder(error: ApiError): OrderDoubt | undefined {
   const failure = failureKind(error);
   if (failure === 'unsent') return undefined;
-  if (isDuplicateOrder(error)) return { isAbsenceFinal: false };
+  if (isDuplicateOrder(error)) return 'duplicate';
   // A gateway that gave up waiting cannot know what the back end did, whatever its body says.
-  if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return {};
+  if (error.status === BAD_GATEWAY || error.status === GATEWAY_TIMEOUT) return 'unclear';
 
   const code = textAt(error.data, 'code') ?? EPaymentErrorCode.GENERIC;
   const type = textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL;
@@ -39,5 +46,5 @@ export function doubtAfter(error: ApiError): OrderDoubt | undefined {
   // Whoever gives a reason has dealt with the order, unless it may be a gateway that has given up on the back end.
   const isOfGateway = failure === 'unclear' && error.status !== INTERNAL_ERROR;
   const isRefused = !isVague && !isOfGateway;
-  return isRefused || REFUSED_SENDER.includes(error.status) ? { isAbsenceFinal: true } : {};
+  return isRefused || REFUSED_SENDER.includes(error.status) ? 'turnedDown' : 'unclear';
 }

@@ -19,16 +19,28 @@ const fixed = (id: string) => item(id, { defaultQuantity: 1, minQuantity: 1, max
 const chosen = (productId: string, quantity = 1): SelectedModifier => ({ productId, quantity });
 const idsOf = (items: FilledModifierItem[]) => items.map(({ modifierProductId }) => modifierProductId);
 
-test("a group is filled from the menu, and an item keeps its own price rather than its product's", () => {
-  const modifierItems = [{ modifierProductId: 'bacon', price: 1 }, { modifierProductId: 'gone' }];
+test("a group is filled from the menu, and an item's own price counts before its product's", () => {
+  const modifierItems = [
+    { modifierProductId: 'bacon', price: 1, modifierItems: [{ modifierProductId: 'extra' }] },
+    { modifierProductId: 'gone' },
+  ];
   const bacon = aProduct({ id: 'bacon', displayName: 'Bacon', size: 'L', tags: {}, nutritionData: { calories: '80' } });
+  const extra = aProduct({ id: 'extra', defaultPrice: 2 });
   const burger = aProduct({ modifiers: [{ productGroupId: 'g', modifierItems }] });
 
-  const [group] = fillModifiers(burger, productsOf(bacon), { g: { name: 'Toppings' } });
+  const [group] = fillModifiers(burger, productsOf(bacon, extra), { g: { name: 'Toppings' } });
 
   expect(group?.displayName).toBe('Toppings');
   expect(group?.modifierItems).toEqual([
-    { ...modifierItems[0], displayName: 'Bacon', defaultPrice: 1, calories: '80', sizeGroupId: 'L', isAvailable: true },
+    {
+      ...modifierItems[0],
+      displayName: 'Bacon',
+      defaultPrice: 1,
+      calories: '80',
+      sizeGroupId: 'L',
+      isAvailable: true,
+      modifierItems: [{ modifierProductId: 'extra', price: 2 }],
+    },
     { modifierProductId: 'gone', displayName: '', calories: '0' },
   ]);
 });

@@ -17,6 +17,9 @@ test.each([
   { what: 'one that the catalog does not know', now: { own: [{ id: 'c-2', number: '2' }] }, isBought: true },
   { what: 'another one', now: { own: [{ id: 'c-2', name: 'Free Wings', number: '2' }], points: 750 }, isBought: false },
   { what: 'its price', now: { points: 750 }, isBought: true },
-])('a change of $what shows the purchase: $isBought', ({ now, isBought }) => {
-  expect(isCertificateBought(['mac'], before, { ...before, ...now })).toBe(isBought);
+  { what: 'more than its price', now: { points: 500 }, isBought: true },
+  { what: 'its price after a while', now: { points: 750 }, isAfterWhile: true, isBought: true },
+  { what: 'more than its price after a while', now: { points: 700 }, isAfterWhile: true, isBought: false },
+])('a change of $what shows the purchase: $isBought', ({ now, isAfterWhile, isBought }) => {
+  expect(isCertificateBought(['mac'], before, { ...before, ...now }, isAfterWhile)).toBe(isBought);
 });

@@ -6,8 +6,16 @@ export type Holdings = { catalog: readonly RewardCertificate[]; own: readonly Re
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
-/** Whether the certificate with one of these ids in the catalog was bought between the two readings. */
-export function isCertificateBought(ids: readonly string[], before: Holdings, now: Holdings): boolean {
+/**
+ * Whether the certificate with one of these ids in the catalog was bought between the two readings. After a while, other
+ * points may have expired or been spent elsewhere.
+ */
+export function isCertificateBought(
+  ids: readonly string[],
+  before: Holdings,
+  now: Holdings,
+  isAfterWhile = false,
+): boolean {
   const numbersBefore = [...before.own, ...before.catalog].map(numberOf);
   const added = [...now.own, ...now.catalog].filter((held) => {
     const number = numberOf(held);
@@ -24,5 +32,6 @@ export function isCertificateBought(ids: readonly string[], before: Holdings, no
   }
   // Not every list shows a new certificate at once.
   const price = before.catalog.find(isMeant)?.points;
-  return !!price && before.points - now.points >= price;
+  const spent = before.points - now.points;
+  return !!price && (isAfterWhile ? spent === price : spent >= price);
 }

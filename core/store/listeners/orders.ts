@@ -4,6 +4,7 @@ import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/c
 import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/enums/orders';
 import { EPostOrderFixedCacheKey } from '../../domain/enums/requestCache';
 import type { OrderRecord } from '../../domain/records/order';
+import { leavesNoOrder } from '../../rules/errors/orderErrors';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { isSameInstant } from '../../rules/time/compareTimes';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
@@ -143,7 +144,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const wasSending = coreSelect.order.paymentStage(getOriginalState()) === 'sending';
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
-      const isOpen = !wasSending || !(isSuccess || fieldAt(error, 'isNotPlaced'));
+      const isOpen = !wasSending || !(isSuccess || leavesNoOrder(error));
       if (pending && isOpen) dispatch(bag.actions.removeOrdered({ products: pending.orderData.products }));
     },
   });

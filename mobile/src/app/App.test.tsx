@@ -7,8 +7,8 @@ import { checkForAppUpdate } from './useCheckForUpdate';
 test('a required update replaces the app, leads to the store, and leaves the question about notifications open', async () => {
   const app = await coldStart('Nobix', ({ appVersion, faults }) => {
     appVersion.setOutcome('updateRequired');
-    // Home, which asks about notifications, has not opened by then.
-    faults.add('GET /menu', { status: 404, times: 99 });
+    // Home asks about notifications as soon as it opens, which it can't without its content.
+    faults.add('GET /contentful/get-mobile-content-data', { status: 404, times: 99 });
   });
   await eventually(() => screen.getByText('App Update Available'));
   await app.idle();

@@ -18,6 +18,8 @@ type Deed = {
   isSilent?: boolean;
 };
 
+type Account = ReturnType<App['sandbox']['accounts']['named']>;
+
 const ALEX = 'alex@example.com';
 const MAC = 'free-skillet-mac';
 const GIFT_CARD = '6006490000000025';
@@ -233,6 +235,44 @@ test('a purchase counts as done only if it was, whatever the catalog marks and t
   expect((await PURCHASE.run(app)).error).toBeUndefined();
   expect(balance()).toBe(before - 400);
 });
+
+test.each([
+  {
+    news: 'it has come through late',
+    timesSent: 1,
+    change: ({ certificates }: App['sandbox'], account: Account) => void certificates.buy(account, MAC),
+  },
+  {
+    news: 'other points were spent',
+    timesSent: 2,
+    change: ({ points }: App['sandbox'], account: Account) =>
+      points.change('ZAQ', ALEX, { balance: points.balanceOf(account) - 450 }),
+  },
+  {
+    news: 'other points were spent, and its own answer is lost,',
+    timesSent: 2,
+    change({ faults, points }: App['sandbox'], account: Account) {
+      points.change('ZAQ', ALEX, { balance: points.balanceOf(account) - 50 });
+      faults.add(PURCHASE.route, { breakOff: 'after' });
+      // The lists don't show the new certificate yet.
+      faults.add(PURCHASE.evidence, { nullMember: 'certificateNumber', times: 99 });
+      faults.add(`GET ${REWARDS}`, { nullMember: 'number', times: 99 });
+    },
+  },
+])(
+  'a purchase that was turned away is sent $timesSent times in all if $news by the next press',
+  async ({ timesSent, change }) => {
+    const app = await signedIn('ZAQ');
+    const { sandbox } = app;
+    sandbox.faults.add(PURCHASE.route, { status: 429 });
+    expect((await PURCHASE.run(app)).error).toMatchObject({ status: 429 });
+    change(sandbox, sandbox.accounts.named('ZAQ', ALEX));
+
+    expect((await PURCHASE.run(app)).error).toBeUndefined();
+    expect(PURCHASE.effect(app)).toBe(PURCHASE.done);
+    expect(sandbox.requests(PURCHASE.route)).toHaveLength(timesSent);
+  },
+);
 
 test.each([400, 409, 429])(
   'a reload whose repeat was turned down with %i is not paid again by the next press',

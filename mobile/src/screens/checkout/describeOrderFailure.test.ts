@@ -23,7 +23,14 @@ test.each([
     undefined,
   ],
   ['Nobix', { ...SIGNED_OUT, isNotPlaced: true }, 'Ours', 'Error', expect.stringMatching(/pay again/), 'Got It'],
-  ['Nobix', { ...SIGNED_OUT, isNotPlaced: false }, 'Ours', 'Error', expect.stringMatching(/do not know yet/), 'Got It'],
+  [
+    'Nobix',
+    { ...SIGNED_OUT, isOutcomeUnknown: true },
+    'Ours',
+    'Error',
+    expect.stringMatching(/do not know yet/),
+    'Got It',
+  ],
 ] as const)('%s tells of %j', (brand, paymentError, errorSubtitle, title, subtitle, buttonText) => {
   const told = builds[brand].describeOrderFailure({ paymentError, errorSubtitle });
   expect(told).toMatchObject({ title, subtitle, buttonText });

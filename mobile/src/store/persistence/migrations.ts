@@ -1,4 +1,4 @@
-import { ASAP, fieldAt, inExpectedShape, initialState, isRecord } from '@corvane/core';
+import { ASAP, initialState, isRecord, readStored } from '@corvane/core';
 import type { PersistedState } from 'redux-persist';
 
 /** What an earlier version stored; any section may be missing or of another shape. */
@@ -48,39 +48,40 @@ function withScheduledTimeOnly(state: Stored): Stored {
  * shapes, not with those of its version: later steps must also accept the present form.
  */
 function withAnswersReadAgain(state: Stored): Stored {
-  const readAgain = (url: string, answer: unknown, method?: 'POST') => inExpectedShape({ url, method }, answer);
-  const readList = (url: string, name: string, list: unknown) => {
-    const read = fieldAt(readAgain(url, { [name]: list }), name);
-    return Array.isArray(read) ? read : [];
-  };
   const userData = userDataOf(state);
   const userRewards = recordOr(userData.userRewards, {});
   const order = recordOr(state.order, initialState.order);
   const { appliedPromoCode, ...bag } = recordOr(state.bag, initialState.bag);
-  const readOffers = (offers: unknown) => readList('/customer/account/rewards', 'offers', offers);
-  // A reorder copied its lines from an answer.
-  const readLines = (lines: unknown) => readList('/orderinfo', 'items', lines);
   return {
     ...state,
     bag: {
       ...bag,
-      items: readLines(bag.items),
-      unavailableItems: readLines(bag.unavailableItems),
-      discount: readAgain('/customer/account/discount', bag.discount, 'POST') ?? {},
-      appliedDiscounts: readOffers(bag.appliedDiscounts),
-      appliedPromoCode: appliedPromoCode ? readOffers([appliedPromoCode])[0] : undefined,
+      // A reorder copied its lines from an answer.
+      items: readStored.lines(bag.items),
+      unavailableItems: readStored.lines(bag.unavailableItems),
+      discount: readStored.discount(bag.discount) ?? {},
+      appliedDiscounts: readStored.offers(bag.appliedDiscounts),
+      appliedPromoCode: readStored.offers([appliedPromoCode])[0],
     },
     userData: {
       ...userData,
-      store: readAgain('/stores/1/details', userData.store),
+      store: readStored.store(userData.store),
       userRewards: {
         ...userRewards,
-        yourRewards: readAgain('/customer/account/rewards', userRewards.yourRewards),
-        pointsActivity: readAgain('/customer/account/loyalty/pointsactivity', userRewards.pointsActivity),
+        yourRewards: readStored.rewards(userRewards.yourRewards),
+        pointsActivity: readStored.pointsActivity(userRewards.pointsActivity),
       },
     },
-    order: { ...order, orders: readAgain('/order/history', order.orders) },
+    order: { ...order, orders: readStored.orders(order.orders) },
   };
+}
+
+/** A discount used to lack its subtotal while only the pricing knew the saving. */
+function withUnknownSaving(state: Stored): Stored {
+  const bag = recordOr(state.bag, initialState.bag);
+  const discount = recordOr(bag.discount, {});
+  if (discount.discountedPrice === undefined || discount.subTotal !== undefined) return state;
+  return { ...state, bag: { ...bag, discount: { ...discount, isSavingUnknown: true } } };
 }
 
 /** Step n brings a record up to version n. Add new steps at the end. */
@@ -92,6 +93,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
   (state) => ({ ...withoutStores(state), bag: initialState.bag }),
   withScheduledTimeOnly,
   withAnswersReadAgain,
+  withUnknownSaving,
 ];
 
 export const SCHEMA_VERSION = STEPS.length - 1;

@@ -161,6 +161,15 @@ test('what an earlier version has stored as the back end had sent it is read aga
   expect(getState().order.orders).toMatchObject([{ orderId: '12', confirmationNumber: '12', total: 4.5 }]);
 });
 
+test.each([
+  { discount: { discountedPrice: '5.00' }, isSavingUnknown: true },
+  { discount: { discountedPrice: '5.00', subTotal: '6.00' }, isSavingUnknown: undefined },
+  { discount: {}, isSavingUnknown: undefined },
+])('of the last version’s discount $discount, the saving is unknown: $isSavingUnknown', async (row) => {
+  const { getState } = await startWithSections({ bag: { items: [aLine()], discount: row.discount } }, 6);
+  expect(getState().bag.discount.isSavingUnknown).toBe(row.isSavingUnknown);
+});
+
 describe('a damaged record', () => {
   test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])(
     '%s starts afresh and is replaced',

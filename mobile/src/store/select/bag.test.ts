@@ -110,7 +110,7 @@ describe('the discounts that Nobix names for pricing', () => {
   });
 
   test('name a deal on the whole order, of which the lines alone say nothing', () => {
-    const discount = { items: [cola(101)], discountedPrice: '5.00' };
+    const discount = { items: [cola(101)], discountedPrice: '5.00', subTotal: '5.00', isSavingUnknown: true };
     expect(detailsOf({ items: [aLine()], discount }, NEW_SYSTEM)).toMatchObject([{ code: 'deal' }]);
   });
 

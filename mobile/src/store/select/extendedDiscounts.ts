@@ -27,8 +27,8 @@ const offerEntries = derive(
   (offers, promoCode, discount, storeId, isNewOms): TallyDiscountDetail[] => {
     const appliedItems = getAppliedDiscountItems(discount.items);
     // A saving on the whole order covers no line. Unnamed, it would be shown in the bag and not be given.
-    const { discountedPrice, subTotal = Number.POSITIVE_INFINITY } = discount;
-    const maySaveOnOrder = isNewOms && Number(discountedPrice) < Number(subTotal);
+    const { discountedPrice, subTotal, isSavingUnknown } = discount;
+    const maySaveOnOrder = isNewOms && (isSavingUnknown || Number(discountedPrice) < Number(subTotal));
     if (appliedItems.length === 0 && !maySaveOnOrder) return [];
 
     const plainType = isBrandIn(BRAND_IDS.Nobix) && !isNewOms ? OFFER_REWARD : OFFER_CODE;

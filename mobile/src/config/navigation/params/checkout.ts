@@ -3,7 +3,9 @@ import type { CallError, StoreInfo } from '@corvane/core';
 export type CheckoutRouteParams = {
   CHECKOUT: { showAsapTime?: boolean } | undefined;
   CHECKOUT_ERROR_MODAL: {
-    paymentError?: Partial<Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isNotPlaced' | 'isSignedOut'>>;
+    paymentError?: Partial<
+      Pick<CallError, 'status' | 'data' | 'isUnsent' | 'isNotPlaced' | 'isOutcomeUnknown' | 'isSignedOut'>
+    >;
     /** The text that the pay section has worked out for the error. */
     errorSubtitle?: string;
     /** An order may have been placed, and the app keeps a further one from being a second. After a sign-out it can't. */

@@ -74,7 +74,7 @@ function getPromoPrice(toPrice: LineToPrice, promotion: LinePromotion, price: nu
   // One line carries the saving of the whole bag. Until the back end has named it, there is none to show.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
-  if (Number.isNaN(saving)) return price;
+  if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
   return (isMervos && price === 0 ? subTotal : price) - saving;
 }
 

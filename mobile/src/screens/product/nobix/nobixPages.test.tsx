@@ -310,7 +310,7 @@ test("another size keeps a drink's flavour, and an addition at the limit leads t
 
 test('a burger is made a combo, added, and resized from the bag with its choices and its quantity', async () => {
   const app = await openPage('cruiser-burger');
-  await app.pressAll(tile('Pickles'), 'PDP comboText', MAIN_BUTTON);
+  await app.pressAll(/^condiment add - ketchup-packet/, tile('Pickles'), 'PDP comboText', MAIN_BUTTON);
   expect(mainButton()).toBeDisabled();
   await app.pressAll(tile('Onion Hoops'), 'Onion Hoops, Medium');
   await app.pick('Large');
@@ -331,7 +331,7 @@ test('a burger is made a combo, added, and resized from the bag with its choices
   await app.pressAll('Cruiser Burger-name', tile('Tomato'), 'PDP Save', 'Cruiser Burger-name', 'unselected - large');
   await app.pressAll(MAIN_BUTTON, MAIN_BUTTON, MAIN_BUTTON, 'Update bag');
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
-  expect(app.lines()).toEqual(['101: 2 cruiser-combo-large']);
+  expect(app.lines()).toEqual(['101: 2 cruiser-combo-large', '201: 1 ketchup-packet']);
   expect(modifiersOf(app.line()?.childItems?.[0])).toEqual(expect.arrayContaining(['no-pickles', 'no-tomato']));
 });
 

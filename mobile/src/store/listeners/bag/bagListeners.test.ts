@@ -126,6 +126,19 @@ describe('the server’s discount', () => {
     expect(app.lines()).toEqual(['101: 4 hearth-classic']);
   });
 
+  test('for the whole order reaches the pricing also if its lines alone come, and counts as an answer', async () => {
+    const app = await startNobix();
+    app.add('cruiser-burger', { quantity: 9 });
+    const items = [{ lineItemId: 101, productId: 'cruiser-burger', price: 5, quantity: 9 }];
+    app.sandbox.faults.add(DISCOUNT, { garbled: { body: JSON.stringify({ items }) }, times: 9 });
+    app.redeem('whole-order');
+    await app.settled();
+
+    expect(app.read(app.select.bag.extendedAppliedDiscountsForTally)?.discountDetails).toHaveLength(1);
+    const { lacksDiscount } = jest.requireActual<typeof import('./askForDiscount')>('./askForDiscount');
+    expect(lacksDiscount(app.getState())).toBe(false);
+  });
+
   test('is asked for by Mervos only with an offer, and once for the changes of a moment', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add('hearth-classic');

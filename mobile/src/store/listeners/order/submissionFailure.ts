@@ -1,6 +1,6 @@
 import {
   type CallMeta,
-  doubtAfter,
+  doubtAboutOrder,
   formatError,
   type ListenerRegistrar,
   LogLevel,
@@ -46,7 +46,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
       writeCrashLog(`caughtException:postOrderTry - ${ids} caughtError: ${error.problem}`);
       recordError(error);
 
-      if (doubtAfter(err)) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
+      if (doubtAboutOrder(err)) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
     },
   });
 

@@ -1,13 +1,13 @@
 import {
   type CoreApi,
   clearAllOrders,
+  isOrderUndecided,
   isUnanswered,
   type ListenerApi,
   type ListenerRegistrar,
   orderGivenUp,
   type PendingOrder,
   type StoreState,
-  textAt,
   waitForPaymentToEnd,
 } from '@corvane/core';
 import { appState } from '@corvane/platform';
@@ -77,8 +77,7 @@ async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api:
     if (isAfterStart && questions === 2 && isUnanswered(error)) {
       showToast(unknownOrderText(), EToastTypes.ERROR);
     }
-    const hasAnswer = textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
-    if (hasAnswer) turns.hurry();
+    if (isOrderUndecided(error)) turns.hurry();
     await turns.next();
   }
 }

@@ -31,10 +31,13 @@ function listenForOutcome(dispatch: Dispatch) {
   return { outcome, stop: () => dispatch(removeListener(listener)) };
 }
 
-/** Fixes what is ordered, and runs its payment to the end, which `conclude` shows to the customer. */
+/**
+ * Fixes what is ordered, and runs its payment to the end, which `conclude` shows to the customer. It does so before
+ * anything that waits for the end of the payment goes on. Gives whether an order was placed.
+ */
 export const submit =
   (start: StartPayment, conclude: (submission: Submission, approvedAt: number) => void) =>
-  async (dispatch: Dispatch, getState: () => RootState): Promise<void> => {
+  async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
     const approved = approvedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome, stop } = listenForOutcome(dispatch);
@@ -45,5 +48,7 @@ export const submit =
       stop();
       dispatch(slices.payment.actions.setStage(undefined));
     }
-    if (submission) conclude(submission, approved.approvedAt);
+    if (!submission) return false;
+    conclude(submission, approved.approvedAt);
+    return 'order' in submission;
   };

@@ -113,15 +113,12 @@ export function usePlaceOrder() {
 
   async function pay(start: StartPayment): Promise<boolean> {
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
-    let isPlaced = false;
-    await dispatch(
+    return dispatch(
       submit(start, (submission, approvedAt) => {
-        isPlaced = 'order' in submission;
         if ('order' in submission) leaveFor(submission.order);
         else report(submission.error, submission.payments, approvedAt);
       }),
     );
-    return isPlaced;
   }
 
   /** Answers whether it has placed an order. */

@@ -1,0 +1,23 @@
+import { startApp } from '../../testing/startApp';
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a menu has the same ids in the store if they come as numbers',
+  async (brand) => {
+    const { getState } = await startApp({ brand, restaurant: true });
+    const usual = getState().menu;
+    const other = await startApp({ brand, restaurant: true, before: ({ answers }) => answers.setOther(true) });
+    const { idInApp, idInSandbox } = other.sandbox.answers;
+
+    /** Each id with the fields that lead to it, but for those of banners, which nobody looks up. A number finds nothing. */
+    function idsIn(value: unknown, place = ''): string[] {
+      if (value && typeof value === 'object') {
+        const fields = Object.entries(value).filter(([name]) => name !== 'topSections');
+        const isList = Array.isArray(value);
+        return fields.flatMap(([name, field]) => idsIn(field, isList ? place : `${place} ${idInSandbox(name)}`));
+      }
+      const id = idInSandbox(value);
+      return typeof value === 'string' && idInApp(id) !== id ? [`${place}: ${id}`] : [];
+    }
+    expect(idsIn(other.getState().menu)).toEqual(idsIn(usual));
+  },
+);
