@@ -1,15 +1,13 @@
 import type { FilledModifierItem } from '@corvane/core';
+import { moveToFront } from '../../utils/product/changeSelection';
 import type { GroupLimits } from '../../utils/product/groupPlaces';
-import { type PressOutcome, withRoomInExactGroup } from '../../utils/product/groupPress';
+import { type PressOutcome, withRoomFor } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
-/**
- * Adds one more of the item. In a full group of an exact number it takes the place of what was chosen first. That goes by the rendered
- * selection, so nothing else may have changed it in the same press.
- */
+/** Adds one more of the item. In a full group others make way for it. */
 export function addMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
-  handler.onModifiersChange(withRoomInExactGroup(handler.modifiers, group, item));
+  handler.change((selection) => withRoomFor(selection, group, item));
   handler.increment(createModifierItem(item, group));
 }
 
@@ -20,8 +18,10 @@ export function applyPress(
   item: FilledModifierItem,
 ) {
   const target = createModifierItem(item, group);
-  if (outcome === 'add') handler.increment(target);
-  else if (outcome === 'replaceFirst') addMakingRoom(handler, group, item);
-  else if (outcome === 'remove') handler.remove(target);
+  if (outcome === 'add' || outcome === 'replaceFirst') {
+    addMakingRoom(handler, group, item);
+  } else if (outcome === 'goFirst') {
+    handler.change((latest) => moveToFront(latest, group.productGroupId, target.productId));
+  } else if (outcome === 'remove') handler.remove(target);
   else if (outcome === 'chooseAlone') handler.singleSelect(target);
 }

@@ -79,6 +79,8 @@ export function useSelectionHandler(
 
   return {
     modifiers,
+    /** For what has to go by the latest selection, and not by the rendered one. */
+    change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,
     decrement: (target: Target) => takeAway(target, 1),

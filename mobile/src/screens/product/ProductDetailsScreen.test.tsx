@@ -45,13 +45,18 @@ test.each([
 const row = (name: string) => `${name}-modifierProductContainer`;
 const tile = (name: string) => `modifierProductContainer - ${name}`;
 
-// Where two sides are taken, a third one replaces the first. ZAQ's tiles let the customer take one off instead.
+// Where two sides are taken, a third one replaces the first, or the one that was pressed last. ZAQ's tiles let the customer take one
+// off instead.
 test.each([
   [
     'Mervos',
     'carvers-plate',
-    ['Choose Two Sides', row('Baked Beans'), row('Buttered Corn'), row('Roast Carrots'), 'Save'],
-    ['with-buttered-corn', 'with-roast-carrots'],
+    [
+      'Choose Two Sides',
+      ...['Baked Beans', 'Buttered Corn', 'Roast Carrots', 'Roast Carrots', 'Mashed Potatoes'].map(row),
+      'Save',
+    ],
+    ['with-buttered-corn', 'with-mashed-potatoes'],
   ],
   [
     'ZAQ',
@@ -62,8 +67,10 @@ test.each([
   [
     'Nobix',
     'blue-plate',
-    ['container - Baked Beans', 'container - Sweet Corn', 'container - Apple Slices'],
-    ['with-apple-slices', 'with-sweet-corn'],
+    ['Baked Beans', 'Sweet Corn', 'Apple Slices', 'Apple Slices', 'Mashed Potatoes'].map(
+      (name) => `container - ${name}`,
+    ),
+    ['with-mashed-potatoes', 'with-sweet-corn'],
   ],
 ] as const)(
   '%s: of the two sides of the %s, one is changed before it is ordered',

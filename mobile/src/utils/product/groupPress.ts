@@ -13,8 +13,11 @@ import { lacksChoice } from './groupsToChoose';
 
 type Selection = SelectedModifierGroup[];
 
-/** What a press on an item does. `replaceFirst` puts it in the place of what was chosen first; `refuse` means that its group is full. */
-export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'refuse' | 'nothing';
+/**
+ * What a press on an item does. `replaceFirst` puts it in the place of the first that can go. `goFirst` makes a chosen item the one
+ * that the next choice replaces. `refuse` means that its group is full.
+ */
+export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'goFirst' | 'refuse' | 'nothing';
 
 /** An item is chosen itself, or in one of its intensities. */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
@@ -37,17 +40,23 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
-/** What was chosen first of all that can make way for another item. */
-function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem): SelectedModifier | undefined {
-  const canGo = (item: FilledModifierItem) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId);
-  const others = (group.modifierItems ?? []).filter(canGo).flatMap(idsOf);
-  return placesTaken(selection, group).find(({ productId }) => others.includes(productId));
+/** What makes way for another item: first what has run out, and then what was chosen first. A fixed part never does. */
+function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
+  const others = (group.modifierItems ?? []).filter(
+    (item) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId),
+  );
+  const firstOf = (items: FilledModifierItem[]): SelectedModifier | undefined => {
+    const ids = items.flatMap(idsOf);
+    return placesTaken(selection, group).find(({ productId }) => ids.includes(productId));
+  };
+  const soldOut = firstOf(others.filter(({ isAvailable }) => !isAvailable));
+  return { first: soldOut ?? firstOf(others), isSoldOut: !!soldOut };
 }
 
 /** The selection with a place for one more of the item, which will be the last chosen. */
 export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
-  const first = isGroupFull(selection, group) ? firstToGo(selection, group, item) : undefined;
-  if (!first) return selection;
+  const { first } = firstToGo(selection, group, item);
+  if (!first || !isGroupFull(selection, group)) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
   const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
@@ -57,12 +66,17 @@ export function withRoomFor(selection: Selection, group: GroupLimits, item: Fill
 /** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
-/** What a press does first: it makes room only in such a group. */
-export const withRoomInExactGroup = (selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection =>
-  makesRoomItself(group) ? withRoomFor(selection, group, item) : selection;
+/** In other groups only what has run out makes way by itself. The customer can take off the rest. */
+function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
+  const { first, isSoldOut } = firstToGo(selection, group, item);
+  return !!first && (isSoldOut || makesRoomItself(group));
+}
 
-const canReplaceFirst = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
-  makesRoomItself(group) && !!firstToGo(selection, group, item);
+/** Whether a press can choose what the next choice replaces. */
+function canGoFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
+  const { first, isSoldOut } = firstToGo(selection, group, item);
+  return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
+}
 
 /** In the lists of a modifier's own options, these groups have radio buttons and all others check boxes. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
@@ -80,7 +94,10 @@ export function togglePress(
 ): PressOutcome {
   const ownIds = idsOf(item);
   const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
-  if (quantity > 0) return canSpare(selection, group, hasStepper ? quantity : 1) ? 'remove' : 'nothing';
+  if (quantity > 0) {
+    if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
+    return canGoFirst(selection, group, item) ? 'goFirst' : 'nothing';
+  }
   if (!isGroupFull(selection, group)) return 'add';
   return canReplaceFirst(selection, group, item) ? 'replaceFirst' : 'refuse';
 }
