@@ -1,7 +1,7 @@
 import type { FilledModifierItem } from '@corvane/core';
 import { moveToFront } from '../../utils/product/changeSelection';
 import type { GroupLimits } from '../../utils/product/groupPlaces';
-import { type PressOutcome, withRoomFor } from '../../utils/product/groupPress';
+import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
@@ -19,7 +19,8 @@ export function applyPress(
 ) {
   const target = createModifierItem(item, group);
   if (outcome === 'add' || outcome === 'replaceFirst') {
-    addMakingRoom(handler, group, item);
+    const selection = handler.change((latest) => withRoomFor(latest, group, item));
+    handler.increment(target, unitsToAdd(selection, group, item));
   } else if (outcome === 'goFirst') {
     handler.change((latest) => moveToFront(latest, group.productGroupId, target.productId));
   } else if (outcome === 'remove') handler.remove(target);

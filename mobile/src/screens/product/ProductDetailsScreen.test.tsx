@@ -1,5 +1,7 @@
-import type { ModifierItem } from '@corvane/core';
+import { EModifierGroupType, type ModifierItem } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
+import { BURGER } from '../../../testing/checkout';
+import { aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -92,6 +94,26 @@ test.each([
     expect(await chargedForBag(app)).toBe(price);
   },
 );
+
+test.each([
+  ['Mervos', ['PDP Modify Button', row('Bacon'), row('Bacon'), 'Save']],
+  ['ZAQ', [tile('Bacon'), tile('Bacon')]],
+  ['Nobix', ['container - Bacon', 'container - Bacon']],
+] as const)('%s: what comes twice with a dish comes twice again after it was taken off', async (brand, presses) => {
+  const bacon = anItem('with-bacon', { defaultQuantity: 2, price: 0.75 });
+  const toppings = aGroup('toppings', [bacon], { modifierGroupType: EModifierGroupType.MODIFICATIONS });
+  const id = BURGER[brand];
+  const app = await openScreen('MENU', undefined, {
+    brand,
+    restaurant: true,
+    before: ({ catalog }) => catalog.changeProduct(id, { modifiers: [toppings] }),
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  for (const control of [...presses, /^PDP .+ - \$/]) await app.press(control);
+  expect(app.read(app.select.bag.items)[0]?.modifierGroups).toMatchObject(
+    chosen('toppings', aChoice('with-bacon', { quantity: 2 })),
+  );
+});
 
 test.each([
   ['Mervos', 'carvers-plate', ['Choose Two Sides'], row('Baked Beans'), row('Garden Salad')],

@@ -78,6 +78,12 @@ function canGoFirst(selection: Selection, group: GroupLimits, item: FilledModifi
   return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
 }
 
+/** How many a press adds: as many as come with the dish, if there is room for them, or one. */
+export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
+  const room = (group.maxQuantity ?? Infinity) - unitsOf(placesTaken(selection, group));
+  return Math.max(1, Math.min(defaultQuantity, room));
+}
+
 /** In the lists of a modifier's own options, these groups have radio buttons and all others check boxes. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
   maxQuantity === 0 || (minQuantity === 1 && maxQuantity === 1);
