@@ -6,7 +6,8 @@ const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./g
   ...require('./groupsToChoose'),
   ...require('./groupPress'),
 }));
-const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, withRoomFor } = rules.Mervos;
+const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, unitsToAdd, withRoomFor } =
+  rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
 const inStock = (id: string, fields?: Partial<ModifierItem>) => ({ ...anItem(id, fields), isAvailable: true });
@@ -137,6 +138,16 @@ test.each([
   [{ egg: 1 }, { egg: 1 }],
 ])('of two, %j becomes %j to make way for bacon, which comes last', (held, left) => {
   expect(withRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
+});
+
+test.each`
+  held          | comes | added
+  ${{}}         | ${0}  | ${1}
+  ${{}}         | ${2}  | ${2}
+  ${{ egg: 2 }} | ${2}  | ${1}
+`('where 3 have room, a press with $held adds $added of what comes $comes times', ({ held, comes, added }) => {
+  const item = { ...bacon, defaultQuantity: comes };
+  expect(unitsToAdd(holding(held), groupOf({ maxQuantity: 3 }), item)).toBe(added);
 });
 
 test('a list without the parts that can’t change never puts one of them out', () => {
