@@ -1,5 +1,5 @@
 import type { FilledModifierItem } from '@corvane/core';
-import { moveToFront } from '../../utils/product/changeSelection';
+import { clearGroup, moveToFront } from '../../utils/product/changeSelection';
 import type { GroupLimits } from '../../utils/product/groupPlaces';
 import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
@@ -17,12 +17,13 @@ export function applyPress(
   group: GroupLimits,
   item: FilledModifierItem,
 ) {
+  const { productGroupId } = group;
   const target = createModifierItem(item, group);
-  if (outcome === 'add' || outcome === 'replaceFirst') {
+  if (outcome === 'chooseAlone') handler.change((latest) => clearGroup(latest, productGroupId));
+  if (outcome === 'add' || outcome === 'replaceFirst' || outcome === 'chooseAlone') {
     const selection = handler.change((latest) => withRoomFor(latest, group, item));
     handler.increment(target, unitsToAdd(selection, group, item));
   } else if (outcome === 'goFirst') {
-    handler.change((latest) => moveToFront(latest, group.productGroupId, target.productId));
+    handler.change((latest) => moveToFront(latest, productGroupId, target.productId));
   } else if (outcome === 'remove') handler.remove(target);
-  else if (outcome === 'chooseAlone') handler.singleSelect(target);
 }

@@ -97,11 +97,13 @@ test.each([
 
 test.each([
   ['Mervos', ['PDP Modify Button', row('Bacon'), row('Bacon'), 'Save']],
-  ['ZAQ', [tile('Bacon'), tile('Bacon')]],
+  ['ZAQ', [tile('Bacon'), tile('No Dip'), tile('Bacon')]],
   ['Nobix', ['container - Bacon', 'container - Bacon']],
 ] as const)('%s: what comes twice with a dish comes twice again after it was taken off', async (brand, presses) => {
   const bacon = anItem('with-bacon', { defaultQuantity: 2, price: 0.75 });
-  const toppings = aGroup('toppings', [bacon], { modifierGroupType: EModifierGroupType.MODIFICATIONS });
+  const toppings = aGroup('toppings', [bacon, anItem('with-no-dip')], {
+    modifierGroupType: EModifierGroupType.MODIFICATIONS,
+  });
   const id = BURGER[brand];
   const app = await openScreen('MENU', undefined, {
     brand,
