@@ -127,8 +127,8 @@ const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
 export const canBeTakenTwice = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
 /**
- * Which of a stepper's two buttons can be pressed. With `keepsMinimum` the group never loses what it needs, so in a full group of an
- * exact number "+" puts the item in the place of another.
+ * Which of a stepper's two buttons can be pressed. In a full group, "+" puts the item in the place of what has run out. With
+ * `keepsMinimum` the group never loses what it needs, so in one of an exact number any other can make way.
  */
 export function stepperState(
   selection: Selection,
@@ -137,9 +137,12 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  const hasPlace = !isGroupFull(selection, group) || (keepsMinimum && canReplaceFirst(selection, group, item));
+  const hasPlace =
+    !isGroupFull(selection, group) ||
+    firstToGo(selection, group, item).isSoldOut ||
+    (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),
-    canIncrease: quantity < mostOf(group, item) && hasPlace,
+    canIncrease: item.isAvailable !== false && quantity < mostOf(group, item) && hasPlace,
   };
 }

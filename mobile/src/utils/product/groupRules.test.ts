@@ -12,13 +12,8 @@ const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, 
 const DEFAULT = { defaultQuantity: 1 };
 const inStock = (id: string, fields?: Partial<ModifierItem>) => ({ ...anItem(id, fields), isAvailable: true });
 const bacon = inStock('bacon');
-const items = [
-  bacon,
-  inStock('egg'),
-  inStock('ham'),
-  inStock('patty', FIXED),
-  { ...anItem('gone'), isAvailable: false },
-];
+const gone = { ...anItem('gone'), isAvailable: false };
+const items = [bacon, inStock('egg'), inStock('ham'), inStock('patty', FIXED), gone];
 const groupOf = (fields: Partial<ModifierGroup>) => aGroup('top', items, fields);
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -162,12 +157,13 @@ test('a list that is checked on Save can fall short, but not run over', () => {
 });
 
 test.each`
-  min  | max  | held                    | keepsMinimum | canDecrease | canIncrease
-  ${0} | ${5} | ${{}}                   | ${false}     | ${false}    | ${true}
-  ${0} | ${5} | ${{ bacon: 3 }}         | ${false}     | ${true}     | ${false}
-  ${0} | ${5} | ${{ bacon: 2, egg: 3 }} | ${false}     | ${true}     | ${false}
-  ${3} | ${3} | ${{ bacon: 1, egg: 2 }} | ${true}      | ${false}    | ${true}
-  ${3} | ${3} | ${{ bacon: 1, egg: 1 }} | ${true}      | ${true}     | ${true}
+  min  | max  | held                     | keepsMinimum | canDecrease | canIncrease
+  ${0} | ${5} | ${{}}                    | ${false}     | ${false}    | ${true}
+  ${5} | ${5} | ${{ bacon: 2, gone: 3 }} | ${false}     | ${true}     | ${true}
+  ${0} | ${5} | ${{ bacon: 3 }}          | ${false}     | ${true}     | ${false}
+  ${0} | ${5} | ${{ bacon: 2, egg: 3 }}  | ${false}     | ${true}     | ${false}
+  ${3} | ${3} | ${{ bacon: 1, egg: 2 }}  | ${true}      | ${false}    | ${true}
+  ${3} | ${3} | ${{ bacon: 1, egg: 1 }}  | ${true}      | ${true}     | ${true}
 `(
   'the stepper of an item of at most 3, in a group of $min to $max with $held',
   ({ min, max, held, keepsMinimum, ...state }) => {
@@ -175,3 +171,7 @@ test.each`
     expect(stepperState(holding(held), group, bacon, { keepsMinimum })).toEqual(state);
   },
 );
+
+test('of what has run out, nobody can take one more', () => {
+  expect(stepperState(holding({ gone: 1 }), groupOf({}), gone)).toEqual({ canDecrease: true, canIncrease: false });
+});
