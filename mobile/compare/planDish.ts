@@ -25,10 +25,11 @@ export type PlannedDish = {
   words: string;
 };
 
-/** What comes with a dish, as far as it is in stock. */
+/** What comes with a dish. What has sold out is left out, unless the dish can't do without it. */
 const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
   modifierItems.filter(
-    ({ defaultQuantity, modifierProductId }) => defaultQuantity && products[modifierProductId]?.isAvailable,
+    ({ defaultQuantity, minQuantity, modifierProductId }) =>
+      defaultQuantity && (minQuantity || products[modifierProductId]?.isAvailable),
   );
 
 type Change = { groupId: string; productId: string; quantity: number; price: number; words: string };
@@ -136,14 +137,17 @@ export function completed(products: MenuProducts, food: Food): Food {
   };
 }
 
-/** The same food without the choices that have sold out. Where it needs another one, `completed` chooses it. */
+/**
+ * The same food without the choices that have sold out. Where it needs another one, `completed` chooses it. What the dish can't do
+ * without stays.
+ */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
+  const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
+  const isNeeded = (id: string) => items.some((item) => item.modifierProductId === id && item.minQuantity);
+  const stays = ({ productId }: SelectedModifier) => products[productId]?.isAvailable !== false || isNeeded(productId);
   return {
     ...food,
-    modifierGroups: modifierGroups?.map((group) => ({
-      ...group,
-      modifiers: group.modifiers?.filter(({ productId }) => products[productId]?.isAvailable !== false),
-    })),
+    modifierGroups: modifierGroups?.map((group) => ({ ...group, modifiers: group.modifiers?.filter(stays) })),
     childItems: childItems?.map((child) => withoutSoldOut(products, child)),
   };
 }
