@@ -58,7 +58,7 @@ async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
     // Nobody gives up food at once that the restaurant has.
-    for (const wish of app.wishes.filter(isListed)) isMistaken ||= await canBeHad(app, [wish]);
+    for (const wish of app.wishes.filter(isListed)) isMistaken ||= await canBeHad(app, [wish], { asWished: true });
   }
   // Whoever wants it later gives up the time only when nothing else helps.
   const wantsLater = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);

@@ -25,6 +25,13 @@ export type PlannedDish = {
   words: string;
 };
 
+/** What comes with a dish. What has sold out is left out, unless the dish can't do without it. */
+const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
+  modifierItems.filter(
+    ({ defaultQuantity, minQuantity, modifierProductId }) =>
+      defaultQuantity && (minQuantity || products[modifierProductId]?.isAvailable),
+  );
+
 type Change = { groupId: string; productId: string; quantity: number; price: number; words: string };
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
@@ -67,9 +74,10 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
 /** One change to a group, or as many choices as it asks for: two of five sides, or six doughnuts of three kinds. */
 function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance): Change[] {
   const choices = changesOf(products, group);
-  const { minQuantity = 0, modifierItems = [] } = group;
+  const { minQuantity = 0 } = group;
   if (choices.length === 0 || (minQuantity === 0 && chance.happens(0.5))) return [];
-  const units = Math.max(1, minQuantity - sumOf(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity));
+  const preset = sumOf(presetOf(products, group), ({ defaultQuantity = 0 }) => defaultQuantity);
+  const units = Math.max(1, minQuantity - preset);
   const first = choices.indexOf(chance.oneOf(choices));
   const inTurn = [...choices.slice(first), ...choices.slice(0, first)].slice(0, units);
   return inTurn.map((choice, index) => ({
@@ -85,12 +93,12 @@ function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance
     ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
   );
   const changes = groups.flatMap((group) => chooseIn(products, group, chance));
-  const modifierGroups = groups.map(({ productGroupId, maxQuantity = Infinity, modifierItems = [] }) => {
+  const modifierGroups = groups.map((group) => {
+    const { productGroupId, maxQuantity = Infinity } = group;
     const changed = changes
       .filter(({ groupId }) => groupId === productGroupId)
       .map(({ productId, quantity, price }) => ({ productId, quantity, price }));
-    const preset = modifierItems
-      .filter(({ defaultQuantity = 0 }) => defaultQuantity > 0)
+    const preset = presetOf(products, group)
       .filter(({ modifierProductId }) => changed.every(({ productId }) => productId !== modifierProductId))
       .map(({ modifierProductId, defaultQuantity = 0, price = 0 }) => ({
         productId: modifierProductId,
@@ -126,6 +134,21 @@ export function completed(products: MenuProducts, food: Food): Food {
       ...wholeGroups.filter(({ productId }) => lacking.includes(productId)),
     ],
     childItems: childItems?.map((child) => completed(products, child)),
+  };
+}
+
+/**
+ * The same food without the choices that have sold out. Where it needs another one, `completed` chooses it. What the dish can't do
+ * without stays.
+ */
+export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
+  const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
+  const isNeeded = (id: string) => items.some((item) => item.modifierProductId === id && item.minQuantity);
+  const stays = ({ productId }: SelectedModifier) => products[productId]?.isAvailable !== false || isNeeded(productId);
+  return {
+    ...food,
+    modifierGroups: modifierGroups?.map((group) => ({ ...group, modifiers: group.modifiers?.filter(stays) })),
+    childItems: childItems?.map((child) => withoutSoldOut(products, child)),
   };
 }
 

@@ -1,5 +1,5 @@
 import { type BagLine, EOrderOption } from '@corvane/core';
-import { completed, type Food } from './planDish';
+import { completed, type Food, withoutSoldOut } from './planDish';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
 import { forgetOrder, type Visitor } from './visitor';
@@ -16,11 +16,14 @@ export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
   return sandbox.answers.idInSandbox(read(select.bag.items).map((line) => ({ ...line, name: nameOf(line) })));
 }
 
-/** Whether the restaurant would now take an order for these, at the time and the place that the customer wants. */
+/**
+ * Whether the restaurant would now take an order for these, at the time and the place that the customer wants. A side that has sold
+ * out gives way to another, unless they must be had `asWished`.
+ */
 export async function canBeHad(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: Visitor,
   wishes: Wish[],
-  locationId = read(select.user.storeId),
+  { locationId = read(select.user.storeId), asWished = false } = {},
 ): Promise<boolean> {
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
@@ -37,7 +40,8 @@ export async function canBeHad(
     price: menu[productId]?.defaultPrice ?? 0,
     ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
   });
-  const products = wishes.map((wish, index) => lineOf(completed(menu, wish), 100 * index + 101));
+  const foods: Food[] = asWished ? wishes : wishes.map((wish) => withoutSoldOut(menu, wish));
+  const products = foods.map((food, index) => lineOf(completed(menu, food), 100 * index + 101));
   const { ok } = await sandboxFetch(
     `${sandbox.url}/api/bag/tally?location=${locationId}&menuType=ALLDAY&channel=MOBILE`,
     {
@@ -81,7 +85,7 @@ export async function judgeOrder(app: Visitor, protocol: Protocol, before: numbe
   const available: Wish[] = [];
   for (const wish of app.wishes) {
     if (productsOf(order).includes(wish.productId)) continue;
-    if (await canBeHad(app, [wish], order?.storeData?.storeId)) available.push(wish);
+    if (await canBeHad(app, [wish], { locationId: order?.storeData?.storeId })) available.push(wish);
   }
   const what = order
     ? 'an order without food that the restaurant has'

@@ -14,6 +14,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { triggerHaptics } from '../../hooks/favorites/triggerHaptics';
 import { t } from '../../locales/t';
+import type { PressOutcome } from '../../utils/product/groupPress';
 import { MaxQuantityReachedToast } from './MaxQuantityReachedToast';
 
 /** The notice before needs this long to leave. */
@@ -86,6 +87,18 @@ export const showGroupIsFull = (
   { displayName: groupName, maxQuantity: limit }: { displayName?: string; maxQuantity?: number },
   placement: ToastOptions = ABOVE_BUTTONS,
 ) => showToast(t('toast.cantSelectMoreMods', { groupName, limit }), EToastTypes.ERROR, placement);
+
+/** Says what a press has done where the page shows no difference. What the last press has said no longer holds. */
+export function explainPress(
+  outcome: PressOutcome,
+  group: Parameters<typeof showGroupIsFull>[0],
+  item = '',
+  placement: ToastOptions = ABOVE_BUTTONS,
+) {
+  if (outcome === 'refuse') showGroupIsFull(group, placement);
+  else if (outcome === 'goFirst') showToast(t('toast.nextChoiceReplaces', { item }), EToastTypes.SUCCESS, placement);
+  else hideToast();
+}
 
 /** Says that a favourite item or restaurant could not be saved or removed. */
 export function handleFavoriteItemError(

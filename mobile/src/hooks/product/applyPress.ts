@@ -1,14 +1,12 @@
 import type { FilledModifierItem, GroupLimits } from '@corvane/core';
-import { type PressOutcome, withRoomInExactGroup } from '../../utils/product/groupPress';
+import { clearGroup, moveToFront } from '../../utils/product/changeSelection';
+import { type PressOutcome, unitsToAdd, withRoomFor } from '../../utils/product/groupPress';
 import { createModifierItem } from '../../utils/product/modifierItems';
 import type { SelectionHandler } from './useModifiersHandler';
 
-/**
- * Adds one more of the item. In a full group of an exact number it takes the place of what was chosen first. That goes by the rendered
- * selection, so nothing else may have changed it in the same press.
- */
+/** Adds one more of the item. In a full group others make way for it. */
 export function addMakingRoom(handler: SelectionHandler, group: GroupLimits, item: FilledModifierItem) {
-  handler.onModifiersChange(withRoomInExactGroup(handler.modifiers, group, item));
+  handler.change((selection) => withRoomFor(selection, group, item));
   handler.increment(createModifierItem(item, group));
 }
 
@@ -18,9 +16,13 @@ export function applyPress(
   group: GroupLimits,
   item: FilledModifierItem,
 ) {
+  const { productGroupId } = group;
   const target = createModifierItem(item, group);
-  if (outcome === 'add') handler.increment(target);
-  else if (outcome === 'replaceFirst') addMakingRoom(handler, group, item);
-  else if (outcome === 'remove') handler.remove(target);
-  else if (outcome === 'chooseAlone') handler.singleSelect(target);
+  if (outcome === 'chooseAlone') handler.change((latest) => clearGroup(latest, productGroupId));
+  if (outcome === 'add' || outcome === 'replaceFirst' || outcome === 'chooseAlone') {
+    const selection = handler.change((latest) => withRoomFor(latest, group, item));
+    handler.increment(target, unitsToAdd(selection, group, item));
+  } else if (outcome === 'goFirst') {
+    handler.change((latest) => moveToFront(latest, productGroupId, target.productId));
+  } else if (outcome === 'remove') handler.remove(target);
 }

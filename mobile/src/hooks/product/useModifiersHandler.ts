@@ -50,10 +50,10 @@ export function useSelectionHandler(
   const store = useStore<RootState>();
   const change = useChangeLatest(modifiers, setModifiers);
 
-  function increment({ modifierGroupId, productId, price, sizeGroupId }: Addition) {
+  function increment({ modifierGroupId, productId, price, sizeGroupId }: Addition, units = 1) {
     change((selection) => {
       const held = findModifier(selection, modifierGroupId, productId);
-      const quantity = (held?.quantity ?? 0) + 1;
+      const quantity = (held?.quantity ?? 0) + units;
       logProductModifierEvent(EProductModifierAction.ADD, quantity, { modifierGroupId, productId, price });
       if (held) return changeModifier(selection, modifierGroupId, productId, { quantity });
 
@@ -79,6 +79,8 @@ export function useSelectionHandler(
 
   return {
     modifiers,
+    /** For what has to go by the latest selection, and not by the rendered one. */
+    change,
     onModifiersChange: (selection: SelectedModifierGroup[]) => void change(() => selection),
     increment,
     decrement: (target: Target) => takeAway(target, 1),

@@ -1,5 +1,7 @@
-import type { ModifierItem } from '@corvane/core';
+import { EModifierGroupType, type ModifierItem } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
+import { BURGER } from '../../../testing/checkout';
+import { aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -45,13 +47,18 @@ test.each([
 const row = (name: string) => `${name}-modifierProductContainer`;
 const tile = (name: string) => `modifierProductContainer - ${name}`;
 
-// Where two sides are taken, a third one replaces the first. ZAQ's tiles let the customer take one off instead.
+// Where two sides are taken, a third one replaces the first, or the one that was pressed last. ZAQ's tiles let the customer take one
+// off instead.
 test.each([
   [
     'Mervos',
     'carvers-plate',
-    ['Choose Two Sides', row('Baked Beans'), row('Buttered Corn'), row('Roast Carrots'), 'Save'],
-    ['with-buttered-corn', 'with-roast-carrots'],
+    [
+      'Choose Two Sides',
+      ...['Baked Beans', 'Buttered Corn', 'Roast Carrots', 'Roast Carrots', 'Mashed Potatoes'].map(row),
+      'Save',
+    ],
+    ['with-buttered-corn', 'with-mashed-potatoes'],
   ],
   [
     'ZAQ',
@@ -62,8 +69,10 @@ test.each([
   [
     'Nobix',
     'blue-plate',
-    ['container - Baked Beans', 'container - Sweet Corn', 'container - Apple Slices'],
-    ['with-apple-slices', 'with-sweet-corn'],
+    ['Baked Beans', 'Sweet Corn', 'Apple Slices', 'Apple Slices', 'Mashed Potatoes'].map(
+      (name) => `container - ${name}`,
+    ),
+    ['with-mashed-potatoes', 'with-sweet-corn'],
   ],
 ] as const)(
   '%s: of the two sides of the %s, one is changed before it is ordered',
@@ -85,6 +94,28 @@ test.each([
     expect(await chargedForBag(app)).toBe(price);
   },
 );
+
+test.each([
+  ['Mervos', ['PDP Modify Button', row('Bacon'), row('Bacon'), 'Save']],
+  ['ZAQ', [tile('Bacon'), tile('No Dip'), tile('Bacon')]],
+  ['Nobix', ['container - Bacon', 'container - Bacon']],
+] as const)('%s: what comes twice with a dish comes twice again after it was taken off', async (brand, presses) => {
+  const bacon = anItem('with-bacon', { defaultQuantity: 2, price: 0.75 });
+  const toppings = aGroup('toppings', [bacon, anItem('with-no-dip')], {
+    modifierGroupType: EModifierGroupType.MODIFICATIONS,
+  });
+  const id = BURGER[brand];
+  const app = await openScreen('MENU', undefined, {
+    brand,
+    restaurant: true,
+    before: ({ catalog }) => catalog.changeProduct(id, { modifiers: [toppings] }),
+  });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id });
+  for (const control of [...presses, /^PDP .+ - \$/]) await app.press(control);
+  expect(app.read(app.select.bag.items)[0]?.modifierGroups).toMatchObject(
+    chosen('toppings', aChoice('with-bacon', { quantity: 2 })),
+  );
+});
 
 test.each([
   ['Mervos', 'carvers-plate', ['Choose Two Sides'], row('Baked Beans'), row('Garden Salad')],

@@ -48,13 +48,20 @@ export function changeModifier(
   );
 }
 
-/** As if the modifier had been chosen last. */
-export function moveToEnd(selection: Selection, groupId: string, modifierId: string): Selection {
+function moveModifier(selection: Selection, groupId: string, modifierId: string, isFirst: boolean): Selection {
   const held = findModifier(selection, groupId, modifierId);
   if (!held) return selection;
   const others = (modifiersIn(selection, groupId) ?? []).filter((modifier) => modifier !== held);
-  return withModifiers(selection, groupId, [...others, held]);
+  return withModifiers(selection, groupId, isFirst ? [held, ...others] : [...others, held]);
 }
+
+/** As if the modifier had been chosen last. */
+export const moveToEnd = (selection: Selection, groupId: string, modifierId: string) =>
+  moveModifier(selection, groupId, modifierId, false);
+
+/** As if the modifier had been chosen first. */
+export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
+  moveModifier(selection, groupId, modifierId, true);
 
 /** Moves the choice from one modifier to another, unless the other is chosen already. */
 export function replaceModifier(

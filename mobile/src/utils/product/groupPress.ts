@@ -17,8 +17,11 @@ import { lacksChoice } from './groupsToChoose';
 
 type Selection = SelectedModifierGroup[];
 
-/** What a press on an item does. `replaceFirst` puts it in the place of what was chosen first; `refuse` means that its group is full. */
-export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'refuse' | 'nothing';
+/**
+ * What a press on an item does. `replaceFirst` puts it in the place of the first that can go. `goFirst` makes a chosen item the one
+ * that the next choice replaces. `refuse` means that its group is full.
+ */
+export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'goFirst' | 'refuse' | 'nothing';
 
 /** An item is chosen itself, or in one of its intensities. */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
@@ -41,17 +44,23 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
-/** What was chosen first of all that can make way for another item. */
-function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem): SelectedModifier | undefined {
-  const canGo = (item: FilledModifierItem) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId);
-  const others = (group.modifierItems ?? []).filter(canGo).flatMap(idsOf);
-  return placesTaken(selection, group).find(({ productId }) => others.includes(productId));
+/** What makes way for another item: first what has run out, and then what was chosen first. A fixed part never does. */
+function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
+  const others = (group.modifierItems ?? []).filter(
+    (item) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId),
+  );
+  const firstOf = (items: FilledModifierItem[]): SelectedModifier | undefined => {
+    const ids = items.flatMap(idsOf);
+    return placesTaken(selection, group).find(({ productId }) => ids.includes(productId));
+  };
+  const soldOut = firstOf(others.filter(({ isAvailable }) => !isAvailable));
+  return { first: soldOut ?? firstOf(others), isSoldOut: !!soldOut };
 }
 
 /** The selection with a place for one more of the item, which will be the last chosen. */
 export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
-  const first = isGroupFull(selection, group) ? firstToGo(selection, group, item) : undefined;
-  if (!first) return selection;
+  const { first } = firstToGo(selection, group, item);
+  if (!first || !isGroupFull(selection, group)) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
   const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
@@ -61,12 +70,23 @@ export function withRoomFor(selection: Selection, group: GroupLimits, item: Fill
 /** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */
 const makesRoomItself = ({ minQuantity, maxQuantity }: GroupLimits) => !!maxQuantity && maxQuantity === minQuantity;
 
-/** What a press does first: it makes room only in such a group. */
-export const withRoomInExactGroup = (selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection =>
-  makesRoomItself(group) ? withRoomFor(selection, group, item) : selection;
+/** In other groups only what has run out makes way by itself. The customer can take off the rest. */
+function canReplaceFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
+  const { first, isSoldOut } = firstToGo(selection, group, item);
+  return !!first && (isSoldOut || makesRoomItself(group));
+}
 
-const canReplaceFirst = (selection: Selection, group: GroupLimits, item: FilledModifierItem) =>
-  makesRoomItself(group) && !!firstToGo(selection, group, item);
+/** Whether a press can choose what the next choice replaces. */
+function canGoFirst(selection: Selection, group: GroupLimits, item: FilledModifierItem) {
+  const { first, isSoldOut } = firstToGo(selection, group, item);
+  return !!first && !isSoldOut && makesRoomItself(group) && !isBaseModifier(item);
+}
+
+/** How many a press adds: as many as come with the dish, if there is room for them, or one. */
+export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
+  const room = (group.maxQuantity ?? Infinity) - unitsOf(placesTaken(selection, group));
+  return Math.max(1, Math.min(defaultQuantity, room));
+}
 
 /** In the lists of a modifier's own options, these groups have radio buttons and all others check boxes. */
 export const hasRadioButtons = ({ minQuantity, maxQuantity }: GroupLimits) =>
@@ -84,7 +104,10 @@ export function togglePress(
 ): PressOutcome {
   const ownIds = idsOf(item);
   const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
-  if (quantity > 0) return canSpare(selection, group, hasStepper ? quantity : 1) ? 'remove' : 'nothing';
+  if (quantity > 0) {
+    if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
+    return canGoFirst(selection, group, item) ? 'goFirst' : 'nothing';
+  }
   if (!isGroupFull(selection, group)) return 'add';
   return canReplaceFirst(selection, group, item) ? 'replaceFirst' : 'refuse';
 }
@@ -108,8 +131,8 @@ const mostOf = (group: GroupLimits, item: FilledModifierItem) =>
 export const canBeTakenTwice = (group: GroupLimits, item: FilledModifierItem) => mostOf(group, item) > 1;
 
 /**
- * Which of a stepper's two buttons can be pressed. With `keepsMinimum` the group never loses what it needs, so in a full group of an
- * exact number "+" puts the item in the place of another.
+ * Which of a stepper's two buttons can be pressed. In a full group, "+" puts the item in the place of what has run out. With
+ * `keepsMinimum` the group never loses what it needs, so in one of an exact number any other can make way.
  */
 export function stepperState(
   selection: Selection,
@@ -118,9 +141,12 @@ export function stepperState(
   { keepsMinimum = false } = {},
 ) {
   const quantity = quantityOf(selection, group, item);
-  const hasPlace = !isGroupFull(selection, group) || (keepsMinimum && canReplaceFirst(selection, group, item));
+  const hasPlace =
+    !isGroupFull(selection, group) ||
+    firstToGo(selection, group, item).isSoldOut ||
+    (keepsMinimum && canReplaceFirst(selection, group, item));
   return {
     canDecrease: quantity > (item.minQuantity ?? 0) && (!keepsMinimum || canSpare(selection, group, 1)),
-    canIncrease: quantity < mostOf(group, item) && hasPlace,
+    canIncrease: item.isAvailable !== false && quantity < mostOf(group, item) && hasPlace,
   };
 }

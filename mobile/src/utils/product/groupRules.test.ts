@@ -1,4 +1,4 @@
-import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type ModifierGroup, type ModifierItem, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 
@@ -6,11 +6,14 @@ const rules = inEachBrand<typeof import('./groupsToChoose') & typeof import('./g
   ...require('./groupsToChoose'),
   ...require('./groupPress'),
 }));
-const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, withRoomInExactGroup } = rules.Mervos;
+const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, unitsToAdd, withRoomFor } =
+  rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
-const bacon = anItem('bacon');
-const items = [bacon, anItem('egg'), anItem('ham'), anItem('patty', FIXED)];
+const inStock = (id: string, fields?: Partial<ModifierItem>) => ({ ...anItem(id, fields), isAvailable: true });
+const bacon = inStock('bacon');
+const gone = { ...anItem('gone'), isAvailable: false };
+const items = [bacon, inStock('egg'), inStock('ham'), inStock('patty', FIXED), gone];
 const groupOf = (fields: Partial<ModifierGroup>) => aGroup('top', items, fields);
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -75,28 +78,31 @@ describe('in the brands, a group', () => {
 });
 
 test.each`
-  min          | max          | held                    | hasStepper | outcome
-  ${0}         | ${2}         | ${{ egg: 1 }}           | ${false}   | ${'add'}
-  ${0}         | ${1}         | ${{ egg: 1 }}           | ${false}   | ${'refuse'}
-  ${0}         | ${0}         | ${{ egg: 1 }}           | ${false}   | ${'refuse'}
-  ${undefined} | ${undefined} | ${{ egg: 9 }}           | ${false}   | ${'add'}
-  ${1}         | ${1}         | ${{ egg: 1 }}           | ${false}   | ${'replaceFirst'}
-  ${1}         | ${1}         | ${{ patty: 1 }}         | ${false}   | ${'refuse'}
-  ${1}         | ${1}         | ${{ bacon: 1 }}         | ${false}   | ${'nothing'}
-  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}   | ${true}    | ${'replaceFirst'}
-  ${2}         | ${2}         | ${{ bacon: 1, ham: 1 }} | ${true}    | ${'nothing'}
-  ${2}         | ${2}         | ${{ bacon: 1 }}         | ${true}    | ${'remove'}
-  ${1}         | ${2}         | ${{ bacon: 2 }}         | ${false}   | ${'remove'}
-  ${1}         | ${3}         | ${{ bacon: 2 }}         | ${true}    | ${'nothing'}
-  ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }} | ${true}    | ${'remove'}
+  min          | max          | held                      | hasStepper | outcome
+  ${0}         | ${2}         | ${{ egg: 1 }}             | ${false}   | ${'add'}
+  ${0}         | ${1}         | ${{ egg: 1 }}             | ${false}   | ${'refuse'}
+  ${0}         | ${2}         | ${{ egg: 1, gone: 1 }}    | ${false}   | ${'replaceFirst'}
+  ${0}         | ${0}         | ${{ egg: 1 }}             | ${false}   | ${'refuse'}
+  ${undefined} | ${undefined} | ${{ egg: 9 }}             | ${false}   | ${'add'}
+  ${1}         | ${1}         | ${{ egg: 1 }}             | ${false}   | ${'replaceFirst'}
+  ${1}         | ${1}         | ${{ patty: 1 }}           | ${false}   | ${'refuse'}
+  ${1}         | ${1}         | ${{ bacon: 1 }}           | ${false}   | ${'nothing'}
+  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}     | ${true}    | ${'replaceFirst'}
+  ${2}         | ${2}         | ${{ ham: 1, bacon: 1 }}   | ${true}    | ${'goFirst'}
+  ${2}         | ${2}         | ${{ patty: 1, bacon: 1 }} | ${true}    | ${'nothing'}
+  ${2}         | ${2}         | ${{ gone: 1, bacon: 1 }}  | ${true}    | ${'nothing'}
+  ${2}         | ${2}         | ${{ bacon: 1 }}           | ${true}    | ${'remove'}
+  ${1}         | ${2}         | ${{ bacon: 2 }}           | ${false}   | ${'remove'}
+  ${1}         | ${3}         | ${{ bacon: 2 }}           | ${true}    | ${'nothing'}
+  ${1}         | ${3}         | ${{ bacon: 2, egg: 1 }}   | ${true}    | ${'remove'}
 `('a press on bacon in a group of $min to $max with $held: $outcome', ({ min, max, held, hasStepper, outcome }) => {
   const group = groupOf({ minQuantity: min, maxQuantity: max });
   expect(togglePress(holding(held), group, bacon, { hasStepper })).toBe(outcome);
 });
 
 test('the first intensity of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
-  const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
-  const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
+  const chili = inStock('chili', { modifierItems: [anItem('easy-chili')] });
+  const onion = inStock('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
   expect(togglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
   expect(togglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
@@ -120,16 +126,28 @@ test.each([
     { egg: 2, ham: 1 },
     { egg: 0, ham: 1 },
   ],
+  [
+    { egg: 1, gone: 1 },
+    { egg: 1, gone: 0 },
+  ],
   [{ egg: 1 }, { egg: 1 }],
 ])('of two, %j becomes %j to make way for bacon, which comes last', (held, left) => {
-  expect(withRoomInExactGroup(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(
-    holding(left),
-  );
+  expect(withRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));
+});
+
+test.each`
+  held          | comes | added
+  ${{}}         | ${0}  | ${1}
+  ${{}}         | ${2}  | ${2}
+  ${{ egg: 2 }} | ${2}  | ${1}
+`('where 3 have room, a press with $held adds $added of what comes $comes times', ({ held, comes, added }) => {
+  const item = { ...bacon, defaultQuantity: comes };
+  expect(unitsToAdd(holding(held), groupOf({ maxQuantity: 3 }), item)).toBe(added);
 });
 
 test('a list without the parts that can’t change never puts one of them out', () => {
   const group = aGroup('top', [bacon, anItem('egg')], { minQuantity: 2, maxQuantity: 2 });
-  expect(withRoomInExactGroup(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
+  expect(withRoomFor(holding({ patty: 1, egg: 1 }), group, bacon)).toEqual(holding({ patty: 1, egg: 0 }));
 });
 
 test('a list that is checked on Save can fall short, but not run over', () => {
@@ -139,12 +157,13 @@ test('a list that is checked on Save can fall short, but not run over', () => {
 });
 
 test.each`
-  min  | max  | held                    | keepsMinimum | canDecrease | canIncrease
-  ${0} | ${5} | ${{}}                   | ${false}     | ${false}    | ${true}
-  ${0} | ${5} | ${{ bacon: 3 }}         | ${false}     | ${true}     | ${false}
-  ${0} | ${5} | ${{ bacon: 2, egg: 3 }} | ${false}     | ${true}     | ${false}
-  ${3} | ${3} | ${{ bacon: 1, egg: 2 }} | ${true}      | ${false}    | ${true}
-  ${3} | ${3} | ${{ bacon: 1, egg: 1 }} | ${true}      | ${true}     | ${true}
+  min  | max  | held                     | keepsMinimum | canDecrease | canIncrease
+  ${0} | ${5} | ${{}}                    | ${false}     | ${false}    | ${true}
+  ${5} | ${5} | ${{ bacon: 2, gone: 3 }} | ${false}     | ${true}     | ${true}
+  ${0} | ${5} | ${{ bacon: 3 }}          | ${false}     | ${true}     | ${false}
+  ${0} | ${5} | ${{ bacon: 2, egg: 3 }}  | ${false}     | ${true}     | ${false}
+  ${3} | ${3} | ${{ bacon: 1, egg: 2 }}  | ${true}      | ${false}    | ${true}
+  ${3} | ${3} | ${{ bacon: 1, egg: 1 }}  | ${true}      | ${true}     | ${true}
 `(
   'the stepper of an item of at most 3, in a group of $min to $max with $held',
   ({ min, max, held, keepsMinimum, ...state }) => {
@@ -152,3 +171,7 @@ test.each`
     expect(stepperState(holding(held), group, bacon, { keepsMinimum })).toEqual(state);
   },
 );
+
+test('of what has run out, nobody can take one more', () => {
+  expect(stepperState(holding({ gone: 1 }), groupOf({}), gone)).toEqual({ canDecrease: true, canIncrease: false });
+});

@@ -219,6 +219,7 @@ export const shellTexts = {
   },
   toast: {
     cantSelectMoreMods: 'Max number for {{groupName}} is {{limit}}.',
+    nextChoiceReplaces: 'Your next choice replaces {{item}}.',
     removeUnavailableItem: 'Unavailable item has been removed',
     removeUnavailableItems: 'Unavailable items have been removed',
     cardAdded: 'Card added',

@@ -16,10 +16,13 @@ import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
 import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
 import { cardStyle } from '../lines/lineLook';
-import { useOpenLine } from '../lines/useOpenLine';
 import { type BagChange, canDropAddons, withoutUnavailable } from './bagChanges';
 
-type Props = { change: BagChange; onAddonsRemoved: (lineItemId: number) => void };
+type Props = {
+  change: BagChange;
+  onModify: (line: BagLine) => void;
+  onAddonsRemoved: (lineItemId: number) => void;
+};
 
 /**
  * A brand that offers add-ons shows the bag's own row of links, one of which can drop the unavailable add-ons at once.
@@ -69,10 +72,9 @@ function WhatChanged(change: BagChange) {
 }
 
 /** The card of one change, with the actions that put its line right. */
-export function BagChangesItem({ change, onAddonsRemoved }: Props) {
+export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
   const dispatch = useAppDispatch();
-  const openLine = useOpenLine();
 
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const name = product.displayName || (line?.displayName ?? '');
@@ -94,7 +96,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
 
   const products = useAppSelector(select.menu.products);
   const canDrop = brandOffersAddons && canDropAddons(line, unavailableIds, products);
-  const onModify = canDrop ? dropAddons : onLine(openLine);
+  const modify = onLine(onModify);
 
   const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || !!change.missingChoices?.length;
   return (
@@ -113,7 +115,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
             removeFirst
             name={name}
             modifyLabel={canDrop ? t('bagChanges.removeAddons') : undefined}
-            onModify={modifyingEnabled ? onModify : undefined}
+            onModify={modifyingEnabled ? (canDrop ? dropAddons : modify) : undefined}
             onRemove={remove}
           />
         ) : null}
@@ -125,7 +127,7 @@ export function BagChangesItem({ change, onAddonsRemoved }: Props) {
           {modifyingEnabled ? (
             <>
               <Divider vertical color="grey.4" />
-              <UnderlinedButton text={t('common.modify')} onPress={onLine(openLine)} style={styles.action} />
+              <UnderlinedButton text={t('common.modify')} onPress={modify} style={styles.action} />
             </>
           ) : null}
         </View>

@@ -1,3 +1,4 @@
+import type { BagLine } from '@corvane/core';
 import { Paragraph, SecondaryLink } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
@@ -24,6 +25,7 @@ type Props = {
   changes: BagChange[];
   /** Absent once nothing is left to mend. */
   topMessage?: TopMessage;
+  onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;
 };
 
@@ -38,7 +40,7 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
 /** A line that is both unavailable and repriced stands in the list twice. */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
-export function BagChangesList({ changes, topMessage, onAddonsRemoved }: Props) {
+export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
   const ids = getLineBagChangesIds(changes);
@@ -78,7 +80,7 @@ export function BagChangesList({ changes, topMessage, onAddonsRemoved }: Props) 
             undoEnabled={item.modifyingEnabled}
           />
         ) : (
-          <BagChangesItem change={item} onAddonsRemoved={onAddonsRemoved} />
+          <BagChangesItem change={item} onModify={onModify} onAddonsRemoved={onAddonsRemoved} />
         )
       }
       contentContainerStyle={styles.list}

@@ -1,3 +1,4 @@
+import type { ModifierGroup } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { Platform } from 'react-native';
 import { PanGestureHandler } from 'react-native-gesture-handler';
@@ -213,4 +214,55 @@ test.each([
   expect(bag.route()).toBe('BAG_CHANGES');
   await bag.press('Proceed to Checkout');
   expect(bag.route()).toBe('CHECKOUT');
+});
+
+// The good side was chosen first, so that it would be the first to make way.
+test.each([
+  [
+    'Mervos',
+    'carvers-plate',
+    ['with-baked-beans', 'with-buttered-corn'],
+    [/^choose two sides/i, 'Roast Carrots-modifierProductContainer', 'Save'],
+    ['with-baked-beans', 'with-roast-carrots'],
+  ],
+  [
+    'ZAQ',
+    'tailgate-plate',
+    ['with-baked-beans', 'with-corn-on-the-cob'],
+    ['modifierProductContainer - Slaw'],
+    ['with-baked-beans', 'with-slaw'],
+  ],
+  [
+    'Nobix',
+    'blue-plate',
+    ['with-baked-beans', 'with-sweet-corn'],
+    ['container - Apple Slices'],
+    ['with-apple-slices', 'with-baked-beans'],
+  ],
+  ['Mervos', 'hearth-classic', ['with-bacon'], ['PDP Modify Button', 'Save'], []],
+  ['ZAQ', 'rookie-burger', ['with-bacon'], [], []],
+] as const)('%s: the page of the %s leads on when the last of %j has sold out', async (...visit) => {
+  const [brand, dish, choices, presses, left] = visit;
+  const bag = await openBag(
+    {
+      brand,
+      before({ catalog }) {
+        const { modifiers = [] } = catalog.menuOf(BRAND_IDS[brand]).products[dish] ?? {};
+        const holdsThem = ({ modifierItems = [] }: ModifierGroup) =>
+          modifierItems.some(({ modifierProductId }) => modifierProductId === choices[0]);
+        catalog.changeProduct(dish, { modifiers: modifiers.filter(holdsThem) });
+      },
+    },
+    (app) => {
+      const [group] = app.read(app.select.product.filledModifiers(dish));
+      app.add(dish, { modifierGroups: chosen(group?.productGroupId ?? '', ...choices) });
+    },
+  );
+  bag.sandbox.catalog.setUnavailable(choices.at(-1) ?? '');
+  await bag.press('CheckoutButton');
+  await bag.press(/(modify|customize)$/i);
+  for (const control of [...presses, /^update bag$/i, 'Proceed to Checkout']) await bag.press(control);
+
+  expect(bag.route()).toBe('CHECKOUT');
+  expect(modifiersOf(bag.read(bag.select.bag.items)[0])).toEqual(left);
 });

@@ -1,4 +1,4 @@
-import { type PriceChange, type RootState, setFulfillmentTimeAction } from '@corvane/core';
+import { type BagLine, type PriceChange, type RootState, setFulfillmentTimeAction } from '@corvane/core';
 import { useBackButton } from '@corvane/platform';
 import { hideToast, ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
@@ -18,6 +18,7 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
+import { useOpenLine } from '../lines/useOpenLine';
 import { BagChangesList, type TopMessage } from './BagChangesList';
 import {
   type BagChange,
@@ -105,6 +106,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
+  const openLine = useOpenLine();
 
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
   const hasNoDishLeft = useHasNoDishInBag();
@@ -119,10 +121,19 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (isAboutTime) hideToast();
   }, [isAboutTime]);
 
+  function markSoldOut() {
+    if (unavailableIds.length === 0 || isAboutTime) return;
+    dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableIds)));
+  }
+
+  /** The dish's page must ask for another choice, and not offer the refused one again. */
+  function modify(line: BagLine) {
+    markSoldOut();
+    openLine(line);
+  }
+
   function close() {
-    if (unavailableIds.length > 0 && !isAboutTime) {
-      dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableIds)));
-    }
+    markSoldOut();
     if (formerTime && !isSettled) dispatch(setFulfillmentTimeAction(formerTime));
     // The time is chosen in checkout, which lies below.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
@@ -170,6 +181,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
       <BagChangesList
         changes={listed}
         topMessage={isSettled ? undefined : topMessageOf(changes, isAboutTime)}
+        onModify={modify}
         onAddonsRemoved={noteAddonsRemoved}
       />
     </Screen>

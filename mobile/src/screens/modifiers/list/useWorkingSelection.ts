@@ -36,9 +36,9 @@ export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAc
 /** The record keeps its identity, so that a press leaves the other rows alone. */
 export function useRowActions(handler: SelectionHandler, press: RowAction): RowActions {
   const onPress = useEventCallback(press);
-  // The first unit is a choice like any other, which may have to take another item's place.
+  // The first unit is a choice like any other, which may have to take another item's place. But "+" never adds two.
   const onIncrement: RowAction = useEventCallback((item, group) => {
-    if (quantityOf(handler.modifiers, group, item) === 0) press(item, group);
+    if (quantityOf(handler.modifiers, group, item) === 0) press({ ...item, defaultQuantity: 1 }, group);
     else addMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));

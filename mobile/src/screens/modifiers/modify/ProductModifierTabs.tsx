@@ -2,7 +2,7 @@ import type { FilledModifierItem, GroupLimits } from '@corvane/core';
 import { EActiveElement, focusInSight, Text, Touchable } from '@corvane/ui-kit';
 import { memo, useRef, useState } from 'react';
 import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
-import { showGroupIsFull, showModified } from '../../../components/notices/notices';
+import { explainPress, showModified } from '../../../components/notices/notices';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
@@ -31,7 +31,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
 
   const { onPress } = useRowActions(handler, (item, group) => {
     const outcome = togglePress(handler.modifiers, group, item);
-    if (outcome === 'refuse') showGroupIsFull(group);
+    explainPress(outcome, group, item.displayName);
     applyPress(handler, outcome, group, item);
   });
 

@@ -3,7 +3,7 @@ import { Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logModifierSelections } from '../../../analytics/events/modifications';
 import { EProductModifierAction } from '../../../analytics/vocabulary/parameterValues';
-import { showGroupIsFull, showModified } from '../../../components/notices/notices';
+import { explainPress, showModified } from '../../../components/notices/notices';
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
@@ -48,7 +48,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
 
   const actions = useRowActions(handler, (item, group) => {
     const outcome = togglePress(selection, group, item, { hasStepper: true });
-    if (outcome === 'refuse') showGroupIsFull(group);
+    explainPress(outcome, group, item.displayName);
     applyPress(handler, outcome, group, item);
   });
 

@@ -1,6 +1,6 @@
 import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@corvane/core';
 import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
-import { showGroupIsFull } from '../../../../components/notices/notices';
+import { explainPress } from '../../../../components/notices/notices';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
@@ -30,8 +30,9 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     const { title, text = title, intensity } = choice;
     const outcome = togglePress(handler.modifiers, group, item);
     applyPress(handler, outcome, group, intensity ?? item);
-    if (outcome === 'refuse') showGroupIsFull(group, toastOptions);
-    else if (outcome !== 'nothing') announce(group, outcome !== 'remove', text, title);
+    if (outcome === 'remove') announce(group, false, text, title);
+    else if (outcome === 'add' || outcome === 'replaceFirst') announce(group, true, text, title);
+    else explainPress(outcome, group, title, toastOptions);
   });
 
   /** Without `next`, or with the regular entry, no intensity stays chosen. */

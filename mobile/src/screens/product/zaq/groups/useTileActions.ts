@@ -1,7 +1,7 @@
 import type { AnyModifierGroup, FilledModifierItem, SelectedModifierGroup } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { showGroupIsFull } from '../../../../components/notices/notices';
-import { applyPress } from '../../../../hooks/product/applyPress';
+import { addMakingRoom, applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { tapOutcome } from './tileRules';
@@ -22,7 +22,7 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     else applyPress(handler, outcome, group, item);
   });
 
-  const onMore = useEventCallback((item: FilledModifierItem) => handler.increment(createModifierItem(item, group)));
+  const onMore = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
   const onFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(createModifierItem(item, group)));
 
   /** Saving an item's own choices also chooses the item. */
