@@ -8,7 +8,7 @@ const opening = (openTime: string, closeTime: string) =>
   store({ locationHours: [{ dayOfWeek: 'Monday', openTime, closeTime }] });
 const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
-const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
+const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [{ id: 'fries' }], ...choice }] }] });
 
 const phone = { number: '5550142' };
 const offer = (...ranges: [weekday: string, startTime: string, endTime: string][]) => ({

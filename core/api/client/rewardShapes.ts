@@ -1,12 +1,25 @@
 import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
-import { all, both, listOf, number, recordOf, type Shape, shownText, text, time, unified, wholeRecord } from './shape';
+import {
+  all,
+  both,
+  listOf,
+  number,
+  positive,
+  recordOf,
+  type Shape,
+  shownText,
+  text,
+  time,
+  unified,
+  wholeRecord,
+} from './shape';
 import { timeOfDay } from './storeShapes';
 
 const menuIds = listOf(wholeRecord({ menuId: text }));
 const applicability = both(
   wholeRecord({ eligibleIds: menuIds, ...all(listOf(wholeRecord({ menuIds })), 'buyIds', 'getIds') }),
-  recordOf(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
+  recordOf({ ...all(positive, 'buyCount', 'getCount', 'maxRecurrence'), ...all(number, 'price', 'percent') }),
 );
 
 /** Pricing gets the names of offers back as they were written. */

@@ -7,6 +7,7 @@ import {
   listOf,
   nothing,
   number,
+  positive,
   recordOf,
   type Shape,
   shownText,
@@ -57,8 +58,8 @@ export const storeFields = {
   exceptions: listOf(wholeRecord(all(time, 'temporaryCloseDate', 'reOpenDate'))),
   locationServices: texts,
   deliveryProviders: listOf(recordOf(all(text, 'name', 'url'), 'name')),
-  additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: number }) }),
-  orderLimits: recordOf(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
+  additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: positive }) }),
+  orderLimits: recordOf(all(positive, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(recordOf(), 'features', 'metadata'),
   legalSodiumWarning: recordOf({ sodiumThreshold: milligrams }),
 };

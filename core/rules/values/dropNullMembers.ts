@@ -1,13 +1,22 @@
 import { isRecord } from './isRecord';
 
+const isNull = (value: unknown): boolean => value === null;
+
 /** Makes a null member an absent one, which every reader copes with. Nulls in a list keep their place. */
-export function dropNullMembers(value: unknown): void {
-  if (Array.isArray(value)) for (const item of value) dropNullMembers(item);
+export function dropNullMembers(value: unknown, isAbsent = isNull): void {
+  if (Array.isArray(value)) for (const item of value) dropNullMembers(item, isAbsent);
   else if (isRecord(value)) {
     // A menu has 40,000 members, and listing them first takes five times as long.
     for (const name in value) {
-      if (value[name] === null) delete value[name];
-      else dropNullMembers(value[name]);
+      if (isAbsent(value[name])) delete value[name];
+      else dropNullMembers(value[name], isAbsent);
     }
   }
 }
+
+/** Does the same with empty texts and with the year 1, which some servers write for a text or a time that isn't there. */
+export const dropEmptyMembers = (value: unknown): void =>
+  dropNullMembers(
+    value,
+    (member) => isNull(member) || member === '' || (typeof member === 'string' && member.startsWith('0001-01-01')),
+  );

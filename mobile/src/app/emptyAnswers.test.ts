@@ -1,66 +1,193 @@
+import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { BURGER, priceBag } from '../../testing/checkout';
+import { openBag } from '../../testing/openBag';
+import { openCheckout } from '../../testing/openCheckout';
+import { openScreen } from '../../testing/openScreen';
 import { type App, startApp, type Visit } from '../../testing/startApp';
 
 type Form = Parameters<App['sandbox']['answers']['write']>[0];
 
-/** A way to write "nothing", and what its customer sees or pays nevertheless. */
 type Row = {
+  /** What the back end sends in place of nothing. */
   sent: string;
+  /** As in the sandbox's list of other forms. */
   forms: Form[];
-  /** All brands unless given. */
+  /** All of them unless given. */
   brands?: readonly Brand[];
-  /** Gets what the customer's visit starts with: for `startApp`, or for `openScreen` where a screen is needed. */
+  /** What its customer sees or pays nevertheless. Only what a page decides needs `openScreen` in place of `startApp`. */
   check: (visit: Visit & { brand: Brand }) => Promise<void>;
 };
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
-const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
+const MENU = 'GET /menu/products';
+const FAVORITES = 'GET /customer/account/preferences/favorite';
 
-/** Adds members to the entries of a list that lack them. */
-const withEach =
-  (members: object) =>
-  (list: unknown): unknown =>
-    Array.isArray(list) ? list.map((entry) => ({ ...members, ...entry })) : list;
+const COMBO = {
+  Mervos: { id: 'hearth-classic-meal-medium', price: 9.07 },
+  ZAQ: { id: 'kickoff-bundle', price: 15.47 },
+  Nobix: { id: 'cruiser-combo-medium', price: 8.97 },
+};
+
+const TO_BACON = {
+  Mervos: ['Slow Roasts', 'Hearth Classic', /^Modify/, /^Bacon/, /^(Save|Done|Apply)/],
+  ZAQ: ['Burgers', 'Rookie Burger', /^Bacon/],
+  Nobix: ['Burgers', 'Cruiser Burger', 'Bacon'],
+};
+
+type Fields = Record<string, unknown>;
+
+/** Rewrites the entries of a list, but leaves a record of the same name as it is. */
+const each =
+  (write: (entry: Fields) => Fields) =>
+  (value: unknown): unknown =>
+    Array.isArray(value) ? value.map(write) : value;
+
+const withEmpty = (empty: Fields) => each((entry) => ({ ...empty, ...entry }));
+
+const listsBurger: Row['check'] = async (visit) => {
+  const { read, select } = await startApp(visit);
+  expect(read(select.menu.categoriesProducts)).toContainEqual(expect.objectContaining({ id: BURGER[visit.brand] }));
+};
 
 const ROWS: Row[] = [
   {
-    sent: 'an empty list of products for a plain choice of a combo',
-    forms: [['GET /menu/products', 'products', withEach({ products: [] })]],
+    sent: 'an empty list of products with each product of a combo',
+    forms: [[MENU, 'products', withEmpty({ products: [] })]],
     async check(visit) {
       const app = await startApp(visit);
-      app.add(COMBO[visit.brand]);
-      expect(app.read(app.select.bag.items)[0]?.childItems).not.toHaveLength(0);
-      expect((await priceBag(app)).data?.total).toBe(1);
+      const { id, price } = COMBO[visit.brand];
+      app.add(id);
+      expect(await priceBag(app)).toMatchObject({ data: { subTotal: price, items: [{ childItems: [{}, {}, {}] }] } });
     },
   },
-  ...['', '0001-01-01T00:00:00'].map((redemptionDate) => ({
-    sent: `"${redemptionDate}" as the time at which an offer was used`,
-    forms: [['GET /customer/account/rewards', 'offers', withEach({ redemptionDate })]] satisfies Form[],
-    async check(visit: Visit) {
-      const { read, select } = await startApp(visit);
-      expect(read(select.user.currentRewards)).not.toHaveLength(0);
+  ...['', '0001-01-01T00:00:00'].map(
+    (redemptionDate): Row => ({
+      sent: `"${redemptionDate}" as the time when an offer was used`,
+      forms: [['GET /customer/account/rewards', 'offers', withEmpty({ redemptionDate })]],
+      async check(visit) {
+        const { read, select } = await startApp(visit);
+        expect(read(select.user.currentRewards)).toContainEqual(expect.objectContaining({ id: 'set-price' }));
+      },
+    }),
+  ),
+  {
+    sent: '0 as the most of a topping',
+    forms: [[MENU, 'modifierItems', each((item) => (item.minQuantity ? item : { ...item, maxQuantity: 0 }))]],
+    async check(visit) {
+      const { open, press } = await openScreen('MENU', undefined, visit);
+      for (const control of [...TO_BACON[visit.brand], /^Add to Bag/]) await press(control);
+      await open('BAG_SCREEN', undefined);
+      expect(screen.getByText(/\bBacon$/)).toBeOnTheScreen();
     },
-  })),
+  },
   {
     sent: '0 as the largest total of an order',
     forms: [['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })]],
     async check(visit) {
-      const app = await startApp(visit);
-      app.add(BURGER[visit.brand]);
-      expect(app.read(app.select.user.maxOrderTotalAmount)).toBeUndefined();
+      await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
+      expect(screen.queryByText(/exceed/)).toBeNull();
+      expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
+    },
+  },
+  {
+    sent: 'an empty kind of price with each priced line',
+    forms: [['POST /bag/tally', 'items', withEmpty({ priceType: '' })]],
+    async check(visit) {
+      await openCheckout({ ...visit, arrange: ({ add }) => add(COMBO[visit.brand].id) });
+      expect(screen.queryAllByLabelText(/\bwas\b/)).toEqual([]);
+    },
+  },
+  {
+    sent: 'its switches as texts',
+    forms: [
+      [
+        'GET /appVersion',
+        'config',
+        (config) => ({ ...Object(config), disableTips: 'false', disablePromocodeMessage: 'false' }),
+      ],
+    ],
+    async check(visit) {
+      const { read, select } = await startApp(visit);
+      expect(read(select.user.isTippingEnabled)).toBe(true);
+      expect(read(select.applicationConfig.disablePromocodeMessage)).toBe(false);
+    },
+  },
+  {
+    sent: 'numbers as the colors of a badge',
+    forms: [[MENU, 'badges', each((badge) => ({ ...badge, textColor: 0, backgroundColor: 123456 }))]],
+    async check(visit) {
+      const { press } = await openScreen('MENU', undefined, visit);
+      await press(TO_BACON[visit.brand][0]);
+    },
+  },
+  {
+    sent: 'a number as the name of a favorite',
+    forms: [[FAVORITES, 'customerFavLabel', () => 7]],
+    async check(visit) {
+      await openBag(visit);
+      expect(screen.queryAllByText('7')).not.toEqual([]);
+    },
+  },
+  {
+    sent: 'an empty list of action codes with each ingredient',
+    forms: [[MENU, 'modifierItems', withEmpty({ actionCodes: [] })]],
+    brands: ['Nobix'],
+    async check(visit) {
+      await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
+      expect(screen.queryByText(/Patty/)).toBeNull();
+    },
+  },
+  {
+    sent: 'an empty list of categories beside the full one',
+    forms: [
+      [
+        MENU,
+        '',
+        (menu) => ({ ...Object(menu), ...Object(menu).mappedCategories, mappedCategories: { categories: [] } }),
+      ],
+    ],
+    check: listsBurger,
+  },
+  {
+    sent: 'the ids of products only as their keys',
+    forms: [
+      [
+        MENU,
+        'defaultPrice',
+        (price, product) => {
+          delete product.id;
+          return price;
+        },
+      ],
+    ],
+    check: listsBurger,
+  },
+  {
+    sent: 'a topping that the menu lacks',
+    forms: [[MENU, 'with-bacon', () => undefined]],
+    async check(visit) {
+      const { read, select } = await startApp(visit);
+      const toppings = read(select.product.filledModifiers(BURGER[visit.brand])).flatMap(
+        (group) => group.modifierItems,
+      );
+      expect(toppings.length).toBeGreaterThan(3);
+      expect(toppings).not.toContainEqual(expect.objectContaining({ displayName: '' }));
+    },
+  },
+  {
+    sent: 'a plain text as the calorie statement',
+    forms: [['GET /contentful', 'caloriesLegal', () => '2,000 calories a day']],
+    async check(visit) {
+      await openScreen('HOME', undefined, visit);
+      expect(screen.getByText('2,000 calories a day')).toBeOnTheScreen();
     },
   },
 ];
 
 describe.each(BRANDS)('%s: though the back end sends', (brand) => {
   const rows = ROWS.filter(({ brands = BRANDS }) => brands.includes(brand));
-  test.each(rows)('$sent, its customer misses nothing', async ({ forms, check }) => {
-    await check({
-      brand,
-      signedIn: true,
-      restaurant: true,
-      before: ({ answers }) => answers.write(...forms),
-    });
-  });
+  test.each(rows)('$sent, its customer misses nothing', ({ forms, check }) =>
+    check({ brand, signedIn: true, restaurant: true, before: ({ answers }) => answers.write(...forms) }),
+  );
 });
