@@ -1,25 +1,24 @@
-import type { MenuProducts, ModifierGroup, ModifierItem } from '../../domain/records/menu';
+import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../../domain/records/menu';
 
 /**
- * Some groups name toppings that are not in the menu. These have no name, and nobody can order them. Without an ingredient that a
- * dish needs, the dish itself can't be made, and an ingredient with levels needs no product of its own.
+ * Some groups name toppings that the menu lacks. These have no name, and nobody can order them. What a dish can't do without
+ * stays, so that the dish counts as sold out.
  */
-export function withoutUnknownToppings(products: MenuProducts): MenuProducts {
-  const isKnown = ({ modifierProductId, minQuantity, modifierItems }: ModifierItem) =>
-    !!products[modifierProductId] || !!minQuantity || !!modifierItems?.length;
+export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
+  // A topping with several levels needs no product of its own.
+  const isKept = ({ modifierProductId: id, minQuantity }: ModifierItem) =>
+    !!(products[id] ?? itemGroups?.[id] ?? minQuantity);
 
-  const isWhole = ({ modifierItems = [] }: ModifierGroup) => modifierItems.every(isKnown);
-
-  const kept = (group: ModifierGroup) => {
-    if (isWhole(group)) return group;
-    const modifierItems = group.modifierItems?.filter(isKnown) ?? [];
-    return modifierItems.length > 0 ? { ...group, modifierItems } : [];
-  };
-
+  function keptOf(group: ModifierGroup): ModifierGroup | [] {
+    const { minQuantity, modifierItems = [] } = group;
+    const kept = modifierItems.filter(isKept);
+    if (kept.length > 0) return { ...group, modifierItems: kept };
+    return modifierItems.length > 0 && !minQuantity ? [] : group;
+  }
   return Object.fromEntries(
     Object.entries(products).map(([id, product]) => {
       const { modifiers } = product;
-      return [id, modifiers?.every(isWhole) === false ? { ...product, modifiers: modifiers.flatMap(kept) } : product];
+      return [id, modifiers ? { ...product, modifiers: modifiers.flatMap(keptOf) } : product];
     }),
   );
 }
