@@ -3,6 +3,7 @@ import { htmlToText } from '../../rules/values/htmlToText';
 import {
   all,
   both,
+  either,
   listOf,
   number,
   positive,
@@ -48,6 +49,8 @@ const offer = unified(
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
       ...all(shownText, 'name', 'description', 'terms'),
       ...all(time, 'startDateTime', 'displayExpirationDate'),
+      // Whatever else stands there says that the offer was used.
+      redemptionDate: either(time, (value) => value || null),
       ...all(number, 'points', 'priceInPoints'),
       checkRestrictions: recordOf({ minimumCheckAmount: recordOf({ amount: number }) }),
     }),

@@ -5,8 +5,8 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // choices depend on it, or the rest would say something untrue without it (`wholeRecord`). Ids are texts, and amounts are
 // numbers, however a server sends them.
 //
-// What is empty is missing. `createBaseQuery` has already removed nulls, empty texts and unset times. An empty list or a 0
-// mostly says something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
+// What is empty is missing. `createBaseQuery` has already removed nulls and empty texts. An empty list or a 0 mostly says
+// something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
 
 type Fields = Record<string, unknown>;
 type ReportLeftOut = (entry: string | number) => void;
@@ -52,8 +52,14 @@ export const positive: Shape = (value, reportLeftOut) => {
   return typeof amount === 'number' && amount <= 0 ? null : amount;
 };
 
+/** "0001-01-01T00:00:00" or "00/00/0000", which some servers write where there is no date. */
+const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
+
 /** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */
-export const time: Shape = (value) => (typeof value === 'string' ? value : undefined);
+export const time: Shape = (value) => {
+  if (typeof value !== 'string') return undefined;
+  return NO_DATE.test(value) ? null : value;
+};
 
 /** A switch, which may come as a text. */
 export const flag: Shape = (value) => {
@@ -83,22 +89,21 @@ export const listOf =
   (value, reportLeftOut) => {
     if (!Array.isArray(value)) return undefined;
     const read = value.map((item) => entry(item, reportLeftOut));
-    if (!read.includes(undefined)) return unlessSame(value, read);
+    if (!read.some((item) => item === undefined || item === null)) return unlessSame(value, read);
     return read.filter((item, at) => {
       if (item === undefined) reportLeftOut(at);
-      return item !== undefined;
+      return item !== undefined && item !== null;
     });
   };
 
 export const isFilled = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
-/** A list or a record that says something only by what it holds. */
+/** A list that says something only by what it holds. */
 export const filled =
-  (shape: Shape): Shape =>
+  (list: Shape): Shape =>
   (value, reportLeftOut) => {
-    if (isRecord(value) && !isFilled(value)) return null;
-    const read = shape(value, reportLeftOut);
-    return isFilled(read) ? read : undefined;
+    const read = list(value, reportLeftOut);
+    return Array.isArray(read) && read.length === 0 ? null : read;
   };
 
 /** For parts that nobody may miss: a combo without its side would be another meal. */

@@ -53,9 +53,10 @@ export const storeFields = {
   }),
   locationHours: hours,
   services: listOf(
-    recordOf({ serviceType: text, hours, effectiveDateRange: recordOf(all(time, 'from', 'to')) }, 'serviceType'),
+    recordOf({ serviceType: text, hours, effectiveDateRange: recordOf({ from: text, to: time }) }, 'serviceType'),
   ),
-  exceptions: listOf(wholeRecord(all(time, 'temporaryCloseDate', 'reOpenDate'))),
+  // A restaurant that has been closed since the year 1 is closed.
+  exceptions: listOf(wholeRecord({ temporaryCloseDate: text, reOpenDate: time })),
   locationServices: texts,
   deliveryProviders: listOf(recordOf(all(text, 'name', 'url'), 'name')),
   additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: positive }) }),

@@ -14,9 +14,6 @@ export function dropNullMembers(value: unknown, isAbsent = isNull): void {
   }
 }
 
-/** Does the same with empty texts and with the year 1, which some servers write for a text or a time that isn't there. */
+/** Does the same with empty texts, which some servers write in place of null. */
 export const dropEmptyMembers = (value: unknown): void =>
-  dropNullMembers(
-    value,
-    (member) => isNull(member) || member === '' || (typeof member === 'string' && member.startsWith('0001-01-01')),
-  );
+  dropNullMembers(value, (member) => isNull(member) || member === '');
