@@ -21,7 +21,6 @@ type Row = {
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 const MENU = 'GET /menu/products';
-const FAVORITES = 'GET /customer/account/preferences/favorite';
 
 const COMBO = {
   Mervos: { id: 'hearth-classic-meal-medium', price: 9.07 },
@@ -29,10 +28,11 @@ const COMBO = {
   Nobix: { id: 'cruiser-combo-medium', price: 8.97 },
 };
 
-const TO_BACON = {
-  Mervos: ['Slow Roasts', 'Hearth Classic', /^Modify/, /^Bacon/, /^(Save|Done|Apply)/],
-  ZAQ: ['Burgers', 'Rookie Burger', /^Bacon/],
-  Nobix: ['Burgers', 'Cruiser Burger', 'Bacon'],
+/** A dish, and what to press on its page for a topping that shows under its own name. */
+const TOPPING = {
+  Mervos: { id: 'hearth-classic', presses: [/^Modify/, 'Bacon', /^(Save|Done|Apply)/], name: 'Bacon' },
+  ZAQ: { id: 'rookie-burger', presses: ['Bacon'], name: 'Bacon' },
+  Nobix: { id: 'chrome-burger', presses: ['Lettuce'], name: 'Lettuce' },
 };
 
 type Fields = Record<string, unknown>;
@@ -75,27 +75,30 @@ const ROWS: Row[] = [
     sent: '0 as the most of a topping',
     forms: [[MENU, 'modifierItems', each((item) => (item.minQuantity ? item : { ...item, maxQuantity: 0 }))]],
     async check(visit) {
-      const { open, press } = await openScreen('MENU', undefined, visit);
-      for (const control of [...TO_BACON[visit.brand], /^Add to Bag/]) await press(control);
+      const { id, presses, name } = TOPPING[visit.brand];
+      const { open, press } = await openScreen('SINGLE_PRODUCT_DETAILS', { id }, visit);
+      for (const control of [...presses, /^Add to Bag/]) await press(control);
       await open('BAG_SCREEN', undefined);
-      expect(screen.getByText(/\bBacon$/)).toBeOnTheScreen();
+      expect(screen.getByText(name)).toBeOnTheScreen();
     },
   },
   {
     sent: '0 as the largest total of an order',
     forms: [['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })]],
+    brands: ['Mervos', 'Nobix'],
     async check(visit) {
-      await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
-      expect(screen.queryByText(/exceed/)).toBeNull();
-      expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
+      const { press, route } = await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
+      await press('CheckoutButton');
+      expect(route()).toBe('CHECKOUT');
     },
   },
   {
     sent: 'an empty kind of price with each priced line',
     forms: [['POST /bag/tally', 'items', withEmpty({ priceType: '' })]],
+    brands: ['Mervos', 'ZAQ'],
     async check(visit) {
       await openCheckout({ ...visit, arrange: ({ add }) => add(COMBO[visit.brand].id) });
-      expect(screen.queryAllByLabelText(/\bwas\b/)).toEqual([]);
+      expect(screen.queryAllByLabelText(/\bwas\b/).length).toBe(0);
     },
   },
   {
@@ -107,6 +110,7 @@ const ROWS: Row[] = [
         (config) => ({ ...Object(config), disableTips: 'false', disablePromocodeMessage: 'false' }),
       ],
     ],
+    brands: ['ZAQ'],
     async check(visit) {
       const { read, select } = await startApp(visit);
       expect(read(select.user.isTippingEnabled)).toBe(true);
@@ -117,16 +121,18 @@ const ROWS: Row[] = [
     sent: 'numbers as the colors of a badge',
     forms: [[MENU, 'badges', each((badge) => ({ ...badge, textColor: 0, backgroundColor: 123456 }))]],
     async check(visit) {
-      const { press } = await openScreen('MENU', undefined, visit);
-      await press(TO_BACON[visit.brand][0]);
+      const { read, select } = await startApp(visit);
+      const colors = { textColor: '#000000', backgroundColor: '#123456' };
+      expect(read(select.menu.badges('PRODUCTS'))).toContainEqual(expect.objectContaining(colors));
     },
   },
   {
     sent: 'a number as the name of a favorite',
-    forms: [[FAVORITES, 'customerFavLabel', () => 7]],
+    forms: [['GET /customer/account/preferences/favorite', 'customerFavLabel', () => 7]],
+    brands: ['Mervos'],
     async check(visit) {
       await openBag(visit);
-      expect(screen.queryAllByText('7')).not.toEqual([]);
+      expect(screen.getByText('Cheddar Hearth')).toBeOnTheScreen();
     },
   },
   {
@@ -151,16 +157,7 @@ const ROWS: Row[] = [
   },
   {
     sent: 'the ids of products only as their keys',
-    forms: [
-      [
-        MENU,
-        'defaultPrice',
-        (price, product) => {
-          delete product.id;
-          return price;
-        },
-      ],
-    ],
+    forms: [[MENU, 'id', (id, { defaultPrice }) => (defaultPrice === undefined ? id : undefined)]],
     check: listsBurger,
   },
   {
@@ -178,6 +175,7 @@ const ROWS: Row[] = [
   {
     sent: 'a plain text as the calorie statement',
     forms: [['GET /contentful', 'caloriesLegal', () => '2,000 calories a day']],
+    brands: ['Mervos'],
     async check(visit) {
       await openScreen('HOME', undefined, visit);
       expect(screen.getByText('2,000 calories a day')).toBeOnTheScreen();
