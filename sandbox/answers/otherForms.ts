@@ -3,6 +3,9 @@ import { numberOf } from './numberIds';
 /** Gets the member's value and the record that holds it. `undefined` leaves the member out. */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
+/** The start of the routes, the members' names, and how these are written there. */
+export type OtherForm = [routeStart: string, names: string, write: Write];
+
 const asNumber = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(asNumber);
   return typeof value === 'string' ? numberOf(value) : value;
@@ -41,6 +44,39 @@ const asPlainText: Write = (value) =>
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
 
+/** Rewrites the entries of a list, but leaves a record of the same name as it is. */
+const each =
+  (write: (entry: Record<string, unknown>) => Record<string, unknown>): Write =>
+  (value) =>
+    Array.isArray(value) ? value.map(write) : value;
+
+/** What a server writes where an entry lacks these members. */
+const withEmpty = (empty: Record<string, unknown>) => each((entry) => ({ ...empty, ...entry }));
+
+const switchesAsTexts: Write = (config) =>
+  Object.fromEntries(
+    Object.entries(Object(config)).map(([name, value]) => [name, typeof value === 'boolean' ? String(value) : value]),
+  );
+
+const withoutIds: Write = (value) =>
+  Array.isArray(value)
+    ? value
+    : Object.fromEntries(
+        Object.entries(Object(value)).map(([key, entry]) => [key, { ...Object(entry), id: undefined }]),
+      );
+
+/** A group without toppings is one from which nothing need be chosen, and stays so. */
+const withUnknownTopping = each((group) => {
+  const toppings = Object(group.modifierItems);
+  return toppings.length > 0 ? { ...group, modifierItems: [...toppings, { modifierProductId: 1, price: 1 }] } : group;
+});
+
+/** The categories stand beside an empty list of them. */
+const besideEmptyCategories: Write = (menu) => {
+  const { mappedCategories, ...content } = Object(menu);
+  return { ...content, ...mappedCategories, mappedCategories: { categories: [] } };
+};
+
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIncluded = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
@@ -55,7 +91,7 @@ const linesAlone: Write = (value) => ({ items: Object(value).items });
  * What servers are likely to write otherwise than the sandbox does. A row has the start of the routes, the members' names,
  * and how these are written then. A member counts however deep it lies. '' is every route, and the answer itself.
  */
-export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = [
+export const OTHER_FORMS: OtherForm[] = [
   // Ids are numbers.
   [
     '',
@@ -78,8 +114,8 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   // A dish is among its own sizes.
   ['GET /menu/products', 'relatedProducts', (sizes, { id }) => [id, ...(Array.isArray(sizes) ? sizes : [])]],
 
-  // An ingredient is priced only where it is offered, and has no maximum of its own unless it is fixed. What comes with a
-  // dish has the quantity 1, also if it has levels.
+  // An ingredient is priced only where it is offered, and has no maximum of its own unless it is fixed: it is left out, or 0.
+  // What comes with a dish has the quantity 1, also if it has levels.
   ['GET /menu/products', 'defaultPrice', (price, { categoryIds, tags }) => (categoryIds || tags ? price : undefined)],
   [
     'GET /menu/products',
@@ -90,10 +126,26 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   [
     'GET /menu/products',
     'maxQuantity',
-    (most, { modifierProductId, minQuantity }) => (modifierProductId && !minQuantity ? undefined : most),
+    (most, { modifierProductId, minQuantity, price }) =>
+      modifierProductId && !minQuantity ? (price ? 0 : undefined) : most,
   ],
 
-  ['GET /menu/products', 'caloriesLegal', asPlainText],
+  // What isn't there is an empty text or list, a 0 or the year 1.
+  ['GET /menu/products', 'products', withEmpty({ products: [] })],
+  ['GET /menu/products', 'modifierItems', withEmpty({ actionCodes: [] })],
+  ['GET /menu/products', '', besideEmptyCategories],
+  ['GET /customer/account/rewards', 'offers', withEmpty({ redemptionDate: '0001-01-01T00:00:00' })],
+  ['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })],
+  ['POST /bag/tally', 'items', withEmpty({ priceType: '' })],
+
+  // Products have their ids only as their keys, and groups name a topping that isn't among them.
+  ['GET /menu/products', 'products', withoutIds],
+  ['GET /menu/products', 'modifiers', withUnknownTopping],
+
+  ['GET /appVersion', 'config', switchesAsTexts],
+  ['GET /menu/products', 'textColor', () => 0],
+  ['GET /customer/account/preferences', 'customerFavLabel', () => 7],
+  ['', 'caloriesLegal', asPlainText],
 
   // Only the happy hours of a restaurant are not its opening hours.
   ['', 'hours', (hours, { serviceType }) => (serviceType === 'HAPPY_HOUR' ? hours : undefined)],

@@ -8,7 +8,7 @@ const opening = (openTime: string, closeTime: string) =>
   store({ locationHours: [{ dayOfWeek: 'Monday', openTime, closeTime }] });
 const profile = { customerId: 'c', firstName: 'Alex' };
 const menu = (product?: object) => ({ products: product ? { dish: { id: 'dish', ...product } } : {} });
-const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [], ...choice }] }] });
+const combo = (choice: object) => menu({ childProducts: [{ products: [{ products: [{ id: 'fries' }], ...choice }] }] });
 
 const phone = { number: '5550142' };
 const offer = (...ranges: [weekday: string, startTime: string, endTime: string][]) => ({
@@ -44,6 +44,25 @@ test.each`
   ${'an order of another number'} | ${'/order/history'}            | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                    | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}            | ${[{ orderId: '7', instructions: 'Ring twice' }]}                   | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
+  expect(inExpectedShape({ url }, answer)).toEqual(read);
+});
+
+const YEAR_1 = '0001-01-01T00:00:00';
+const rewards = (fields: object) => ({ offers: [fields] });
+const closure = { temporaryCloseDate: YEAR_1, reOpenDate: '2026-07-01T12:00:00' };
+const always = [{ Date: [{ dayOfTheWeek: ['MONDAY'], value: '0001-01-01/9999-12-31' }] }];
+const topping = (maxQuantity?: number) => ({ ...(maxQuantity !== undefined && { maxQuantity }), defaultQuantity: 0 });
+const group = (level: object) =>
+  menu({ modifiers: [{ maxQuantity: 0, modifierItems: [{ ...level, modifierItems: [level] }] }] });
+
+test.each`
+  what                               | url                            | answer                                                                               | read
+  ${'no date'}                       | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: YEAR_1, displayExpirationDate: '01/01/0001', id: '7' })} | ${rewards({ id: '7' })}
+  ${'a date, whatever its form'}     | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: 1780000000000 })}                                        | ${rewards({ redemptionDate: 1780000000000 })}
+  ${'closed until July'}             | ${'/stores/1/details'}         | ${store({ exceptions: [closure] })}                                                  | ${store({ exceptions: [closure] })}
+  ${'always on the menu'}            | ${'/menu/products'}            | ${menu({ validityIntervals: always })}                                               | ${menu({ validityIntervals: always })}
+  ${'no limits, but a closed group'} | ${'/menu/products'}            | ${group(topping(0))}                                                                 | ${group(topping())}
+`('$what is what the year 1 and a 0 say', ({ url, answer, read }) => {
   expect(inExpectedShape({ url }, answer)).toEqual(read);
 });
 

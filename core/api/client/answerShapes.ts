@@ -18,7 +18,7 @@ import {
   serviceDetails,
   sodiumWarnings,
 } from './contentShapes';
-import { menuFields } from './menuShapes';
+import { menu } from './menuShapes';
 import {
   bill,
   currencySign,
@@ -36,7 +36,6 @@ import { certificatesOfCatalog, certificatesOfCustomer, loyaltyProfile, offers, 
 import {
   all,
   alone,
-  boolean,
   both,
   either,
   filled,
@@ -45,6 +44,7 @@ import {
   mapOf,
   nothing,
   number,
+  positive,
   recordOf,
   type Shape,
   shownText,
@@ -65,16 +65,21 @@ const REWARDS = '/customer/account/rewards';
  */
 const SHAPES: Record<string, Shape> = {
   'GET /appVersion': recordOf({
-    UPDATE_REQUIRED: boolean,
+    UPDATE_REQUIRED: flag,
     appLink: text,
-    config: recordOf({
-      ...all(number, 'minReloadAmount', 'maxReloadAmount', 'configurationRefreshFrequency'),
-      ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
-      suggestReloadAmountOptions: mapOf(number),
-      ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
-      // An order carries them back, so they stay as they are.
-      pickUpInstructions: listOf(recordOf(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
-    }),
+    config: both(
+      // Most are switches.
+      mapOf(either(flag, (value) => value)),
+      recordOf({
+        ...all(number, 'minReloadAmount', 'configurationRefreshFrequency'),
+        ...all(number, 'unavailableMenuServiceFrequency', 'menuRefreshFrequency'),
+        maxReloadAmount: positive,
+        suggestReloadAmountOptions: mapOf(number),
+        ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
+        // An order carries them back, so they stay as they are.
+        pickUpInstructions: listOf(recordOf(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
+      }),
+    ),
   }),
   'GET /contentful/get-mobile-content-data': assembledContent,
   'GET /contentful/location-promo-info': promoCards,
@@ -93,7 +98,7 @@ const SHAPES: Record<string, Shape> = {
   'POST /stores/location/search': either(nothing, listOf(store)),
   ...all(deliveryCheck, 'GET /delivery-location', 'POST /delivery-location'),
 
-  'GET /menu/products': recordOf({ ...menuFields, mappedCategories: recordOf(menuFields) }, 'products'),
+  'GET /menu/products': menu,
   'POST /clearCache': either(nothing, wholeRecord({ cachesToClear: texts })),
   'GET /menu/beer/location/*': either(
     nothing,

@@ -1,4 +1,5 @@
 import { toColor } from '@corvane/platform';
+import { htmlToText } from '../../rules/values/htmlToText';
 import { isRecord } from '../../rules/values/isRecord';
 import {
   all,
@@ -28,7 +29,11 @@ const address: Shape = (value, reportLeftOut) => {
 };
 
 /** One that can't be read is left out, so that the default shows. */
-const color: Shape = (value) => (typeof value === 'string' ? value && toColor(value) : undefined);
+export const color: Shape = (value) => {
+  // A color of digits alone may come as a number, which has lost its zeros at the start.
+  const written = typeof value === 'number' ? String(value).padStart(6, '0') : value;
+  return typeof written === 'string' ? written && toColor(written) : undefined;
+};
 
 /** A picture's address, which some servers put into a record. */
 const picture: Shape = (value, reportLeftOut) =>
@@ -43,13 +48,20 @@ const pictureWith =
 
 const items = (entry: Shape) => recordOf({ items: listOf(entry) });
 
-export const richText: Shape = (...args) => richTextFields(...args);
+const richTextNode: Shape = (...args) => richTextFields(...args);
 const richTextFields = recordOf({
   ...all(text, 'nodeType', 'value'),
-  content: listOf(richText),
+  content: listOf(richTextNode),
   marks: listOf(textFields('type')),
   data: recordOf({ target: recordOf() }),
 });
+
+/** It may come as a plain text. */
+export const richText: Shape = (value, reportLeftOut) => {
+  if (typeof value !== 'string') return richTextNode(value, reportLeftOut);
+  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
+  return value ? { nodeType: 'document', content } : null;
+};
 
 const link = recordOf({ navigation: textFields('name'), additionalData: recordOf({ nameInUrl: address }) });
 

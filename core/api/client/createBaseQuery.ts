@@ -2,7 +2,7 @@ import { fetchUncached } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
-import { dropNullMembers } from '../../rules/values/dropNullMembers';
+import { dropEmptyMembers, dropNullMembers } from '../../rules/values/dropNullMembers';
 import { removeHtml } from '../../rules/values/htmlToText';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
@@ -39,8 +39,11 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
     const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
-    dropNullMembers(data);
-    if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
+    if (WRITTEN_BY_EDITORS.test(request.url)) {
+      // An editor may empty a text on purpose, and a tile for everybody has one.
+      dropNullMembers(data);
+      removeHtml(data);
+    } else dropEmptyMembers(data);
     if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
     if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
     if (status === NOT_MODIFIED) return { data };

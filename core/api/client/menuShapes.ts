@@ -1,12 +1,15 @@
-import { htmlToText } from '../../rules/values/htmlToText';
-import { richText } from './contentShapes';
+import { isRecord } from '../../rules/values/isRecord';
+import { color, richText } from './contentShapes';
 import { offers } from './rewardShapes';
 import {
   all,
   both,
+  filled,
+  isFilled,
   listOf,
   mapOf,
   number,
+  positive,
   recordOf,
   records,
   type Shape,
@@ -40,11 +43,12 @@ const modifierItemFields = both(
   wholeRecord({
     modifierProductId: text,
     ...all(number, 'price', 'defaultQuantity'),
-    actionCodes: texts,
+    actionCodes: filled(texts),
     modifierItems,
     modifiers: modifierGroups,
   }),
-  recordOf(all(number, 'minQuantity', 'maxQuantity', 'sequence')),
+  // A group's maximum of 0 closes it, but an ingredient's is none.
+  recordOf({ ...all(number, 'minQuantity', 'sequence'), maxQuantity: positive }),
 );
 
 /** Some servers send a value under one of these names, and some under both. */
@@ -56,9 +60,10 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
 
 const comboProduct = both(wholeRecord({ id: text }), recordOf({ price: number }));
 
-/** A product, or a group of them. */
+/** A product, or a group of them. Some servers give a product an empty list, too. */
 const comboChoice = unified(
-  (choice) => (choice.products ? underBothNames(choice, 'id', 'groupId') : choice),
+  ({ products, ...choice }) =>
+    isFilled(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
   both(
     wholeRecord({ ...all(text, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
     recordOf({ price: number }),
@@ -132,21 +137,37 @@ const categories = listOf(
   ),
 );
 
-/** The calorie statement of the menu may be a plain text. */
-const calorieStatement: Shape = (value, reportLeftOut) => {
-  if (typeof value !== 'string') return richText(value, reportLeftOut);
-  const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
-  return { nodeType: 'document', content };
-};
+/** Some products have their id only as their key. */
+const withIds = (products: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(products).map(([id, sent]) => [id, isRecord(sent) && !('id' in sent) ? { ...sent, id } : sent]),
+  );
 
-export const menuFields = {
-  products: mapOf(product),
+const menuFields = {
+  products: unified(withIds, mapOf(product)),
   ...all(categories, 'categories', 'topPicks'),
   ...all(mapOf(recordOf({ name: shownText })), 'productGroups', 'itemGroups'),
   sizeGroups: mapOf(recordOf({ name: shownText, sequence: number })),
   productSizeIcons: mapOf(recordOf()),
-  badges: listOf(both(wholeRecord({ itemIds: texts }, 'itemIds'), recordOf({ displayText: shownText }))),
+  badges: listOf(
+    both(
+      wholeRecord({ itemIds: texts }, 'itemIds'),
+      recordOf({ displayText: shownText, ...all(color, 'textColor', 'backgroundColor') }),
+    ),
+  ),
   infoBanner: recordOf(all(shownText, 'title', 'header', 'description')),
-  caloriesLegal: calorieStatement,
+  caloriesLegal: richText,
   autoDiscounts: offers,
 };
+
+/** Its members replace those of the menu, but an empty one takes nothing away. */
+function withoutEmptyCategories(menu: Record<string, unknown>) {
+  if (!isRecord(menu.mappedCategories)) return menu;
+  const replacing = Object.entries(menu.mappedCategories).filter(([name, value]) => isFilled(value) || !menu[name]);
+  return { ...menu, mappedCategories: Object.fromEntries(replacing) };
+}
+
+export const menu = unified(
+  withoutEmptyCategories,
+  recordOf({ ...menuFields, mappedCategories: recordOf(menuFields) }, 'products'),
+);

@@ -1,12 +1,26 @@
 import { splitAtMidnight } from '../../rules/offers/offerTimes';
 import { htmlToText } from '../../rules/values/htmlToText';
-import { all, both, listOf, number, recordOf, type Shape, shownText, text, time, unified, wholeRecord } from './shape';
+import {
+  all,
+  both,
+  either,
+  listOf,
+  number,
+  positive,
+  recordOf,
+  type Shape,
+  shownText,
+  text,
+  time,
+  unified,
+  wholeRecord,
+} from './shape';
 import { timeOfDay } from './storeShapes';
 
 const menuIds = listOf(wholeRecord({ menuId: text }));
 const applicability = both(
   wholeRecord({ eligibleIds: menuIds, ...all(listOf(wholeRecord({ menuIds })), 'buyIds', 'getIds') }),
-  recordOf(all(number, 'buyCount', 'getCount', 'price', 'percent', 'maxRecurrence')),
+  recordOf({ ...all(positive, 'buyCount', 'getCount', 'maxRecurrence'), ...all(number, 'price', 'percent') }),
 );
 
 /** Pricing gets the names of offers back as they were written. */
@@ -35,6 +49,8 @@ const offer = unified(
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
       ...all(shownText, 'name', 'description', 'terms'),
       ...all(time, 'startDateTime', 'displayExpirationDate'),
+      // Whatever else stands there says that the offer was used.
+      redemptionDate: either(time, (value) => value || null),
       ...all(number, 'points', 'priceInPoints'),
       checkRestrictions: recordOf({ minimumCheckAmount: recordOf({ amount: number }) }),
     }),

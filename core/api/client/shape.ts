@@ -1,16 +1,19 @@
 import { htmlToText } from '../../rules/values/htmlToText';
-import { isRecord } from '../../rules/values/isRecord';
+import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 
 // What nobody reads is not checked. A field of another form costs only itself (`recordOf`), unless price, quantity or
 // choices depend on it, or the rest would say something untrue without it (`wholeRecord`). Ids are texts, and amounts are
 // numbers, however a server sends them.
+//
+// What is empty is missing. `createBaseQuery` has already removed nulls and empty texts. An empty list or a 0 mostly says
+// something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
 
 type Fields = Record<string, unknown>;
 type ReportLeftOut = (entry: string | number) => void;
 
 /**
- * Reads a value from outside: gives it in the form on which the app relies, or `undefined` if it can't be read. The value
- * itself never changes. Only what differs is copied, because a menu has tens of thousands of records.
+ * Reads a value from outside: gives it in the form on which the app relies, `undefined` if it can't be read, or `null` if it
+ * says nothing. The value itself never changes. Only what differs is copied, because a menu has tens of thousands of records.
  */
 export type Shape = (value: unknown, reportLeftOut: ReportLeftOut) => unknown;
 
@@ -43,14 +46,26 @@ export const number: Shape = (value) => {
   return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
 };
 
-/** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */
-export const time: Shape = (value) => (typeof value === 'string' ? value : undefined);
+/** A limit or a count. Where there is none, some servers send 0 or -1. */
+export const positive: Shape = (value, reportLeftOut) => {
+  const amount = number(value, reportLeftOut);
+  return typeof amount === 'number' && amount <= 0 ? null : amount;
+};
 
-export const boolean: Shape = (value) => (typeof value === 'boolean' ? value : undefined);
+/** "0001-01-01T00:00:00" or "00/00/0000", which some servers write where there is no date. */
+const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
+
+/** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */
+export const time: Shape = (value) => {
+  if (typeof value !== 'string') return undefined;
+  return NO_DATE.test(value) ? null : value;
+};
 
 /** A switch, which may come as a text. */
-export const flag: Shape = (value, reportLeftOut) =>
-  boolean(value === 'true' || value === 'false' ? value === 'true' : value, reportLeftOut);
+export const flag: Shape = (value) => {
+  if (value === 'true' || value === 'false') return value === 'true';
+  return typeof value === 'boolean' ? value : undefined;
+};
 
 /** For an answer without a body. */
 export const nothing: Shape = (value) => (value === null ? value : undefined);
@@ -74,19 +89,21 @@ export const listOf =
   (value, reportLeftOut) => {
     if (!Array.isArray(value)) return undefined;
     const read = value.map((item) => entry(item, reportLeftOut));
-    if (!read.includes(undefined)) return unlessSame(value, read);
+    if (!read.some((item) => item === undefined || item === null)) return unlessSame(value, read);
     return read.filter((item, at) => {
       if (item === undefined) reportLeftOut(at);
-      return item !== undefined;
+      return item !== undefined && item !== null;
     });
   };
+
+export const isFilled = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
 /** A list that says something only by what it holds. */
 export const filled =
   (list: Shape): Shape =>
   (value, reportLeftOut) => {
     const read = list(value, reportLeftOut);
-    return Array.isArray(read) && read.length > 0 ? read : undefined;
+    return Array.isArray(read) && read.length === 0 ? null : read;
   };
 
 /** For parts that nobody may miss: a combo without its side would be another meal. */
@@ -100,20 +117,18 @@ export const wholeListOf =
 
 type Field = { name: string; shape: Shape };
 
-/** A field that can't be read is left out. */
-function readFields(value: Fields, fields: Field[], reportLeftOut: ReportLeftOut): Fields {
+/** A field that says nothing is left out, and so is one that can't be read, unless the record `needsAll`. */
+function readFields(value: Fields, fields: Field[], reportLeftOut: ReportLeftOut, needsAll = false) {
   let read = value;
   for (const { name, shape } of fields) {
     const sent = value[name];
     const field = sent === undefined ? undefined : shape(sent, reportLeftOut);
     if (field === sent) continue;
+    if (field === undefined) reportLeftOut(name);
+    if (field === undefined && needsAll) return undefined;
     if (read === value) read = { ...value };
-    if (field === undefined) {
-      delete read[name];
-      reportLeftOut(name);
-    } else {
-      read[name] = field;
-    }
+    if (field === undefined || field === null) delete read[name];
+    else read[name] = field;
   }
   return read;
 }
@@ -127,30 +142,23 @@ export const mapOf =
     return readFields(value, entries, reportLeftOut);
   };
 
+const recordWith = (shapes: Record<string, Shape>, required: string[], needsAll: boolean): Shape => {
+  const fields = Object.entries(shapes).map(([name, shape]) => ({ name, shape }));
+  return (value, reportLeftOut) => {
+    const read = isFields(value) ? readFields(value, fields, reportLeftOut, needsAll) : undefined;
+    return read && required.every((name) => read[name] !== undefined) ? read : undefined;
+  };
+};
+
 /**
  * A record that is shown as far as it can be read: any other field is left out, so that its default counts. Without a
  * field that `required` names, the record is worth nothing. Fields that are not listed may be anything.
  */
-export function recordOf(shapes: Record<string, Shape> = {}, ...required: string[]): Shape {
-  const fields = Object.entries(shapes).map(([name, shape]) => ({ name, shape }));
-  return (value, reportLeftOut) => {
-    if (!isFields(value)) return undefined;
-    const read = readFields(value, fields, reportLeftOut);
-    return required.every((name) => read[name] !== undefined) ? read : undefined;
-  };
-}
+export const recordOf = (shapes: Record<string, Shape> = {}, ...required: string[]) =>
+  recordWith(shapes, required, false);
 
 /** A record that is worth nothing if a listed field can't be read. One that `required` doesn't name may be absent. */
-export function wholeRecord(shapes: Record<string, Shape>, ...required: string[]): Shape {
-  const names = Object.keys(shapes);
-  const readPart = recordOf(shapes, ...required);
-  return (value, reportLeftOut) => {
-    const read = readPart(value, reportLeftOut);
-    if (read === value || !isFields(value) || !isFields(read)) return read;
-    const hasLostField = names.some((name) => name in value && !(name in read));
-    return hasLostField ? undefined : read;
-  };
-}
+export const wholeRecord = (shapes: Record<string, Shape>, ...required: string[]) => recordWith(shapes, required, true);
 
 /** For a record of which only some fields cost more than themselves. */
 export const both =

@@ -7,6 +7,7 @@ import {
   listOf,
   nothing,
   number,
+  positive,
   recordOf,
   type Shape,
   shownText,
@@ -52,13 +53,14 @@ export const storeFields = {
   }),
   locationHours: hours,
   services: listOf(
-    recordOf({ serviceType: text, hours, effectiveDateRange: recordOf(all(time, 'from', 'to')) }, 'serviceType'),
+    recordOf({ serviceType: text, hours, effectiveDateRange: recordOf({ from: text, to: time }) }, 'serviceType'),
   ),
-  exceptions: listOf(wholeRecord(all(time, 'temporaryCloseDate', 'reOpenDate'))),
+  // A restaurant that has been closed since the year 1 is closed.
+  exceptions: listOf(wholeRecord({ temporaryCloseDate: text, reOpenDate: time })),
   locationServices: texts,
   deliveryProviders: listOf(recordOf(all(text, 'name', 'url'), 'name')),
-  additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: number }) }),
-  orderLimits: recordOf(all(number, 'maxAllowedPerProduct', 'maxAllowedItems')),
+  additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: positive }) }),
+  orderLimits: recordOf(all(positive, 'maxAllowedPerProduct', 'maxAllowedItems')),
   ...all(recordOf(), 'features', 'metadata'),
   legalSodiumWarning: recordOf({ sodiumThreshold: milligrams }),
 };

@@ -7,6 +7,7 @@ import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/inSteps';
 import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 import { menuImagesRequest, menuRequest, tagOf } from './menuRequests';
+import { withoutUnknownToppings } from './withoutUnknownToppings';
 
 export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 
@@ -53,13 +54,15 @@ export function createMenuLoader(config: CoreConfig) {
 
     const pictures = await (earlyPictures ?? askForPictures());
 
-    const { productToItems, validity, mappedCategories, ...menu } = answer.data;
-    const products = includeAutoDiscounts ? withAutoDiscounts(menu.products, call.state()) : menu.products;
-    call.dispatch(setNewMenuUnavailableProducts({ products: menu.products }));
+    const { productToItems, validity, mappedCategories, ...sent } = answer.data;
+    const menu = { ...sent, ...mappedCategories };
+    const sold = withoutUnknownToppings(menu);
+    const products = includeAutoDiscounts ? withAutoDiscounts(sold, call.state()) : sold;
+    call.dispatch(setNewMenuUnavailableProducts({ products: sold }));
     // A menu without its new pictures is better than none. The next load asks for both again.
     held = pictures.error ? { locationId, picturesSince: since } : { locationId, tag };
     const images = { ...(since ? oldPictures : undefined), ...pictures.data };
-    return { ...menu, products, ...mappedCategories, images, loadedAt: new Date() };
+    return { ...menu, products, images, loadedAt: new Date() };
   }
 
   return (args: MenuArgs, call: Call): Promise<MenuPayload> => {

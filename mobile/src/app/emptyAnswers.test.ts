@@ -1,0 +1,191 @@
+import { screen } from '@testing-library/react-native';
+import type { Brand } from '../../../testing/setBuild';
+import { BURGER, priceBag } from '../../testing/checkout';
+import { openBag } from '../../testing/openBag';
+import { openCheckout } from '../../testing/openCheckout';
+import { openScreen } from '../../testing/openScreen';
+import { type App, startApp, type Visit } from '../../testing/startApp';
+
+type Form = Parameters<App['sandbox']['answers']['write']>[0];
+
+type Row = {
+  /** What the back end sends in place of nothing. */
+  sent: string;
+  /** As in the sandbox's list of other forms. */
+  forms: Form[];
+  /** All of them unless given. */
+  brands?: readonly Brand[];
+  /** What its customer sees or pays nevertheless. Only what a page decides needs `openScreen` in place of `startApp`. */
+  check: (visit: Visit & { brand: Brand }) => Promise<void>;
+};
+
+const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
+const MENU = 'GET /menu/products';
+
+const COMBO = {
+  Mervos: { id: 'hearth-classic-meal-medium', price: 9.07 },
+  ZAQ: { id: 'kickoff-bundle', price: 15.47 },
+  Nobix: { id: 'cruiser-combo-medium', price: 8.97 },
+};
+
+/** A dish, and what to press on its page for a topping that shows under its own name. */
+const TOPPING = {
+  Mervos: { id: 'hearth-classic', presses: [/^Modify/, 'Bacon', /^(Save|Done|Apply)/], name: 'Bacon' },
+  ZAQ: { id: 'rookie-burger', presses: ['Bacon'], name: 'Bacon' },
+  Nobix: { id: 'chrome-burger', presses: ['Lettuce'], name: 'Lettuce' },
+};
+
+type Fields = Record<string, unknown>;
+
+/** Rewrites the entries of a list, but leaves a record of the same name as it is. */
+const each =
+  (write: (entry: Fields) => Fields) =>
+  (value: unknown): unknown =>
+    Array.isArray(value) ? value.map(write) : value;
+
+const withEmpty = (empty: Fields) => each((entry) => ({ ...empty, ...entry }));
+
+const listsBurger: Row['check'] = async (visit) => {
+  const { read, select } = await startApp(visit);
+  expect(read(select.menu.categoriesProducts)).toContainEqual(expect.objectContaining({ id: BURGER[visit.brand] }));
+};
+
+const ROWS: Row[] = [
+  {
+    sent: 'an empty list of products with each product of a combo',
+    forms: [[MENU, 'products', withEmpty({ products: [] })]],
+    async check(visit) {
+      const app = await startApp(visit);
+      const { id, price } = COMBO[visit.brand];
+      app.add(id);
+      expect(await priceBag(app)).toMatchObject({ data: { subTotal: price, items: [{ childItems: [{}, {}, {}] }] } });
+    },
+  },
+  ...['', '0001-01-01T00:00:00'].map(
+    (redemptionDate): Row => ({
+      sent: `"${redemptionDate}" as the time when an offer was used`,
+      forms: [['GET /customer/account/rewards', 'offers', withEmpty({ redemptionDate })]],
+      async check(visit) {
+        const { read, select } = await startApp(visit);
+        expect(read(select.user.currentRewards)).toContainEqual(expect.objectContaining({ id: 'set-price' }));
+      },
+    }),
+  ),
+  {
+    sent: '0 as the most of a topping',
+    forms: [[MENU, 'modifierItems', each((item) => (item.minQuantity ? item : { ...item, maxQuantity: 0 }))]],
+    async check(visit) {
+      const { id, presses, name } = TOPPING[visit.brand];
+      const { open, press } = await openScreen('SINGLE_PRODUCT_DETAILS', { id }, visit);
+      for (const control of [...presses, /^Add to Bag/]) await press(control);
+      await open('BAG_SCREEN', undefined);
+      expect(screen.getByText(name)).toBeOnTheScreen();
+    },
+  },
+  {
+    sent: '0 as the largest total of an order',
+    forms: [['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })]],
+    brands: ['Mervos', 'Nobix'],
+    async check(visit) {
+      const { press, route } = await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
+      await press('CheckoutButton');
+      expect(route()).toBe('CHECKOUT');
+    },
+  },
+  {
+    sent: 'an empty kind of price with each priced line',
+    forms: [['POST /bag/tally', 'items', withEmpty({ priceType: '' })]],
+    brands: ['Mervos', 'ZAQ'],
+    async check(visit) {
+      await openCheckout({ ...visit, arrange: ({ add }) => add(COMBO[visit.brand].id) });
+      expect(screen.queryAllByLabelText(/\bwas\b/).length).toBe(0);
+    },
+  },
+  {
+    sent: 'its switches as texts',
+    forms: [
+      [
+        'GET /appVersion',
+        'config',
+        (config) => ({ ...Object(config), disableTips: 'false', disablePromocodeMessage: 'false' }),
+      ],
+    ],
+    brands: ['ZAQ'],
+    async check(visit) {
+      const { read, select } = await startApp(visit);
+      expect(read(select.user.isTippingEnabled)).toBe(true);
+      expect(read(select.applicationConfig.disablePromocodeMessage)).toBe(false);
+    },
+  },
+  {
+    sent: 'numbers as the colors of a badge',
+    forms: [[MENU, 'badges', each((badge) => ({ ...badge, textColor: 0, backgroundColor: 123456 }))]],
+    async check(visit) {
+      const { read, select } = await startApp(visit);
+      const colors = { textColor: '#000000', backgroundColor: '#123456' };
+      expect(read(select.menu.badges('PRODUCTS'))).toContainEqual(expect.objectContaining(colors));
+    },
+  },
+  {
+    sent: 'a number as the name of a favorite',
+    forms: [['GET /customer/account/preferences/favorite', 'customerFavLabel', () => 7]],
+    brands: ['Mervos'],
+    async check(visit) {
+      await openBag(visit);
+      expect(screen.getByText('Cheddar Hearth')).toBeOnTheScreen();
+    },
+  },
+  {
+    sent: 'an empty list of action codes with each ingredient',
+    forms: [[MENU, 'modifierItems', withEmpty({ actionCodes: [] })]],
+    brands: ['Nobix'],
+    async check(visit) {
+      await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
+      expect(screen.queryByText(/Patty/)).toBeNull();
+    },
+  },
+  {
+    sent: 'an empty list of categories beside the full one',
+    forms: [
+      [
+        MENU,
+        '',
+        (menu) => ({ ...Object(menu), ...Object(menu).mappedCategories, mappedCategories: { categories: [] } }),
+      ],
+    ],
+    check: listsBurger,
+  },
+  {
+    sent: 'the ids of products only as their keys',
+    forms: [[MENU, 'id', (id, { defaultPrice }) => (defaultPrice === undefined ? id : undefined)]],
+    check: listsBurger,
+  },
+  {
+    sent: 'a topping that the menu lacks',
+    forms: [[MENU, 'with-bacon', () => undefined]],
+    async check(visit) {
+      const { read, select } = await startApp(visit);
+      const toppings = read(select.product.filledModifiers(BURGER[visit.brand])).flatMap(
+        (group) => group.modifierItems,
+      );
+      expect(toppings.length).toBeGreaterThan(3);
+      expect(toppings).not.toContainEqual(expect.objectContaining({ displayName: '' }));
+    },
+  },
+  {
+    sent: 'a plain text as the calorie statement',
+    forms: [['GET /contentful', 'caloriesLegal', () => '2,000 calories a day']],
+    brands: ['Mervos'],
+    async check(visit) {
+      await openScreen('HOME', undefined, visit);
+      expect(screen.getByText('2,000 calories a day')).toBeOnTheScreen();
+    },
+  },
+];
+
+describe.each(BRANDS)('%s: though the back end sends', (brand) => {
+  const rows = ROWS.filter(({ brands = BRANDS }) => brands.includes(brand));
+  test.each(rows)('$sent, its customer misses nothing', ({ forms, check }) =>
+    check({ brand, signedIn: true, restaurant: true, before: ({ answers }) => answers.write(...forms) }),
+  );
+});
