@@ -2,7 +2,7 @@ import type { FastifyInstance } from 'fastify';
 import { routeOf } from '../http/requestLog';
 import { LEAST_ANSWERS } from './leastAnswers';
 import { ownIdOf, sentIdOf } from './numberIds';
-import { OTHER_FORMS } from './otherForms';
+import { OTHER_FORMS, type OtherForm } from './otherForms';
 
 export type Answers = ReturnType<typeof createAnswers>;
 
@@ -10,6 +10,7 @@ export type Answers = ReturnType<typeof createAnswers>;
 export function createAnswers() {
   let isBare = false;
   let isOther = false;
+  let ownForms: OtherForm[] = [];
   return {
     /** From now on, answers hold only what every server sends. */
     setBare(bare: boolean): void {
@@ -19,6 +20,11 @@ export function createAnswers() {
     setOther(other: boolean): void {
       isOther = other;
     },
+    /** From now on, answers also have these forms, which are written as the rows of `otherForms.ts` are. */
+    write(...forms: OtherForm[]): void {
+      ownForms = forms;
+    },
+    forms: () => [...(isOther ? OTHER_FORMS : []), ...ownForms],
     isBare: () => isBare,
     isOther: () => isOther,
     /** What the app calls a product, an offer or anything else whose id the sandbox has: 'cruiser-burger', or a record of ids. */
@@ -42,11 +48,10 @@ function leastOf(route: string, answer: string): string {
   return form ? JSON.stringify(form(JSON.parse(answer)) ?? {}) : answer;
 }
 
-function otherwise(route: string, answer: string): string {
-  const forms = OTHER_FORMS.filter(([routeStart]) => route.startsWith(routeStart)).map(([, names, write]) => ({
-    names: names.split(' '),
-    write,
-  }));
+function otherwise(route: string, answer: string, otherForms: OtherForm[]): string {
+  const forms = otherForms
+    .filter(([routeStart]) => route.startsWith(routeStart))
+    .map(([, names, write]) => ({ names: names.split(' '), write }));
   return JSON.stringify(
     JSON.parse(answer, function (this: Record<string, unknown>, name, value) {
       return forms.reduce((sent, { names, write }) => (names.includes(name) ? write(sent, this) : sent), value);
@@ -64,10 +69,11 @@ export function formAnswers(server: FastifyInstance, answers: Answers): void {
 
   server.addHook('onSend', async (request, reply, payload) => {
     const isJson = String(reply.getHeader('content-type')).startsWith('application/json');
-    if (!(answers.isBare() || answers.isOther()) || !isJson || typeof payload !== 'string' || !payload) return payload;
+    const forms = answers.forms();
+    if (!(answers.isBare() || forms.length > 0) || !isJson || typeof payload !== 'string' || !payload) return payload;
     const route = routeOf(request);
     const kept = answers.isBare() && reply.statusCode === 200 ? leastOf(route, payload) : payload;
     reply.removeHeader('content-length').removeHeader('etag');
-    return answers.isOther() ? otherwise(route, kept) : kept;
+    return forms.length > 0 ? otherwise(route, kept, forms) : kept;
   });
 }

@@ -3,6 +3,9 @@ import { numberOf } from './numberIds';
 /** Gets the member's value and the record that holds it. `undefined` leaves the member out. */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
+/** The start of the routes, the members' names, and how these are written there. */
+export type OtherForm = [routeStart: string, names: string, write: Write];
+
 const asNumber = (value: unknown): unknown => {
   if (Array.isArray(value)) return value.map(asNumber);
   return typeof value === 'string' ? numberOf(value) : value;
@@ -55,7 +58,7 @@ const linesAlone: Write = (value) => ({ items: Object(value).items });
  * What servers are likely to write otherwise than the sandbox does. A row has the start of the routes, the members' names,
  * and how these are written then. A member counts however deep it lies. '' is every route, and the answer itself.
  */
-export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = [
+export const OTHER_FORMS: OtherForm[] = [
   // Ids are numbers.
   [
     '',
