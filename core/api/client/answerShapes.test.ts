@@ -1,3 +1,4 @@
+import { generateUniqueHash } from '../../rules/favorites/favoriteHash';
 import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 
 const hours = { openTime: '08:00', closeTime: '20:00' };
@@ -180,4 +181,21 @@ test.each([
 ])('a dish of %s has %s calories', (calories, read) => {
   const dish = menu({ nutritionData: { calories } });
   expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
+});
+
+test('each favourite has a hash of its own, also where the server keeps none or two are equal', () => {
+  const [burger, fries] = [{ productId: 'burger' }, { productId: 'fries' }];
+  const hash = generateUniqueHash(burger);
+  const favorites = [
+    { ...fries, favHashCode: 'kept' },
+    { ...burger, favItemUuid: 'lunch' },
+    { ...burger, favItemUuid: 'dinner', favHashCode: hash },
+    { ...fries, favHashCode: 0 },
+  ];
+  expect(inExpectedShape({ url: '/customer/account/preferences/favorite/items' }, favorites)).toMatchObject([
+    { favHashCode: 'kept' },
+    { favHashCode: hash },
+    { favHashCode: `${hash}dinner` },
+    { favHashCode: generateUniqueHash(fries) },
+  ]);
 });

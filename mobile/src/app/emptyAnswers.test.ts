@@ -1,5 +1,8 @@
+import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { BURGER, priceBag } from '../../testing/checkout';
+import { openScreen } from '../../testing/openScreen';
+import { mainButton, modifiersOf } from '../../testing/productPage';
 import { type App, startApp, type Visit } from '../../testing/startApp';
 
 type Form = Parameters<App['sandbox']['answers']['write']>[0];
@@ -16,6 +19,13 @@ type Row = {
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
+
+/** Alex has saved the first one with bacon. */
+const FAVORITES = {
+  Mervos: ['Cheddar Hearth', 'Pitmaster Brisket'],
+  ZAQ: ['Red Card Burger', 'Pickle Chips'],
+  Nobix: ['Coastal Burger', 'Luau Burger'],
+};
 
 /** Adds members to the entries of a list that lack them. */
 const withEach =
@@ -49,6 +59,22 @@ const ROWS: Row[] = [
       const app = await startApp(visit);
       app.add(BURGER[visit.brand]);
       expect(app.read(app.select.user.maxOrderTotalAmount)).toBeUndefined();
+    },
+  },
+  {
+    sent: 'no hash for favorite dishes, and 0 for favorite combos',
+    forms: [['GET /customer/account/preferences', 'favHashCode', (_, { childItems }) => (childItems ? 0 : undefined)]],
+    async check(visit) {
+      const app = await openScreen('MENU', undefined, visit);
+      await app.press('Category Favorites Container');
+      expect(screen.getAllByTestId('favoritedIcon').length).toBeGreaterThan(3);
+      expect(screen.queryByTestId('unFavoritedIcon')).toBeNull();
+
+      for (const name of FAVORITES[visit.brand].toReversed()) await app.press(`${name} - add to bag`);
+      await app.open('SINGLE_PRODUCT_DETAILS', { id: BURGER[visit.brand] });
+      await app.user.press(mainButton());
+      const baconOf = (line: object) => modifiersOf(line).filter((id) => id.endsWith('-bacon')).length;
+      expect(app.read(app.select.bag.items).map(baconOf)).toEqual([0, 1, 0]);
     },
   },
 ];
