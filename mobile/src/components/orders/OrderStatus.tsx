@@ -54,6 +54,7 @@ type Props = {
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useAsTimePasses(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
+  if (!text) return null;
   const backgroundColor = badgeColorOf(status);
   // White cannot be read on ZAQ's yellow.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;
