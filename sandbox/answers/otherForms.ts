@@ -124,6 +124,10 @@ export const OTHER_FORMS: OtherForm[] = [
   // A pickup option has nothing but its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
+  // Favorites have no hash. Past orders have no amount but the total.
+  ['GET /customer/account/preferences', 'favHashCode', leftOut],
+  ['GET /order', 'subTotal tax', leftOut],
+
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
