@@ -58,4 +58,4 @@ export const formSession = unified(
   recordOf(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
 
-export const favoriteItem = recordOf(all(text, 'favItemUuid', 'favHashCode'));
+export const favoriteItem = recordOf({ favItemUuid: text });

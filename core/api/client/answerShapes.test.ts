@@ -183,19 +183,23 @@ test.each([
   expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
 });
 
-test('each favourite has a hash of its own, also where the server keeps none or two are equal', () => {
+test('each favourite keeps its own hash, or gets one that stays when others come', () => {
   const [burger, fries] = [{ productId: 'burger' }, { productId: 'fries' }];
-  const hash = generateUniqueHash(burger);
+  const [burgerHash, friesHash] = [generateUniqueHash(burger), generateUniqueHash(fries)];
   const favorites = [
-    { ...fries, favHashCode: 'kept' },
+    { ...fries, favItemUuid: 'late', createdDate: '2026-06-02T12:00:00Z' },
+    { ...fries, favItemUuid: 'early', createdDate: '2026-06-01T12:00:00Z', favHashCode: 0 },
     { ...burger, favItemUuid: 'lunch' },
-    { ...burger, favItemUuid: 'dinner', favHashCode: hash },
-    { ...fries, favHashCode: 0 },
+    { ...burger, favItemUuid: 'dinner', favHashCode: burgerHash },
+    { ...burger, favItemUuid: 'kept', favHashCode: 'kept' },
   ];
-  expect(inExpectedShape({ url: '/customer/account/preferences/favorite/items' }, favorites)).toMatchObject([
-    { favHashCode: 'kept' },
-    { favHashCode: hash },
-    { favHashCode: `${hash}dinner` },
-    { favHashCode: generateUniqueHash(fries) },
+  const hashes = [`${friesHash} late`, friesHash, `${burgerHash} lunch`, burgerHash, 'kept'];
+  const read = (sent: object[]) => inExpectedShape({ url: '/customer/account/preferences/favorite/items' }, sent);
+
+  expect(read(favorites)).toMatchObject(hashes.map((favHashCode) => ({ favHashCode })));
+  expect(read(favorites.slice(1))).toMatchObject(hashes.slice(1).map((favHashCode) => ({ favHashCode })));
+  expect(read(favorites.map((item) => ({ ...item, favHashCode: burgerHash })))).toMatchObject([
+    ...[{ favHashCode: `${friesHash} late` }, { favHashCode: friesHash }, { favHashCode: burgerHash }],
+    ...[{ favHashCode: `${burgerHash} dinner` }, { favHashCode: `${burgerHash} kept` }],
   ]);
 });
