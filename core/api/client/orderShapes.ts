@@ -89,8 +89,6 @@ export const order = unified(
       storeData: recordOf(storeFields),
       fulfillment: recordOf({
         pickupTime: time,
-        pickup: recordOf({ pickupTime: time }),
-        timeRange: recordOf({ startTime: time }),
         storeLocation,
         locationId: text,
         ...all(notes, 'instructions', 'pickupInstructions'),

@@ -27,7 +27,8 @@ type Bill = {
   saving?: number;
 };
 
-const textOf = (amount: number | undefined) => (amount === undefined ? undefined : roundPriceToString(amount));
+const textOf = (amount: number | undefined, more = 0) =>
+  amount === undefined ? undefined : roundPriceToString(amount + more);
 
 /** The figures of a priced bag or a placed order, as the texts that the review list takes. What nobody knows has none. */
 export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
@@ -41,7 +42,7 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    subTotal: textOf(bill.subTotal && holdsSaving ? subTotal + saving : bill.subTotal),
+    subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
     totalTax: textOf(bill.tax),
     totalPrice: textOf(bill.total),

@@ -88,16 +88,20 @@ const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
 
 type SummaryProps = OrderProps & { saysTotal?: boolean; totalTestID?: string };
 
-/** The number of items if it is known, or else the word "Total", and what the order cost. */
+/** The number of items, or the word "Total", and what the order cost, as far as they are known. */
 export function OrderCardSummary({ order, saysTotal, totalTestID = 'OrderTotal' }: SummaryProps) {
   const count = itemsQuantityOf(order);
+  const saysCount = count > 0 && !saysTotal;
+  if (!saysCount && order.total === undefined) return null;
 
   return (
     <View style={styles.row}>
       <SummaryText testID={`Quantity - ${count}`}>
-        {saysTotal || !count ? t('orders.total') : t('orders.items.withCount', { count })}
+        {saysCount ? t('orders.items.withCount', { count }) : t('orders.total')}
       </SummaryText>
-      <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
+      {order.total === undefined ? null : (
+        <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
+      )}
     </View>
   );
 }
