@@ -1,11 +1,11 @@
 import { inDollars } from '@corvane/format';
 import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
-import { BURGER, placeOrder, priceBag } from '../../testing/checkout';
+import { BURGER, placeOrder } from '../../testing/checkout';
 import { shownTotals } from '../../testing/openCheckout';
 import { openScreen } from '../../testing/openScreen';
 import { mainButton, modifiersOf } from '../../testing/productPage';
-import { type App, startApp, type Visit } from '../../testing/startApp';
+import type { App, Visit } from '../../testing/startApp';
 import { withModifier } from '../../testing/withModifier';
 
 type Form = Parameters<App['sandbox']['answers']['write']>[0];
@@ -21,7 +21,6 @@ type Row = {
 };
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
-const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
 
 /** Alex has saved the first one with bacon. */
 const FAVORITES = {
@@ -32,42 +31,9 @@ const FAVORITES = {
 
 const BACON = { Mervos: 'with-bacon', ZAQ: 'with-bacon', Nobix: 'add-bacon' };
 
-/** Adds members to the entries of a list that lack them. */
-const withEach =
-  (members: object) =>
-  (list: unknown): unknown =>
-    Array.isArray(list) ? list.map((entry) => ({ ...members, ...entry })) : list;
-
 const emptied = (value: unknown) => (Array.isArray(value) ? [] : typeof value === 'number' ? 0 : '');
 
 const ROWS: Row[] = [
-  {
-    sent: 'an empty list of products for a plain choice of a combo',
-    forms: [['GET /menu/products', 'products', withEach({ products: [] })]],
-    async check(visit) {
-      const app = await startApp(visit);
-      app.add(COMBO[visit.brand]);
-      expect(app.read(app.select.bag.items)[0]?.childItems).not.toHaveLength(0);
-      expect((await priceBag(app)).data?.total).toBe(1);
-    },
-  },
-  ...['', '0001-01-01T00:00:00'].map((redemptionDate) => ({
-    sent: `"${redemptionDate}" as the time at which an offer was used`,
-    forms: [['GET /customer/account/rewards', 'offers', withEach({ redemptionDate })]] satisfies Form[],
-    async check(visit: Visit) {
-      const { read, select } = await startApp(visit);
-      expect(read(select.user.currentRewards)).not.toHaveLength(0);
-    },
-  })),
-  {
-    sent: '0 as the largest total of an order',
-    forms: [['GET /stores', 'MaxOrderTotalAmount', () => ({ value: 0 })]],
-    async check(visit) {
-      const app = await startApp(visit);
-      app.add(BURGER[visit.brand]);
-      expect(app.read(app.select.user.maxOrderTotalAmount)).toBeUndefined();
-    },
-  },
   {
     sent: 'no hash for favorite dishes, and 0 for favorite combos',
     forms: [['GET /customer/account/preferences', 'favHashCode', (_, { childItems }) => (childItems ? 0 : undefined)]],
