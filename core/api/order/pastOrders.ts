@@ -12,11 +12,16 @@ import { storesByIdRequest } from '../stores/storeRequests';
 /** The history can wait so long for the restaurants, and shows its orders without them after that. */
 const STORES_TIMEOUT_MS = 5000;
 
-/** No food is free before its discounts. A history that says so writes 0 for any amount that it doesn't have. */
-const withoutEmptyAmounts = (order: OrderRecord): OrderRecord =>
+/** No food is free before its discounts. A history that says so writes 0 for what it doesn't have, but the whole may be free. */
+const withoutEmptyAmounts = (order: OrderRecord, noted?: OrderRecord): OrderRecord =>
   order.subTotal
     ? order
-    : { ...order, subTotal: undefined, tax: order.tax || undefined, total: order.total || undefined };
+    : {
+        ...order,
+        subTotal: undefined,
+        tax: order.tax || undefined,
+        total: order.total || (noted?.total ?? order.total),
+      };
 
 const isTold = (value: unknown) => !(value === undefined || value === '' || (Array.isArray(value) && !value.length));
 
@@ -37,7 +42,8 @@ const OUTDATED = {
 const OUTDATED_TIMES = { pickupTime: undefined, pickup: undefined, timeRange: undefined };
 
 /** What the history leaves out stays as the phone knows it, from the order's own answer or an earlier history. */
-function withNotedPart(order: OrderRecord, noted?: OrderRecord): OrderRecord {
+function withNotedPart(sent: OrderRecord, noted?: OrderRecord): OrderRecord {
+  const order = withoutEmptyAmounts(sent, noted);
   const items = withKnownLines(order.items, noted?.items);
   if (!noted) return { ...order, items };
   const { fulfillment = noted.fulfillment && {} } = order;
@@ -60,7 +66,7 @@ export async function completeHistory(
   const held = selectOrder.list(call.state());
   const orders = history.map(withNormalizedStatus).map((order) =>
     withNotedPart(
-      withoutEmptyAmounts(order),
+      order,
       held.find((other) => isSameOrder(order, other)),
     ),
   );

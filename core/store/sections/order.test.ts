@@ -103,6 +103,11 @@ describe('an order that is known whole', () => {
   });
 });
 
+test('an order from elsewhere that says 0 has cost nothing, but its subtotal and tax are unknown', async () => {
+  const { getState } = await withHistory(anOrder({ subTotal: 0, tax: 0, total: 0 }));
+  expect(getState().order.orders).toMatchObject([{ subTotal: undefined, tax: undefined, total: 0 }]);
+});
+
 test('a further page skips the orders that are already held', async () => {
   const { dispatch, endpoints, getState, orderIds } = await withHistory(anOrder({ orderId: '2' }));
   server.answer('GET /order/history', {
