@@ -10,13 +10,12 @@ import { withModifier } from '../../testing/withModifier';
 
 type Form = Parameters<App['sandbox']['answers']['write']>[0];
 
-/** A way to write "nothing", and what its customer sees or pays nevertheless. */
 type Row = {
+  /** What the back end sends in place of nothing. */
   sent: string;
+  /** As in the sandbox's list of other forms. */
   forms: Form[];
-  /** All brands unless given. */
-  brands?: readonly Brand[];
-  /** Gets what the customer's visit starts with: for `startApp`, or for `openScreen` where a screen is needed. */
+  /** What its customer sees or pays nevertheless. */
   check: (visit: Visit & { brand: Brand }) => Promise<void>;
 };
 
@@ -53,29 +52,37 @@ const ROWS: Row[] = [
   ...[
     { sent: 'no lines, amounts and times of past orders', write: () => undefined },
     { sent: 'past orders with empty lists of lines, empty times, and 0 for amounts', write: emptied },
-  ].map(({ sent, write }) => ({
-    sent,
-    forms: [['GET /order', 'items subTotal tax created pickupTime startTime', write]] satisfies Form[],
-    async check(visit: Visit & { brand: Brand }) {
-      const dish = BURGER[visit.brand];
-      const app = await openScreen('ORDERS_SUMMARY', undefined, {
-        ...visit,
-        async arrange(started) {
-          started.add(dish, withModifier(started, dish, BACON[visit.brand]));
-          await placeOrder(started);
-        },
-      });
-      const [placedHere, elsewhere] = app.read(app.select.order.list);
-      expect(screen.getByText(inDollars(placedHere?.total))).toBeOnTheScreen();
-      await app.open('ORDER_DETAILS', { orderId: placedHere?.orderId ?? '' });
-      expect(screen.getByText(/^(Add )?Bacon$/)).toBeOnTheScreen();
-      expect(shownTotals()).toMatchObject({ Subtotal: inDollars(app.sandbox.orders.placed()[0]?.subTotal) });
+  ].map(
+    ({ sent, write }): Row => ({
+      sent,
+      forms: [['GET /order', 'items subTotal tax created pickupTime startTime', write]],
+      async check(visit) {
+        const dish = BURGER[visit.brand];
+        const app = await openScreen('ORDERS_SUMMARY', undefined, {
+          ...visit,
+          async arrange(started) {
+            started.add(dish, withModifier(started, dish, BACON[visit.brand]));
+            await placeOrder(started);
+          },
+        });
+        const [placedHere, elsewhere] = app.read(app.select.order.list);
+        expect(screen.getByText(inDollars(placedHere?.total))).toBeOnTheScreen();
+        await app.open('ORDER_DETAILS', { orderId: placedHere?.orderId ?? '' });
+        expect(screen.getByText(/^Today at \d/)).toBeOnTheScreen();
+        expect(screen.getByText(/^(Add )?Bacon$/)).toBeOnTheScreen();
+        expect(shownTotals()).toMatchObject({ Subtotal: inDollars(app.sandbox.orders.placed()[0]?.subTotal) });
 
-      await app.open('COMPLETED_ORDER_DETAILS', { orderId: elsewhere?.orderId ?? '' });
-      const { Subtotal, Tax, 'Discounts Applied': discounts, Total } = shownTotals();
-      expect([Subtotal, Tax, discounts, Total]).toEqual([undefined, undefined, undefined, inDollars(elsewhere?.total)]);
-    },
-  })),
+        await app.open('COMPLETED_ORDER_DETAILS', { orderId: elsewhere?.orderId ?? '' });
+        const { Subtotal, Tax, 'Discounts Applied': discounts, Total } = shownTotals();
+        expect([Subtotal, Tax, discounts, Total]).toEqual([
+          undefined,
+          undefined,
+          undefined,
+          inDollars(elsewhere?.total),
+        ]);
+      },
+    }),
+  ),
   {
     sent: 'past orders whose dishes have no toppings, and whose combos have an empty list of them',
     forms: [['GET /order', 'modifierGroups', (_, { price }) => (price ? undefined : [])]],
@@ -91,13 +98,7 @@ const ROWS: Row[] = [
 ];
 
 describe.each(BRANDS)('%s: though the back end sends', (brand) => {
-  const rows = ROWS.filter(({ brands = BRANDS }) => brands.includes(brand));
-  test.each(rows)('$sent, its customer misses nothing', async ({ forms, check }) => {
-    await check({
-      brand,
-      signedIn: true,
-      restaurant: true,
-      before: ({ answers }) => answers.write(...forms),
-    });
-  });
+  test.each(ROWS)('$sent, its customer misses nothing', ({ forms, check }) =>
+    check({ brand, signedIn: true, restaurant: true, before: ({ answers }) => answers.write(...forms) }),
+  );
 });
