@@ -27,6 +27,7 @@ export * from './errors/formatError';
 export { isUnanswered } from './errors/isUnanswered';
 export { doubtAboutOrder } from './errors/orderErrors';
 export * from './errors/tallyErrors';
+export * from './favorites/favoriteHash';
 export * from './menu/badges';
 export * from './menu/categories';
 export * from './menu/combos';

@@ -82,6 +82,7 @@ const isIncluded = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
 
 const leftOut: Write = () => undefined;
+const unlessEmpty: Write = (list) => (Array.isArray(list) && list.length === 0 ? undefined : list);
 const singleAsText: Write = (list) => (Array.isArray(list) && list.length === 1 ? String(list[0]) : list);
 const firstAlone: Write = (list) => (Array.isArray(list) ? list.slice(0, 1) : list);
 const inReverse: Write = (list) => (Array.isArray(list) ? list.toReversed() : list);
@@ -172,6 +173,11 @@ export const OTHER_FORMS: OtherForm[] = [
 
   // A pickup option has nothing but its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
+
+  // Favorites have no hash. Past orders have no empty lists, no time of the hand-over, and no amount but the total.
+  ['GET /customer/account/preferences', 'favHashCode', leftOut],
+  ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
+  ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],

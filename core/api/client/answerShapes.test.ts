@@ -1,3 +1,4 @@
+import { generateUniqueHash } from '../../rules/favorites/favoriteHash';
 import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 
 const hours = { openTime: '08:00', closeTime: '20:00' };
@@ -199,4 +200,25 @@ test.each([
 ])('a dish of %s has %s calories', (calories, read) => {
   const dish = menu({ nutritionData: { calories } });
   expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
+});
+
+test('each favourite keeps its own hash, or gets one that stays when others come', () => {
+  const [burger, fries] = [{ productId: 'burger' }, { productId: 'fries' }];
+  const [burgerHash, friesHash] = [generateUniqueHash(burger), generateUniqueHash(fries)];
+  const favorites = [
+    { ...fries, favItemUuid: 'late', createdDate: '2026-06-02T12:00:00Z' },
+    { ...fries, favItemUuid: 'early', createdDate: '2026-06-01T12:00:00Z', favHashCode: 0 },
+    { ...burger, favItemUuid: 'lunch' },
+    { ...burger, favItemUuid: 'dinner', favHashCode: burgerHash },
+    { ...burger, favItemUuid: 'kept', favHashCode: 'kept' },
+  ];
+  const hashes = [`${friesHash} late`, friesHash, `${burgerHash} lunch`, burgerHash, 'kept'];
+  const read = (sent: object[]) => inExpectedShape({ url: '/customer/account/preferences/favorite/items' }, sent);
+
+  expect(read(favorites)).toMatchObject(hashes.map((favHashCode) => ({ favHashCode })));
+  expect(read(favorites.slice(1))).toMatchObject(hashes.slice(1).map((favHashCode) => ({ favHashCode })));
+  expect(read(favorites.map((item) => ({ ...item, favHashCode: burgerHash })))).toMatchObject([
+    ...[{ favHashCode: `${friesHash} late` }, { favHashCode: friesHash }, { favHashCode: burgerHash }],
+    ...[{ favHashCode: `${burgerHash} dinner` }, { favHashCode: `${burgerHash} kept` }],
+  ]);
 });

@@ -18,19 +18,9 @@ import {
   serviceDetails,
   sodiumWarnings,
 } from './contentShapes';
+import { favoriteItems } from './favoriteShapes';
 import { menu } from './menuShapes';
-import {
-  bill,
-  currencySign,
-  discount,
-  lineFields,
-  lines,
-  order,
-  orders,
-  storeLocation,
-  timeSlots,
-  tipFields,
-} from './orderShapes';
+import { bill, currencySign, discount, lines, order, orders, storeLocation, timeSlots, tipFields } from './orderShapes';
 import type { ApiRequest } from './request';
 import { certificatesOfCatalog, certificatesOfCustomer, loyaltyProfile, offers, pointsActivity } from './rewardShapes';
 import {
@@ -127,7 +117,7 @@ const SHAPES: Record<string, Shape> = {
   'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalance }) }),
   ...all(formSession, 'POST /payment', 'POST /wallet/init'),
 
-  [`GET ${FAVORITES}/items`]: either(nothing, listOf(both(lineFields, favoriteItem))),
+  [`GET ${FAVORITES}/items`]: either(nothing, favoriteItems),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
   [`GET ${FAVORITES}/locations`]: wholeRecord({ locations: listOf(wholeRecord({ id: text })) }),
   'POST /recommendation': recordOf({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),

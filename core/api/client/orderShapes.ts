@@ -2,6 +2,7 @@ import { fieldAt } from '../../rules/values/isRecord';
 import {
   all,
   both,
+  either,
   flag,
   listOf,
   number,
@@ -76,6 +77,9 @@ export const bill = both(
 const notes: Shape = (value, reportLeftOut) =>
   texts(typeof value === 'string' ? [value].filter(Boolean) : value, reportLeftOut);
 
+/** Of the hand-over. It can be read in milliseconds, too. */
+const instant = either(time, number);
+
 export const storeLocation = recordOf({ locationId: text });
 export const order = unified(
   // The app finds orders by `confirmationNumber`, and asks the back end for them by that value. So it must be the `orderId`,
@@ -89,6 +93,8 @@ export const order = unified(
       storeData: recordOf(storeFields),
       fulfillment: recordOf({
         pickupTime: time,
+        pickup: recordOf({ pickupTime: instant }),
+        timeRange: recordOf({ startTime: instant }),
         storeLocation,
         locationId: text,
         ...all(notes, 'instructions', 'pickupInstructions'),

@@ -1,8 +1,10 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord } from '../../domain/records/order';
 import type { StoreInfo } from '../../domain/records/store';
+import { handOverTimeOf } from '../../rules/orders/handOver';
 import { isSameOrder } from '../../rules/orders/isSameOrder';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
+import { withKnownLines } from '../../rules/orders/withKnownLines';
 import * as selectOrder from '../../select/order/orders';
 import type { Call } from '../client/inSteps';
 import { storesByIdRequest } from '../stores/storeRequests';
@@ -10,20 +12,46 @@ import { storesByIdRequest } from '../stores/storeRequests';
 /** The history can wait so long for the restaurants, and shows its orders without them after that. */
 const STORES_TIMEOUT_MS = 5000;
 
-/** What the phone has noted when the order was placed. The history need not repeat it. */
-function withNotedPart(order: OrderRecord, noted: Partial<OrderRecord> = {}): OrderRecord {
-  const { idempotentId, created, email, storeData, discounts, multiplePayments } = noted;
-  const fulfillmentSubType = noted.fulfillment?.fulfillmentSubType;
+/** No food is free before its discounts. A history that says so writes 0 for what it doesn't have, but the whole may be free. */
+const withoutEmptyAmounts = (order: OrderRecord, noted?: OrderRecord): OrderRecord =>
+  order.subTotal
+    ? order
+    : {
+        ...order,
+        subTotal: undefined,
+        tax: order.tax || undefined,
+        total: order.total || (noted?.total ?? order.total),
+      };
+
+const isTold = (value: unknown) => !(value === undefined || value === '' || (Array.isArray(value) && !value.length));
+
+/** The record, with what it leaves out from an earlier one. */
+const completed = <Fields extends object>(record: Fields, earlier: Fields): Fields => ({
+  ...earlier,
+  ...Object.fromEntries(Object.entries(record).filter(([, value]) => isTold(value))),
+});
+
+/** Of an earlier record, these may have changed since, or tell that the history lacks the order. */
+const OUTDATED = {
+  orderStatus: undefined,
+  displayStatus: undefined,
+  timestamp: undefined,
+  submittedAt: undefined,
+  guest: undefined,
+};
+const OUTDATED_TIMES = { pickupTime: undefined, pickup: undefined, timeRange: undefined };
+
+/** What the history leaves out stays as the phone knows it, from the order's own answer or an earlier history. */
+function withNotedPart(sent: OrderRecord, noted?: OrderRecord): OrderRecord {
+  const order = withoutEmptyAmounts(sent, noted);
+  const items = withKnownLines(order.items, noted?.items);
+  if (!noted) return { ...order, items };
+  const { fulfillment = noted.fulfillment && {} } = order;
   return {
-    idempotentId,
-    created,
-    email,
-    storeData,
-    discounts,
-    multiplePayments,
-    ...order,
-    // Who drives through must not be told to park in a stall. The times may have changed since, and are the history's.
-    ...(fulfillmentSubType && { fulfillment: { fulfillmentSubType, ...order.fulfillment } }),
+    ...completed(order, { ...noted, ...OUTDATED }),
+    items,
+    fulfillment: fulfillment && completed(fulfillment, { ...noted.fulfillment, ...OUTDATED_TIMES }),
+    pickupTime: handOverTimeOf(order) ? order.pickupTime : handOverTimeOf(noted),
   };
 }
 

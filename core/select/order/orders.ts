@@ -72,9 +72,10 @@ export const offersDiscountsAmount = perArgument((id?: string) => derive([byId(i
 const happyHourSavingOf = (order: OrderRecord, menu: MenuProducts) =>
   sumOf(order.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1));
 
-/** The part of the total that subtotal, tax, tips, fees and discounts do not account for. */
+/** The part of the total that subtotal, tax, tips, fees and discounts do not account for, if all of them are known. */
 function unexplainedAmountOf(order: OrderRecord): number {
-  const { total = 0, subTotal = 0, tax = 0, appliedTips, fees } = order;
+  const { total, subTotal, tax, appliedTips, fees } = order;
+  if (total === undefined || subTotal === undefined || tax === undefined) return 0;
   const tips = sumOf(Object.values(appliedTips ?? {}), (tip) => tip);
   return total - subTotal - tax - tips - sumOf(fees, ({ amount }) => amount) + discountsOf(order);
 }

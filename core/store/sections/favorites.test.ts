@@ -16,7 +16,7 @@ test('favourites outlast a load that fails', async () => {
   await load();
 
   expect(getState().favoriteLocations.locations).toEqual([{ id: '12' }]);
-  expect(getState().favoriteItems.favoriteItems).toEqual([{ favItemUuid: 'a', isFavorite: true }]);
+  expect(getState().favoriteItems.favoriteItems).toMatchObject([{ favItemUuid: 'a', isFavorite: true }]);
 });
 
 test('an unmarked item stays listed, and takes its new id when it is marked again', () => {

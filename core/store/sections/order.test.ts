@@ -1,5 +1,6 @@
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
+import { handOverTimeOf } from '../../rules/orders/handOver';
 import { anOrder } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
@@ -57,6 +58,54 @@ test('a reload replaces only the orders that have changed', async () => {
 
   expect(getState().order.orders[0]).toBe(before);
   expect(getState().order.orders[1]?.orderStatus).toBe(EOrderStatuses.CANCELLED);
+});
+
+describe('an order that is known whole', () => {
+  const sauced = [{ productId: 'sauces', modifiers: [{ productId: 'ranch', quantity: 1 }] }];
+  const wings = { lineItemId: 2, productId: 'wings', price: 9, quantity: 1 };
+  const items = [wings, { ...wings, productId: 'combo', childItems: [{ ...wings, modifierGroups: sauced }] }];
+  const whole = anOrder({
+    created: '2026-06-10T17:00:00Z',
+    items: [{ ...wings, modifierGroups: sauced }, ...items],
+    discounts: [{ amount: 2 }],
+    ...{ subTotal: 18, tax: 2, total: 18 },
+    fulfillment: { pickup: { pickupTime: '2026-06-10T17:20:00Z' } },
+  });
+  const bareLines = [wings, wings, { ...wings, productId: 'combo', childItems: [wings] }];
+  const emptyLines = bareLines.map((line) => ({ ...line, modifierGroups: [] }));
+
+  test.each<[what: string, sent: Partial<OrderRecord>]>([
+    ['its number', {}],
+    ['empty texts and lists, and 0', { created: '', items: [], discounts: [], subTotal: 0, tax: 0, total: 0 }],
+    ['a place and no time', { fulfillment: { pickup: { pickupTime: '', locationId: '1001' } } }],
+    ['lines without toppings', { items: bareLines }],
+    ['lines with empty lists of toppings', { items: emptyLines }],
+  ])('stays so when a later answer holds only %s', async (_, sent) => {
+    const { dispatch, endpoints, getState, loadHistory } = await withHistory(whole);
+    await loadHistory([anOrder(sent)]);
+    server.answer('GET /orderinfo', { id: '1', items: sent.items });
+    await dispatch(endpoints.getOrderInfo.initiate({ orderId: '1' }));
+
+    const [order] = getState().order.orders;
+    const { fulfillment: _fulfillment, ...rest } = whole;
+    expect(order).toMatchObject(rest);
+    expect(handOverTimeOf(order)).toBe('2026-06-10T17:20:00Z');
+  });
+
+  test('follows what a later history says otherwise', async () => {
+    const { getState, loadHistory } = await withHistory(whole);
+    const pickupTime = '2026-06-10T18:00:00Z';
+    await loadHistory([anOrder({ pickupTime, items: [{ ...wings, quantity: 2 }], subTotal: 20, tax: 0 })]);
+
+    const [order] = getState().order.orders;
+    expect(order).toMatchObject({ subTotal: 20, tax: 0, items: [{ quantity: 2, modifierGroups: sauced }] });
+    expect([order?.items?.length, handOverTimeOf(order)]).toEqual([1, pickupTime]);
+  });
+});
+
+test('an order from elsewhere that says 0 has cost nothing, but its subtotal and tax are unknown', async () => {
+  const { getState } = await withHistory(anOrder({ subTotal: 0, tax: 0, total: 0 }));
+  expect(getState().order.orders).toMatchObject([{ subTotal: undefined, tax: undefined, total: 0 }]);
 });
 
 test('a further page skips the orders that are already held', async () => {

@@ -5,6 +5,7 @@ import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { leavesNoOrder } from '../../rules/errors/orderErrors';
 import { haveSameNumber, isSameOrder } from '../../rules/orders/isSameOrder';
+import { withKnownLines } from '../../rules/orders/withKnownLines';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent, orderParseSuccess } from '../actions/order';
 import { isPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
@@ -114,7 +115,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getOrderInfo.matchFulfilled, (state, { payload }) => {
           const [order, ...copies] = state.orders.filter(({ orderId }) => orderId === payload.id);
           if (!order) return;
-          order.items = payload.items ?? order.items;
+          order.items = withKnownLines(payload.items, order.items);
           // An answer that was asked for before the cancellation does not know of it.
           const isCancelled = orderCancelledStatusSet.has(order.orderStatus);
           if (payload.orderStatus && !isCancelled) setOrderStatus(order, payload.orderStatus);

@@ -1,10 +1,13 @@
+import { inDollars } from '@corvane/format';
 import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
-import { BURGER, priceBag } from '../../testing/checkout';
+import { BURGER, placeOrder, priceBag } from '../../testing/checkout';
 import { openBag } from '../../testing/openBag';
-import { openCheckout } from '../../testing/openCheckout';
+import { openCheckout, shownTotals } from '../../testing/openCheckout';
 import { openScreen } from '../../testing/openScreen';
+import { mainButton, modifiersOf } from '../../testing/productPage';
 import { type App, startApp, type Visit } from '../../testing/startApp';
+import { withModifier } from '../../testing/withModifier';
 
 type Form = Parameters<App['sandbox']['answers']['write']>[0];
 
@@ -34,6 +37,17 @@ const TOPPING = {
   ZAQ: { id: 'rookie-burger', presses: ['Bacon'], name: 'Bacon' },
   Nobix: { id: 'chrome-burger', presses: ['Lettuce'], name: 'Lettuce' },
 };
+
+/** Alex has saved the first one with bacon. */
+const FAVORITES = {
+  Mervos: ['Cheddar Hearth', 'Pitmaster Brisket'],
+  ZAQ: ['Red Card Burger', 'Pickle Chips'],
+  Nobix: ['Coastal Burger', 'Luau Burger'],
+};
+
+const BACON = { Mervos: 'with-bacon', ZAQ: 'with-bacon', Nobix: 'add-bacon' };
+
+const emptied = (value: unknown) => (Array.isArray(value) ? [] : typeof value === 'number' ? 0 : '');
 
 type Fields = Record<string, unknown>;
 
@@ -179,6 +193,68 @@ const ROWS: Row[] = [
     async check(visit) {
       await openScreen('HOME', undefined, visit);
       expect(screen.getByText('2,000 calories a day')).toBeOnTheScreen();
+    },
+  },
+  {
+    sent: 'no hash for favorite dishes, and 0 for favorite combos',
+    forms: [['GET /customer/account/preferences', 'favHashCode', (_, { childItems }) => (childItems ? 0 : undefined)]],
+    async check(visit) {
+      const app = await openScreen('MENU', undefined, visit);
+      await app.press('Category Favorites Container');
+      expect(screen.getAllByTestId('favoritedIcon').length).toBeGreaterThan(3);
+      expect(screen.queryByTestId('unFavoritedIcon')).toBeNull();
+
+      for (const name of FAVORITES[visit.brand].toReversed()) await app.press(`${name} - add to bag`);
+      await app.open('SINGLE_PRODUCT_DETAILS', { id: BURGER[visit.brand] });
+      await app.user.press(mainButton());
+      const baconOf = (line: object) => modifiersOf(line).filter((id) => id.endsWith('-bacon')).length;
+      expect(app.read(app.select.bag.items).map(baconOf)).toEqual([0, 1, 0]);
+    },
+  },
+  ...[
+    { sent: 'no lines, amounts and times of past orders', write: () => undefined },
+    { sent: 'past orders with empty lists of lines, empty times, and 0 for amounts', write: emptied },
+  ].map(
+    ({ sent, write }): Row => ({
+      sent,
+      forms: [['GET /order', 'items subTotal tax created pickupTime startTime', write]],
+      async check(visit) {
+        const dish = BURGER[visit.brand];
+        const app = await openScreen('ORDERS_SUMMARY', undefined, {
+          ...visit,
+          async arrange(started) {
+            started.add(dish, withModifier(started, dish, BACON[visit.brand]));
+            await placeOrder(started);
+          },
+        });
+        const [placedHere, elsewhere] = app.read(app.select.order.list);
+        expect(screen.getByText(inDollars(placedHere?.total))).toBeOnTheScreen();
+        await app.open('ORDER_DETAILS', { orderId: placedHere?.orderId ?? '' });
+        expect(screen.getByText(/^Today at \d/)).toBeOnTheScreen();
+        expect(screen.getByText(/^(Add )?Bacon$/)).toBeOnTheScreen();
+        expect(shownTotals()).toMatchObject({ Subtotal: inDollars(app.sandbox.orders.placed()[0]?.subTotal) });
+
+        await app.open('COMPLETED_ORDER_DETAILS', { orderId: elsewhere?.orderId ?? '' });
+        const { Subtotal, Tax, 'Discounts Applied': discounts, Total } = shownTotals();
+        expect([Subtotal, Tax, discounts, Total]).toEqual([
+          undefined,
+          undefined,
+          undefined,
+          inDollars(elsewhere?.total),
+        ]);
+      },
+    }),
+  ),
+  {
+    sent: 'past orders whose dishes have no toppings, and whose combos have an empty list of them',
+    forms: [['GET /order', 'modifierGroups', (_, { price }) => (price ? undefined : [])]],
+    async check(visit) {
+      const app = await openScreen('ORDERS_SUMMARY', undefined, visit);
+      expect(screen.queryByText(/^(Remove|No) /)).toBeNull();
+      await app.press(/^Reorder,/);
+      await app.open('BAG_SCREEN', undefined);
+      expect(app.lines()).not.toEqual([]);
+      expect(screen.queryByText(/^(Remove|No) /)).toBeNull();
     },
   },
 ];

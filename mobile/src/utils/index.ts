@@ -1,8 +1,11 @@
 export {
+  generateUniqueHash,
   getConsent,
   getDefaultSurveyRespond,
   getFilteredReplies,
+  getProductHashBase,
   isAutoDiscount,
+  isInFavorites,
   SODIUM_STRING,
 } from '@corvane/core';
 export { getMaskedLongNameForCard, stringRemoveWhiteSpace } from '@corvane/format';
@@ -38,7 +41,6 @@ export * from './bag/refreshPrices';
 export * from './bag/reorder';
 export * from './bag/splitBag';
 export * from './bag/sumProductPriceWithUpcharges';
-export * from './favorites/favoriteHash';
 export * from './favorites/favoriteList';
 export * from './favorites/favoritePayload';
 export * from './favorites/favoriteToBag';

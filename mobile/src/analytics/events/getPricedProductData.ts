@@ -1,5 +1,10 @@
-import type { FavoriteItem, MenuProducts, PricedLine, TallyDiscount } from '@corvane/core';
-import { isInFavorites } from '../../utils/favorites/favoriteHash';
+import {
+  type FavoriteItem,
+  isInFavorites,
+  type MenuProducts,
+  type PricedLine,
+  type TallyDiscount,
+} from '@corvane/core';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 import { getProductPrice } from '../customerData/getProductPrice';
 import type { IProductData, ProductDataLine } from '../productData/getProductDataFiller';

@@ -1,6 +1,6 @@
 import { EOrderStatuses } from '@corvane/core';
 import { ParagraphHintStrong, UniversalSubheader6 } from '@corvane/ui-kit';
-import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
+import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
@@ -50,10 +50,11 @@ type Props = {
   customStyle?: StyleProp<TextStyle>;
 };
 
-/** The badge of an order card. */
+/** The badge of an order card. Without a text it only keeps its place. */
 export function OrderStatus({ status, createdAt, timezone, customStyle }: Props) {
   const zone = useAppSelector((state) => timezone || select.user.storeTimezone(state));
   const text = useAsTimePasses(() => getStatusText({ status, createdAt, zone, now: Date.now() }));
+  if (!text) return <View />;
   const backgroundColor = badgeColorOf(status);
   // White cannot be read on ZAQ's yellow.
   const color = backgroundColor === colors.primary ? colors.filledBtnText : colors.white;

@@ -111,7 +111,7 @@ export function ReviewOrderFooter(props: TotalsProps) {
       {payment && isBrandIn(ORDER_DETAILS_PAYMENT_ENABLED) ? (
         <ReviewOrderFooterItem title={t('reviewOrder.payment')} value={payment} />
       ) : null}
-      <ReviewOrderFooterItem title={t('reviewOrder.subtotalTitle')} value={`$${subTotal}`} />
+      {subTotal ? <ReviewOrderFooterItem title={t('reviewOrder.subtotalTitle')} value={`$${subTotal}`} /> : null}
       {fees.map(feeRow)}
       {others > 0 ? savingRow(t('reviewOrder.discountsAppliedTitle'), others) : null}
       {promoCode > 0 ? savingRow(t('bag.promoCodeAppliedTitle'), promoCode) : null}
@@ -121,13 +121,15 @@ export function ReviewOrderFooter(props: TotalsProps) {
           value={`$${tip}`}
         />
       ) : null}
-      <ReviewOrderFooterItem title={t('reviewOrder.taxTitle')} value={`$${totalTax}`} />
-      <ReviewOrderFooterItem
-        isAnnounced
-        title={t('reviewOrder.totalTitle')}
-        value={`$${totalPrice}`}
-        style={reviewStyles.total}
-      />
+      {totalTax ? <ReviewOrderFooterItem title={t('reviewOrder.taxTitle')} value={`$${totalTax}`} /> : null}
+      {totalPrice ? (
+        <ReviewOrderFooterItem
+          isAnnounced
+          title={t('reviewOrder.totalTitle')}
+          value={`$${totalPrice}`}
+          style={reviewStyles.total}
+        />
+      ) : null}
       <FeesDisclaimer fees={fees} />
     </View>
   );

@@ -1,7 +1,12 @@
-import type { FilledChildSlot, MenuProducts, NewBagLine } from '@corvane/core';
+import {
+  type FilledChildSlot,
+  generateUniqueHash,
+  type MenuProducts,
+  type NewBagLine,
+  type ProductConfiguration,
+} from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { generateUniqueHash, type ProductConfiguration } from '../../utils/favorites/favoriteHash';
 import { createFavoriteItemPayload } from '../../utils/favorites/favoritePayload';
 import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
 import { fitToDish } from '../../utils/favorites/fitToDish';

@@ -14,6 +14,7 @@ import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
+import { withUsualToppings } from '../../utils/bag/withUsualToppings';
 import { openBag } from '../../utils/navigation/openTab';
 import { orderIdOf } from '../../utils/orders/orderFacts';
 import { openStoreList } from '../../utils/stores/openLocations';
@@ -75,8 +76,9 @@ const WAYS = {
 } satisfies Record<string, Way>;
 
 /** At the menu's present prices. */
-function copiedLines(state: RootState, { items = [] }: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
+function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
+  const items = (order.items ?? []).map((item) => withUsualToppings(item, products));
   const lines = fitsToMenu
     ? getAddToBagItems(items, products, select.menu.productGroups(state))
     : items.map((item) => transformOrderItemToBagItem(item, products[item.productId]));

@@ -1,9 +1,17 @@
-import { coreSelect, derive, deriveEachMinute, ECurrencyCodes, inZone, isEmptyRecord, NO_ITEMS } from '@corvane/core';
+import {
+  coreSelect,
+  derive,
+  deriveEachMinute,
+  ECurrencyCodes,
+  inZone,
+  isEmptyRecord,
+  isInFavorites,
+  NO_ITEMS,
+} from '@corvane/core';
 import { getProductPrice } from '../../analytics/customerData/getProductPrice';
 import { getCategoryAndProductProperties } from '../../analytics/productData/itemProperties';
 import { getPromotionName } from '../../analytics/productData/promotionName';
 import { getItemsProductsIds } from '../../utils/bag/lineContents';
-import { isInFavorites } from '../../utils/favorites/favoriteHash';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
 
 // The fields are named as the analytics service names its parameters.

@@ -1,5 +1,4 @@
-import type { FavoriteChildItem, FavoriteItem, SelectedModifierGroup } from '@corvane/core';
-import type { ProductConfiguration } from './favoriteHash';
+import type { FavoriteChildItem, FavoriteItem, ProductConfiguration, SelectedModifierGroup } from '@corvane/core';
 
 /** The most favourite items, and the most favourite stores, that a customer keeps. */
 export const MAX_FAVORITES = 50;

@@ -1,8 +1,13 @@
 import { createHash } from 'node:crypto';
-import type { FavoriteItem, MenuCategory } from '@corvane/core';
+import {
+  type FavoriteItem,
+  generateUniqueHash,
+  getProductHashBase,
+  isInFavorites,
+  type MenuCategory,
+} from '@corvane/core';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, SOLD_OUT } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
-import { generateUniqueHash, getProductHashBase, isInFavorites } from './favoriteHash';
 import { transformFavoriteListData } from './favoriteList';
 import { createFavoriteItemPayload, preparePayloadForFavourite } from './favoritePayload';
 import { transformFavoriteItemToBagItemPayload } from './favoriteToBag';

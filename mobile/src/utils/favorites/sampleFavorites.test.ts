@@ -1,6 +1,6 @@
+import { generateUniqueHash } from '@corvane/core';
 import { sellOut } from '../../../testing/checkout';
 import { startApp } from '../../../testing/startApp';
-import { generateUniqueHash } from './favoriteHash';
 import { transformFavoriteItemToBagItemPayload } from './favoriteToBag';
 import { fitToDish } from './fitToDish';
 

@@ -35,5 +35,6 @@ export function getStatusText({ status, createdAt = '', zone, now }: Label, bran
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
   if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
   // Without its label, this time would be read as that of the pickup.
-  return status ? t('orders.statuses.placed', { when: isDateToday(createdAt, now) ? created(TIME_FORMAT) : date }) : '';
+  const when = isDateToday(createdAt, now) ? created(TIME_FORMAT) : date;
+  return status ? t('orders.statuses.placed', { when }).trim() : '';
 }

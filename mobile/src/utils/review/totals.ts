@@ -27,7 +27,10 @@ type Bill = {
   saving?: number;
 };
 
-/** The figures of a priced bag or a placed order, as the texts that the review list takes. */
+const textOf = (amount: number | undefined, more = 0) =>
+  amount === undefined ? undefined : roundPriceToString(amount + more);
+
+/** The figures of a priced bag or a placed order, as the texts that the review list takes. What nobody knows has none. */
 export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const { subTotal = 0, tax = 0, total = 0, tip = 0 } = bill;
   const saving = Math.max(0, roundToCents(bill.saving ?? 0)) * (brandedHappyHourDiscountFactor[brand] ?? 1);
@@ -39,10 +42,10 @@ export function getReviewTotals(bill: Bill, brand = BuildConfig.BRAND) {
   const holdsSaving = roundToCents(subTotal - offerDiscounts + fees + tax + tip) === roundToCents(total);
 
   return {
-    subTotal: roundPriceToString(holdsSaving ? subTotal + saving : subTotal),
+    subTotal: textOf(bill.subTotal, holdsSaving ? saving : 0),
     discountsApplied: discounts ? roundPriceToString(discounts) : undefined,
-    totalTax: roundPriceToString(tax),
-    totalPrice: roundPriceToString(total),
+    totalTax: textOf(bill.tax),
+    totalPrice: textOf(bill.total),
   };
 }
 

@@ -1,4 +1,4 @@
-import { NO_ITEMS, type OrderRecord } from '@corvane/core';
+import type { OrderRecord } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { Icon, ParagraphSmallStrong, SecondaryLink, Subheader2 } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
@@ -23,6 +23,7 @@ import {
 } from '../../../utils/orders/orderFacts';
 import { ArrowLink } from '../shared/ArrowLink';
 import { OrderInfoMessage } from '../shared/OrderInfoMessage';
+import { useOrderLines } from '../shared/useOrderLines';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 const INSET = 20;
@@ -63,12 +64,13 @@ type LinesProps = OrderProps & { isFolded?: boolean; isDisplayImage?: boolean };
 
 /** The order's lines without their prices. */
 export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
+  const lines = useOrderLines(order);
   if (order.isMBDP) return <OrderInfoMessage />;
 
   return (
     <View style={styles.lines}>
       <ReviewOrderListItems
-        items={order.items ?? NO_ITEMS}
+        items={lines}
         offers={order.discounts}
         hasLimit={isFolded}
         isDisplayExpandButton={false}
@@ -86,16 +88,20 @@ const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
 
 type SummaryProps = OrderProps & { saysTotal?: boolean; totalTestID?: string };
 
-/** The number of items, or the word "Total", and what the order cost. */
+/** The number of items, or the word "Total", and what the order cost, as far as they are known. */
 export function OrderCardSummary({ order, saysTotal, totalTestID = 'OrderTotal' }: SummaryProps) {
   const count = itemsQuantityOf(order);
+  const saysCount = count > 0 && !saysTotal;
+  if (!saysCount && order.total === undefined) return null;
 
   return (
     <View style={styles.row}>
       <SummaryText testID={`Quantity - ${count}`}>
-        {saysTotal ? t('orders.total') : t('orders.items.withCount', { count })}
+        {saysCount ? t('orders.items.withCount', { count }) : t('orders.total')}
       </SummaryText>
-      <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
+      {order.total === undefined ? null : (
+        <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>
+      )}
     </View>
   );
 }

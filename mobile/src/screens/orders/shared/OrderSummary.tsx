@@ -1,4 +1,4 @@
-import { NO_ITEMS, type OrderPaymentSummary, type OrderRecord, roundPriceToString } from '@corvane/core';
+import { type OrderPaymentSummary, type OrderRecord, roundPriceToString } from '@corvane/core';
 import { Divider, Paragraph } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { ReviewOrderListItems } from '../../../components/review/ReviewOrderListItems';
@@ -13,10 +13,12 @@ import { getReviewTotals } from '../../../utils/review/totals';
 import { OrderInfoMessage } from './OrderInfoMessage';
 import { getPaymentSystemIcon } from './paymentSystemIcons';
 import { SectionTitle } from './SectionTitle';
+import { useOrderLines } from './useOrderLines';
 
 /** An order's lines and totals. Both details screens use it, so that they cannot show different sums. */
 export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit?: boolean }) {
   const saving = useAppSelector(select.order.happyHourDiscount(orderIdOf(order)));
+  const lines = useOrderLines(order);
   const tip = tipOf(order);
 
   return (
@@ -27,7 +29,7 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
       ) : (
         <ReviewOrderListItems
           {...getReviewTotals({ ...order, tip, saving })}
-          items={order.items ?? NO_ITEMS}
+          items={lines}
           offers={order.discounts}
           fees={order.fees}
           tip={tip ? roundPriceToString(tip) : undefined}

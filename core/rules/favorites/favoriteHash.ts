@@ -1,6 +1,6 @@
-import type { FavoriteChildItem, FavoriteItem, SelectedModifierGroup } from '@corvane/core';
 import { sha256Hex } from '@corvane/platform';
-import { getFlatModifiers } from '../bag/lineContents';
+import type { SelectedModifierGroup } from '../../domain/records/bagLine';
+import type { FavoriteChildItem, FavoriteItem } from '../../domain/records/favorites';
 
 /** A product as the customer has put it together. An empty slot of a combo is null. */
 export type ProductConfiguration = {
@@ -9,14 +9,16 @@ export type ProductConfiguration = {
   childItems?: readonly (FavoriteChildItem | null | undefined)[];
 };
 
+const chosenIn = (groups: readonly SelectedModifierGroup[] = []) => groups.flatMap(({ modifiers = [] }) => modifiers);
+
 const tokensOf = (part: FavoriteChildItem): string[] => [
   `${part.productId}:${part.quantity}`,
-  ...getFlatModifiers(part.modifierGroups).flatMap(tokensOf),
+  ...chosenIn(part.modifierGroups).flatMap(tokensOf),
 ];
 
 /** The back end keeps the hashes of this text, so it must never change: not even that a "_" inside an id splits it. */
 export function getProductHashBase({ productId, modifierGroups, childItems = [] }: ProductConfiguration): string {
-  const parts = [...getFlatModifiers(modifierGroups), ...childItems.flatMap((child) => child ?? [])];
+  const parts = [...chosenIn(modifierGroups), ...childItems.flatMap((child) => child ?? [])];
   return [productId, ...parts.flatMap(tokensOf)].join('_').split('_').sort().join('_');
 }
 
