@@ -41,6 +41,8 @@ const asPlainText: Write = (value) =>
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
 
+const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
+
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIncluded = (levels: unknown) =>
   Array.isArray(levels) && levels.some(({ actionCodes }) => actionCodes?.includes('NO'));
@@ -122,6 +124,7 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
+  ['GET /retrieveCustomerinfo', 'marketing', typesAlone],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 

@@ -9,6 +9,7 @@ import type {
   ProfileChanges,
   UserDetails,
 } from '../../domain/records/customer';
+import { acceptsOffersBy, channelsIn, isChannel } from '../../rules/account/marketingChannels';
 import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/inSteps';
@@ -74,10 +75,13 @@ function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPho
 function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketing }: ProfileChanges) {
   const changed = { ...preferences, ...(zipCode !== undefined && { postalCode: zipCode }) };
   if (!marketing) return changed;
-  const kept = preferences.marketing?.filter(({ type }) => marketing[type] !== false) ?? [];
-  const added = Object.values(EPromotionsOptions)
-    .filter((type) => marketing[type] && !kept.some((channel) => channel.type === type))
-    .map((type) => ({ type }));
+  const sent = channelsIn(preferences);
+  const areTexts = sent.some((channel) => typeof channel === 'string');
+  const types = Object.values(EPromotionsOptions);
+  const kept = sent.filter((channel) => !types.some((type) => marketing[type] === false && isChannel(channel, type)));
+  const added = types
+    .filter((type) => marketing[type] && !acceptsOffersBy(type, preferences))
+    .map((type) => (areTexts ? type : { type }));
   return { ...changed, marketing: [...kept, ...added] };
 }
 
