@@ -41,6 +41,8 @@ const asPlainText: Write = (value) =>
     .match(/(?<="value":")[^"]+/g)
     ?.join('');
 
+/** An empty list may have a record around it. */
+const nullIfEmpty: Write = (answer) => (/^({"\w+":)?\[\]}?$/.test(JSON.stringify(answer)) ? null : answer);
 const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
 
 const unlessNone: Write = (quantity) => quantity || undefined;
@@ -122,6 +124,10 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
 
   // A pickup option has nothing but its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],
+
+  // Who has no favorites, points or orders gets no list.
+  ['GET /customer/account', '', nullIfEmpty],
+  ['GET /order/history', '', nullIfEmpty],
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /retrieveCustomerinfo', 'marketing', typesAlone],

@@ -13,6 +13,7 @@ type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
 type Answer = { response: Response; text: string };
 
 const NOT_MODIFIED = 304;
+const NOT_FOUND = 404;
 const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
@@ -36,6 +37,7 @@ function unreadable(reason: string, { method = 'GET', url }: ApiRequest, status:
 }
 
 function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
+  if (status === NOT_FOUND && request.canBeNone) return { data: null };
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
     const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
@@ -43,7 +45,7 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
     if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
     if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
-    if (status === NOT_MODIFIED) return { data };
+    if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
     const read = inExpectedShape(request, data);
     return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
   } catch {

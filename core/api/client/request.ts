@@ -32,6 +32,8 @@ export type ApiRequest = {
   readAs?: 'json' | 'text';
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;
+  /** For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. */
+  canBeNone?: boolean;
   /** For a service that answers with status 200 also when it has failed. */
   isFailure?: (answer: unknown) => boolean;
   /** Replaces the endpoint's options, but for those of its repeats. */

@@ -73,8 +73,8 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
       extraOptions: once,
     }),
 
-    getMyTeamsSurvey: build.query<TeamsSurvey, void>({
-      query: () => surveyRequest(config),
+    getMyTeamsSurvey: build.query<TeamsSurvey | null, void>({
+      query: () => ({ ...surveyRequest(config), canBeNone: true }),
       providesTags: [ETagTypes.TEAMS],
       extraOptions,
     }),

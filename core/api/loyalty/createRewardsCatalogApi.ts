@@ -60,7 +60,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
   return injectFamily(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
-      query: () => rewardRequest('GET', 'catalog', config),
+      query: () => ({ ...rewardRequest('GET', 'catalog', config), canBeNone: true }),
       transformResponse: categoriesOf,
       serializeQueryArgs: ({ endpointName }) => endpointName,
       onQueryStarted: afterFailure((_error, args) => args?.onError?.()),

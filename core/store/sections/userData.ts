@@ -139,7 +139,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           if (card) card.balance = { ...card.balance, value: response.balance.value };
         })
         .addMatcher(endpoints.getMyTeamsSurvey.matchFulfilled, (state, { payload }) => {
-          state.myTeams = payload;
+          if (payload) state.myTeams = payload;
         })
         .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
           myTeams.replies = withTeamsChange(myTeams, meta.arg.originalArgs);

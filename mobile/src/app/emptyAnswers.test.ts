@@ -1,4 +1,6 @@
+import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
+import { openScreen } from '../../testing/openScreen';
 import { type App, startApp, type Visit } from '../../testing/startApp';
 
 type Row = {
@@ -13,7 +15,28 @@ type Row = {
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
+const PAGES = {
+  Mervos: ['USER_FAVORITES', 'ORDERS_SUMMARY', 'DEALS_LIST'],
+  ZAQ: ['USER_FAVORITES', 'ORDERS_SUMMARY', 'HOME', 'USER_REWARDS', 'REWARDS_ACTIVITY', 'MY_TEAMS'],
+  Nobix: ['USER_FAVORITES', 'ORDERS_SUMMARY', 'USER_REWARDS'],
+} as const;
+
 const ROWS: Row[] = [
+  ...[404, 204].map(
+    (status): Row => ({
+      sent: `${status} for each list that is empty`,
+      before({ faults }) {
+        for (const route of ['GET /customer/account', 'GET /order/history']) faults.add(route, { status, times: 99 });
+      },
+      async check(visit) {
+        const { open } = await openScreen('HOME', undefined, { ...visit, signedIn: 'sam@example.com' });
+        for (const page of PAGES[visit.brand]) {
+          await open(page, undefined);
+          expect([page, screen.queryAllByText(/^(try again|refresh)$/i)]).toEqual([page, []]);
+        }
+      },
+    }),
+  ),
   {
     sent: 'the channels of the profile as texts',
     before: ({ answers }) => answers.setOther(true),
