@@ -43,6 +43,7 @@ const asPlainText: Write = (value) =>
 
 /** An empty list may have a record around it. */
 const nullIfEmpty: Write = (answer) => (/^({"\w+":)?\[\]}?$/.test(JSON.stringify(answer)) ? null : answer);
+const inWords: Write = (answer) => (Object.keys(Object(answer)).length > 0 ? answer : 'Done successfully');
 const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
 
 const unlessNone: Write = (quantity) => quantity || undefined;
@@ -128,6 +129,13 @@ export const OTHER_FORMS: [routeStart: string, names: string, write: Write][] = 
   // Who has no favorites, points or orders gets no list.
   ['GET /customer/account', '', nullIfEmpty],
   ['GET /order/history', '', nullIfEmpty],
+
+  // An answer that has nothing to tell says so in words.
+  ['PUT', '', inWords],
+  ['PATCH', '', inWords],
+  ['DELETE', '', inWords],
+  ['POST /notification', '', inWords],
+  ['POST /customer', '', inWords],
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
   ['GET /retrieveCustomerinfo', 'marketing', typesAlone],

@@ -15,6 +15,8 @@ type Answer = { response: Response; text: string };
 const NOT_MODIFIED = 304;
 const NOT_FOUND = 404;
 const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
+/** A page in place of an answer, such as the one on which a hotel's guests sign in. */
+const PAGE = /^\s*</;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
   // Form data gets its content type from `fetch`, which alone knows the boundary.
@@ -40,16 +42,18 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
   if (status === NOT_FOUND && request.canBeNone) return { data: null };
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
-    const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
+    const data: unknown = JSON.parse(text || 'null');
     dropNullMembers(data);
     if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
     if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
     if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
+    if (request.needsNoAnswer && typeof data === 'string') return { data: null };
     if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
     const read = inExpectedShape(request, data);
     return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
+    if (request.needsNoAnswer && !PAGE.test(text)) return { data: null };
     return unreadable('The answer is not JSON', request, status);
   }
 }

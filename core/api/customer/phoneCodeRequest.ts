@@ -12,4 +12,5 @@ export const phoneCodeRequest = (url: string, body: object, { brandId }: CoreCon
   params: { brandId },
   body,
   isFailure,
+  needsNoAnswer: true,
 });

@@ -60,7 +60,8 @@ function saveProfile(
     const { firstName, lastName, phones, birthDate, preferences } = profile;
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
-    await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId: config.brandId }, body });
+    const params = { brandId: config.brandId };
+    await call.request({ url: '/customerInfo', method: 'PUT', params, body, needsNoAnswer: true });
     call.dispatch(profileSaved({ ...profile, ...body }));
     return selectUser.userDetails(call.state());
   });
@@ -102,7 +103,8 @@ const AVATAR_PATH = '/customer/account/avatar';
 
 export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
-  await call.request({ url: AVATAR_PATH, method: 'DELETE', params: { avatarPath: profileAvatarUrl } });
+  const params = { avatarPath: profileAvatarUrl };
+  await call.request({ url: AVATAR_PATH, method: 'DELETE', params, needsNoAnswer: true });
   return saveProfile(() => ({ profileAvatarUrl: defaultProfileAvatarUrl }), call, config);
 }
 

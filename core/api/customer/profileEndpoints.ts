@@ -66,7 +66,8 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     postNameProfanityValidation: build.mutation<boolean, string>({
       queryFn: inSteps(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
-        const { error } = await call.send({ url: '/customer/account/customerNameValidation', method: 'POST', body });
+        const url = '/customer/account/customerNameValidation';
+        const { error } = await call.send({ url, method: 'POST', body, needsNoAnswer: true });
         if (error && failureKind(error) !== 'refused') throw new CallFailure(error);
         return !error;
       }),

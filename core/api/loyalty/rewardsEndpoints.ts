@@ -83,7 +83,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
 
     patchActivateOffer: build.mutation<CustomerRewards, { offerId: string; code?: string }>({
       queryFn: inSteps(async ({ offerId, code }, call) => {
-        await call.request({ ...rewardRequest('PATCH', offerId, config), body: { code } });
+        await call.request({ ...rewardRequest('PATCH', offerId, config), body: { code }, needsNoAnswer: true });
         const { totalCount, offers, certificates } = storedRewards(call);
         const activated = (offer: Offer) =>
           offer.id === offerId ? { ...offer, status: EOfferStatuses.ACTIVE } : offer;
@@ -99,7 +99,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
 
         return sendOnce<unknown, CustomerRewards>(call, {
           id: refundOf(number),
-          request: rewardRequest('DELETE', number, config),
+          request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);
             const returned = (entry: RewardCertificate) => (isMeant(entry) ? { ...entry, status } : entry);

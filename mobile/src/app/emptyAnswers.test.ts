@@ -1,3 +1,4 @@
+import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { openScreen } from '../../testing/openScreen';
@@ -21,6 +22,15 @@ const PAGES = {
   Nobix: ['USER_FAVORITES', 'ORDERS_SUMMARY', 'USER_REWARDS'],
 } as const;
 
+const NEW_NUMBER = '3125550100';
+
+async function askForCode(visit: Visit) {
+  const app = await openScreen('PROFILE', undefined, visit);
+  await app.fill('Enter Mobile Number', NEW_NUMBER);
+  await app.press('Save');
+  return app;
+}
+
 const ROWS: Row[] = [
   ...[404, 204].map(
     (status): Row => ({
@@ -37,6 +47,32 @@ const ROWS: Row[] = [
       },
     }),
   ),
+  {
+    sent: 'plain words after a saved name',
+    before({ faults }) {
+      const garbled = { body: 'Updated successfully' };
+      for (const route of ['PUT /customerInfo', 'POST /customer']) faults.add(route, { garbled, times: 99 });
+    },
+    async check(visit) {
+      const app = await openScreen('PROFILE', undefined, visit);
+      await app.fill('Enter First Name', 'Kim');
+      await app.press('Save');
+      expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([{ body: { firstName: 'Kim' } }]);
+      expect(phone.toasts.at(-1)).toMatchObject({ type: 'success' });
+    },
+  },
+  {
+    sent: 'plain words after it has sent a code, and after the right one',
+    before: ({ faults }) => faults.add('POST /notification', { garbled: { body: 'OK' }, times: 99 }),
+    async check(visit) {
+      const app = await askForCode(visit);
+      await app.fill('Enter the 6-digit code', app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '');
+      await app.press('Verify');
+      expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([
+        { body: { phones: [{ number: '(312) 555-0100' }] } },
+      ]);
+    },
+  },
   {
     sent: 'the channels of the profile as texts',
     before: ({ answers }) => answers.setOther(true),
