@@ -4,6 +4,7 @@ import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { dropNullMembers } from '../../rules/values/dropNullMembers';
 import { removeHtml } from '../../rules/values/htmlToText';
+import { fieldAt, isEmptyRecord } from '../../rules/values/isRecord';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
 import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
@@ -13,6 +14,7 @@ type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
 type Answer = { response: Response; text: string };
 
 const NOT_MODIFIED = 304;
+const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
 const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
 /** A page in place of an answer, such as the one on which a hotel's guests sign in. */
@@ -38,6 +40,10 @@ function unreadable(reason: string, { method = 'GET', url }: ApiRequest, status:
   return { error: { status: 'PARSING_ERROR', error: reason } };
 }
 
+/** Some servers refuse with status 200, and say so only in the answer. */
+const saysNo = (answer: unknown): boolean =>
+  fieldAt(answer, 'success') === false || !isEmptyRecord(Object(fieldAt(answer, 'errors')));
+
 function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
   if (status === NOT_FOUND && request.canBeNone) return { data: null };
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
@@ -47,6 +53,7 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     if (WRITTEN_BY_EDITORS.test(request.url)) removeHtml(data);
     if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
     if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
+    if (request.needsNoAnswer && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
     if (request.needsNoAnswer && typeof data === 'string') return { data: null };
     if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
     const read = inExpectedShape(request, data);

@@ -82,6 +82,7 @@ describe('retries', () => {
 
   test.each([
     ['plain words', 'Updated successfully', undefined, 1],
+    ['a refusal', '{"success":false}', 400, 1],
     ["a hotel's sign-in page", '<!doctype html><title>Welcome</title>', 'PARSING_ERROR', 3],
   ])('%s after a change of which nobody reads the answer', async (_, body, status, timesSent) => {
     const visit = await visitSandbox({ config: { apiCallRetries: 2 } });

@@ -33,7 +33,10 @@ export type ApiRequest = {
   acceptsNotModified?: boolean;
   /** For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. */
   canBeNone?: boolean;
-  /** For a change whose answer need not tell more than that it was made. Plain words, such as "Updated successfully", give null. */
+  /**
+   * For a change whose answer need not tell more than that it was made. Plain words, such as "Updated successfully", give
+   * null. An answer with `success: false` or with `errors` is a refusal, whatever its status.
+   */
   needsNoAnswer?: boolean;
   /** For a service that answers with status 200 also when it has failed. */
   isFailure?: (answer: unknown) => boolean;

@@ -97,12 +97,14 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     mfaSendOtp: build.mutation<unknown, MfaSendOtpRequest>({
-      query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config),
+      query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config, 'isValid'),
       extraOptions: once,
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      query: ({ payload }) => phoneCodeRequest('/notification/mfa-verify-otp', payload, config),
+      // Of a code that was only sent, the last two would say that nobody has entered it yet.
+      query: ({ payload }) =>
+        phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),
       onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
       // A code holds once, so a repeat of a call whose answer was lost would be refused.
       extraOptions: once,

@@ -2,6 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { openScreen } from '../../testing/openScreen';
+import { AMEX, hostedForm } from '../../testing/payments';
 import { type App, startApp, type Visit } from '../../testing/startApp';
 
 type Row = {
@@ -29,6 +30,15 @@ async function askForCode(visit: Visit) {
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.press('Save');
   return app;
+}
+
+/** Tells whether the app says that the card was added. */
+async function addCard(visit: Visit) {
+  const app = await openScreen('PAYMENT_METHODS', undefined, { ...visit, signedIn: 'sam@example.com' });
+  await app.press('addNewCreditCardButton');
+  for (const { props } of screen.queryAllByPlaceholderText(/Cardholder/)) await app.fill(props.placeholder, 'Lee');
+  await hostedForm(app).submit(AMEX);
+  return phone.toasts.some(({ text1 }) => /added/.test(String(text1)));
 }
 
 const ROWS: Row[] = [
@@ -72,6 +82,31 @@ const ROWS: Row[] = [
         { body: { phones: [{ number: '(312) 555-0100' }] } },
       ]);
     },
+  },
+  ...[{ valid: false }, { verified: false }].map(
+    (body): Row => ({
+      sent: `200 with ${JSON.stringify(body)} for a wrong code`,
+      before: ({ faults }) => faults.add('POST /notification/mfa-verify', { status: 200, body }),
+      async check(visit) {
+        const app = await askForCode(visit);
+        await app.fill('Enter the 6-digit code', '000000');
+        await app.press('Verify');
+        expect(screen.getByText(/that code didn’t work/)).toBeOnTheScreen();
+        expect(app.sandbox.requests('PUT /customerInfo')).toEqual([]);
+      },
+    }),
+  ),
+  ...[{ success: false }, { errors: [{ message: 'Declined' }] }].map(
+    (body): Row => ({
+      sent: `200 with ${JSON.stringify(body)} for a refused card`,
+      before: ({ faults }) => faults.add('POST /wallet/cards', { status: 200, body }),
+      check: async (visit) => expect(await addCard(visit)).toBe(false),
+    }),
+  ),
+  {
+    sent: '{"success":false} for a card that is in the wallet all the same',
+    before: ({ faults }) => faults.add('POST /wallet/cards', { garbled: { body: '{"success":false}' } }),
+    check: async (visit) => expect(await addCard(visit)).toBe(true),
   },
   {
     sent: 'the channels of the profile as texts',
