@@ -77,7 +77,8 @@ async function editProfile({ run, endpoints: e, sandbox }: Visit) {
   await run(e.updateUserInfo.initiate({ payload: { phone: phoneNumber.number } }));
   await run(e.uploadProfileAvatar.initiate({ payload: { uri: sandbox.catalog.picture('icon', '🍔') } }));
   await run(e.removeUserAvatar.initiate());
-  await run(e.putMyTeamsSurvey.initiate({ added: (await run(e.getMyTeamsSurvey.initiate())).replies, removed: [] }));
+  const survey = await run(e.getMyTeamsSurvey.initiate());
+  await run(e.putMyTeamsSurvey.initiate({ added: survey?.replies ?? [], removed: [] }));
   await run(e.resetPassword.initiate(customer));
 }
 

@@ -9,6 +9,7 @@ export * from '../log/instrumentation';
 export * from '../log/LogLevel';
 export * from '../log/logger';
 export { sanitizeError, stringifyError } from '../log/stringifyError';
+export { acceptsOffersBy } from './account/marketingChannels';
 export * from './account/teamReplies';
 export * from './bag/condiments';
 export * from './bag/discountLines';

@@ -76,6 +76,10 @@ const besideEmptyCategories: Write = (menu) => {
   const { mappedCategories, ...content } = Object(menu);
   return { ...content, ...mappedCategories, mappedCategories: { categories: [] } };
 };
+/** An empty list may have a record around it. */
+const nullIfEmpty: Write = (answer) => (/^({"\w+":)?\[\]}?$/.test(JSON.stringify(answer)) ? null : answer);
+const inWords: Write = (answer) => (Object.keys(Object(answer)).length > 0 ? answer : 'Done successfully');
+const typesAlone: Write = (channels) => (Array.isArray(channels) ? channels.map(({ type }) => type) : channels);
 
 const unlessNone: Write = (quantity) => quantity || undefined;
 const isIncluded = (levels: unknown) =>
@@ -178,8 +182,19 @@ export const OTHER_FORMS: OtherForm[] = [
   ['GET /customer/account/preferences', 'favHashCode', leftOut],
   ['GET /order', 'modifierGroups childItems discounts fees', unlessEmpty],
   ['GET /order', 'pickupTime startTime subTotal tax', leftOut],
+  // Who has no favorites, points or orders gets no list.
+  ['GET /customer/account', '', nullIfEmpty],
+  ['GET /order/history', '', nullIfEmpty],
+
+  // An answer that has nothing to tell says so in words.
+  ['PUT', '', inWords],
+  ['PATCH', '', inWords],
+  ['DELETE', '', inWords],
+  ['POST /notification', '', inWords],
+  ['POST /customer', '', inWords],
 
   ['GET /retrieveCustomerinfo', 'createdDate', inMilliseconds],
+  ['GET /retrieveCustomerinfo', 'marketing', typesAlone],
   ['GET /wallet/cards', 'expiryMonth expiryYear', inTwoDigits],
   ['', 'instructions', singleAsText],
 

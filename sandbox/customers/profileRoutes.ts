@@ -7,6 +7,10 @@ import { Refusal } from '../http/Refusal';
 import type { World } from '../world';
 import { isNameAllowed } from './nameCheck';
 
+const channelType = z.enum(EPromotionsOptions);
+/** A channel comes back as it went out, which may have been as its type alone. */
+const channel = z.union([z.strictObject({ type: channelType }), channelType.transform((type) => ({ type }))]);
+
 const profileBody = z.strictObject({
   firstName: z.string().min(1),
   lastName: z.string().min(1),
@@ -14,7 +18,7 @@ const profileBody = z.strictObject({
   birthDate: z.string().min(1).nullish(),
   preferences: z.looseObject({
     postalCode: z.string().optional(),
-    marketing: z.array(z.strictObject({ type: z.enum(EPromotionsOptions) })).optional(),
+    marketing: z.array(channel).optional(),
   }),
   profileAvatarUrl: z.string().optional(),
   termsAndConditions: z

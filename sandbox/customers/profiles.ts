@@ -43,7 +43,8 @@ export function createProfiles(clock: Clock, accounts: Accounts) {
         ),
     subscribeToEmails(account: Account): void {
       const profile = profileOf(account);
-      const others = profile.preferences?.marketing?.filter(({ type }) => type !== EPromotionsOptions.EMAIL) ?? [];
+      const others =
+        profile.preferences?.marketing?.filter((channel) => Object(channel).type !== EPromotionsOptions.EMAIL) ?? [];
       profile.preferences = { ...profile.preferences, marketing: [...others, { type: EPromotionsOptions.EMAIL }] };
     },
     change(brand: Brand, email: string, change: UserDetails): void {

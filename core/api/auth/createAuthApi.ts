@@ -112,12 +112,12 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       }),
     }),
 
-    resetPassword: build.mutation<string, { email: string }>({
+    resetPassword: build.mutation<unknown, { email: string }>({
       query: ({ email }) => ({
         url: `${identityProviderUrl(config.auth0Domain)}/dbconnections/change_password`,
         method: 'POST',
         body: { client_id: config.auth0ClientId, email, connection: config.auth0ConnectionMap },
-        readAs: 'text',
+        needsNoAnswer: true,
       }),
     }),
   }));

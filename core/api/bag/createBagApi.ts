@@ -59,6 +59,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         method: 'POST',
         params: { brandId },
         body: upperCased(request),
+        needsNoAnswer: true,
       }),
       transformErrorResponse: toPromoCodeError,
       async onQueryStarted({ hasMadeWay }, store) {

@@ -17,7 +17,7 @@ import {
 
 /** The one that counts is marked. Without any mark, it is the first. */
 const phones: Shape = (value, reportLeftOut) => {
-  const read = listOf(wholeRecord({ number: text }))(value, reportLeftOut);
+  const read = listOf(either(wholeRecord({ number: text }), alone('number', text)))(value, reportLeftOut);
   if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
@@ -28,7 +28,7 @@ export const profile = both(
     {
       ...all(text, 'customerId', 'firstName', 'lastName', 'email'),
       phones,
-      preferences: wholeRecord({ postalCode: text, marketing: records }),
+      preferences: wholeRecord({ postalCode: text }),
       termsAndConditions: recordOf(),
     },
     'customerId',

@@ -33,6 +33,7 @@ test.each`
   ${'a wait as a text'}           | ${'/stores/1/details'}         | ${store({ additionalFeatures: { prepTime: '15' } })}                | ${store({ additionalFeatures: { prepTime: 15 } })}
   ${'dates in another form'}      | ${'/retrieveCustomerinfo'}     | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}               | ${{ ...profile, birthDate: [4, 17], createdDate: 7 }}
   ${'a phone without a mark'}     | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: [phone, phone] }}                           | ${{ ...profile, phones: [{ ...phone, isPreferred: true }, phone] }}
+  ${'a phone as a text'}          | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: ['5550142'] }}                              | ${{ ...profile, phones: [{ ...phone, isPreferred: true }] }}
   ${'a second phone with one'}    | ${'/retrieveCustomerinfo'}     | ${{ ...profile, phones: [phone, { ...phone, isPreferred: true }] }} | ${{ ...profile, phones: [phone, { ...phone, isPreferred: true }] }}
   ${'an evening until 2 AM'}      | ${'/customer/account/rewards'} | ${offer(['Sunday', '6 PM', '2 AM'])}                                | ${offer(['Sunday', '18:00', '24:00'], ['MONDAY', '00:00', '02:00'])}
   ${'an evening until midnight'}  | ${'/customer/account/rewards'} | ${offer(['FRIDAY', '18:00', '00:00'])}                              | ${offer(['FRIDAY', '18:00', '24:00'])}

@@ -4,6 +4,7 @@ import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { dropEmptyMembers, dropNullMembers } from '../../rules/values/dropNullMembers';
 import { removeHtml } from '../../rules/values/htmlToText';
+import { fieldAt, isEmptyRecord } from '../../rules/values/isRecord';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
 import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
@@ -13,7 +14,11 @@ type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
 type Answer = { response: Response; text: string };
 
 const NOT_MODIFIED = 304;
+const BAD_REQUEST = 400;
+const NOT_FOUND = 404;
 const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
+/** A page in place of an answer, such as the one on which a hotel's guests sign in. */
+const PAGE = /^\s*</;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
   // Form data gets its content type from `fetch`, which alone knows the boundary.
@@ -35,10 +40,15 @@ function unreadable(reason: string, { method = 'GET', url }: ApiRequest, status:
   return { error: { status: 'PARSING_ERROR', error: reason } };
 }
 
+/** Some servers refuse with status 200, and say so only in the answer. */
+const saysNo = (answer: unknown): boolean =>
+  fieldAt(answer, 'success') === false || !isEmptyRecord(Object(fieldAt(answer, 'errors')));
+
 function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
+  if (status === NOT_FOUND && request.canBeNone) return { data: null };
   const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
   try {
-    const data: unknown = isSuccess && request.readAs === 'text' ? text : JSON.parse(text || 'null');
+    const data: unknown = JSON.parse(text || 'null');
     if (WRITTEN_BY_EDITORS.test(request.url)) {
       // An editor may empty a text on purpose, and a tile for everybody has one.
       dropNullMembers(data);
@@ -46,11 +56,14 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     } else dropEmptyMembers(data);
     if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
     if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
-    if (status === NOT_MODIFIED) return { data };
+    if (request.needsNoAnswer && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
+    if (request.needsNoAnswer && typeof data === 'string') return { data: null };
+    if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
     const read = inExpectedShape(request, data);
     return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
+    if (request.needsNoAnswer && !PAGE.test(text)) return { data: null };
     return unreadable('The answer is not JSON', request, status);
   }
 }

@@ -80,6 +80,19 @@ describe('retries', () => {
     expect(sent).toHaveBeenCalledTimes(timesSent);
   });
 
+  test.each([
+    ['plain words', 'Updated successfully', undefined, 1],
+    ['a refusal', '{"success":false}', 400, 1],
+    ["a hotel's sign-in page", '<!doctype html><title>Welcome</title>', 'PARSING_ERROR', 3],
+  ])('%s after a change of which nobody reads the answer', async (_, body, status, timesSent) => {
+    const visit = await visitSandbox({ config: { apiCallRetries: 2 } });
+    await visit.signIn();
+    visit.sandbox.faults.add('PATCH', { garbled: { body }, times: 9 });
+    const { error } = await visit.dispatch(visit.endpoints.patchActivateOffer.initiate({ offerId: 'set-price' }));
+    expect(fieldAt(error, 'status')).toBe(status);
+    expect(visit.sandbox.requests('PATCH')).toHaveLength(timesSent);
+  });
+
   test('what was being read when the phone fell asleep is read again after the return', async () => {
     const visit = await visitSandbox();
     visit.sandbox.faults.add(BANNER, { isHeld: true, breakOff: 'after' });
@@ -323,7 +336,7 @@ test('no token, card number, key or position reaches a log', async () => {
 
   await dispatch(endpoints.getStoreList.initiate({ lat: 41.8837, long: -87.6324 })).unwrap();
   await dispatch(endpoints.getPlaceLocationDetails.initiate({ latitude: 41.8837, longitude: -87.6324 }));
-  sandbox.faults.add('DELETE /wallet', { status: 200, body: `"${cardToken} of ${accessToken}`, times: 9 });
+  sandbox.faults.add('DELETE /wallet', { status: 200, body: `<p>${cardToken} of ${accessToken}`, times: 9 });
   await dispatch(endpoints.removeUserPaymentCard.initiate({ cardToken, accountType: AccountType.GIFT_CARD }));
   sandbox.faults.clear();
   sandbox.faults.add('DELETE /wallet', { status: 401, times: 2 });

@@ -31,9 +31,15 @@ export type ApiRequest = {
   mustNotRepeat?: boolean;
   /** Must not go out as a guest's, even if its customer is signed out while it is under way. */
   isOfMember?: boolean;
-  readAs?: 'json' | 'text';
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;
+  /** For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. */
+  canBeNone?: boolean;
+  /**
+   * For a change whose answer need not tell more than that it was made. Plain words, such as "Updated successfully", give
+   * null. An answer with `success: false` or with `errors` is a refusal, whatever its status.
+   */
+  needsNoAnswer?: boolean;
   /** For a service that answers with status 200 also when it has failed. */
   isFailure?: (answer: unknown) => boolean;
   /** Replaces the endpoint's options, but for those of its repeats. */

@@ -9,6 +9,7 @@ import type {
   ProfileChanges,
   UserDetails,
 } from '../../domain/records/customer';
+import { acceptsOffersBy, channelsIn, isChannel } from '../../rules/account/marketingChannels';
 import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/inSteps';
@@ -59,7 +60,8 @@ function saveProfile(
     const { firstName, lastName, phones, birthDate, preferences } = profile;
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
-    await call.request({ url: '/customerInfo', method: 'PUT', params: { brandId: config.brandId }, body });
+    const params = { brandId: config.brandId };
+    await call.request({ url: '/customerInfo', method: 'PUT', params, body, needsNoAnswer: true });
     call.dispatch(profileSaved({ ...profile, ...body }));
     return selectUser.userDetails(call.state());
   });
@@ -74,10 +76,13 @@ function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPho
 function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketing }: ProfileChanges) {
   const changed = { ...preferences, ...(zipCode !== undefined && { postalCode: zipCode }) };
   if (!marketing) return changed;
-  const kept = preferences.marketing?.filter(({ type }) => marketing[type] !== false) ?? [];
-  const added = Object.values(EPromotionsOptions)
-    .filter((type) => marketing[type] && !kept.some((channel) => channel.type === type))
-    .map((type) => ({ type }));
+  const sent = channelsIn(preferences);
+  const areTexts = sent.some((channel) => typeof channel === 'string');
+  const types = Object.values(EPromotionsOptions);
+  const kept = sent.filter((channel) => !types.some((type) => marketing[type] === false && isChannel(channel, type)));
+  const added = types
+    .filter((type) => marketing[type] && !acceptsOffersBy(type, preferences))
+    .map((type) => (areTexts ? type : { type }));
   return { ...changed, marketing: [...kept, ...added] };
 }
 
@@ -98,7 +103,8 @@ const AVATAR_PATH = '/customer/account/avatar';
 
 export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
-  await call.request({ url: AVATAR_PATH, method: 'DELETE', params: { avatarPath: profileAvatarUrl } });
+  const params = { avatarPath: profileAvatarUrl };
+  await call.request({ url: AVATAR_PATH, method: 'DELETE', params, needsNoAnswer: true });
   return saveProfile(() => ({ profileAvatarUrl: defaultProfileAvatarUrl }), call, config);
 }
 

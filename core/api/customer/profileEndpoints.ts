@@ -66,15 +66,16 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     postNameProfanityValidation: build.mutation<boolean, string>({
       queryFn: inSteps(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
-        const { error } = await call.send({ url: '/customer/account/customerNameValidation', method: 'POST', body });
+        const url = '/customer/account/customerNameValidation';
+        const { error } = await call.send({ url, method: 'POST', body, needsNoAnswer: true });
         if (error && failureKind(error) !== 'refused') throw new CallFailure(error);
         return !error;
       }),
       extraOptions: once,
     }),
 
-    getMyTeamsSurvey: build.query<TeamsSurvey, void>({
-      query: () => surveyRequest(config),
+    getMyTeamsSurvey: build.query<TeamsSurvey | null, void>({
+      query: () => ({ ...surveyRequest(config), canBeNone: true }),
       providesTags: [ETagTypes.TEAMS],
       extraOptions,
     }),
@@ -96,12 +97,14 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     mfaSendOtp: build.mutation<unknown, MfaSendOtpRequest>({
-      query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config),
+      query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config, 'isValid'),
       extraOptions: once,
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      query: ({ payload }) => phoneCodeRequest('/notification/mfa-verify-otp', payload, config),
+      // Of a code that was only sent, the last two would say that nobody has entered it yet.
+      query: ({ payload }) =>
+        phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),
       onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
       // A code holds once, so a repeat of a call whose answer was lost would be refused.
       extraOptions: once,

@@ -22,7 +22,8 @@ export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): 
     const changed = withTeamsChange({ questions, replies }, change);
     const { params } = surveyRequest(config);
     const body = getMyTeamsReplies(changed);
-    await call.request({ url: path`/customer/account/survey/${id}`, method: 'PUT', params, body });
+    const url = path`/customer/account/survey/${id}`;
+    await call.request({ url, method: 'PUT', params, body, needsNoAnswer: true });
     return changed;
   });
 }

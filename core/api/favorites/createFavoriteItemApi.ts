@@ -12,7 +12,11 @@ const ITEM_PATH = '/customer/account/preferences/favorite/item';
 
 export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const once = { canUseV3, maxRetries: 0 };
-  const listRequest: ApiRequest = { url: '/customer/account/preferences/favorite/items', params: { brandId } };
+  const listRequest: ApiRequest = {
+    url: '/customer/account/preferences/favorite/items',
+    params: { brandId },
+    canBeNone: true,
+  };
 
   async function findItem(call: Call, isMeant: (item: FavoriteItem) => boolean) {
     const items = await call.request<FavoriteItem[] | null>(listRequest);

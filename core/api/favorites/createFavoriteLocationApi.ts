@@ -24,7 +24,11 @@ const announce = (action: typeof saveToFavoriteLocationAction) =>
 
 export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const once = { canUseV3, maxRetries: 0 };
-  const listRequest: ApiRequest = { url: '/customer/account/preferences/favorite/locations', params: { brandId } };
+  const listRequest: ApiRequest = {
+    url: '/customer/account/preferences/favorite/locations',
+    params: { brandId },
+    canBeNone: true,
+  };
 
   /** Ends when the restaurant is a favourite, or is none any more. */
   const setFavorite = (isFavorite: boolean, { id }: LocationArgs['location'], request: ApiRequest, call: Call) =>
@@ -34,8 +38,8 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
         id: `favorite restaurant ${id}: ${isFavorite}`,
         request,
         async lookUp() {
-          const { locations = [] } = await call.request<FavoriteLocations>(listRequest);
-          const isListed = locations.some((location) => location.id === id);
+          const favorites = await call.request<FavoriteLocations | null>(listRequest);
+          const isListed = !!favorites?.locations?.some((location) => location.id === id);
           return isListed === isFavorite ? { success: true } : undefined;
         },
       },
@@ -45,6 +49,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
   return injectFamily(api, (build) => ({
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
       query: () => listRequest,
+      transformResponse: (favorites: FavoriteLocations | null) => ({ locations: [], ...favorites }),
       extraOptions: { canUseV3 },
     }),
 

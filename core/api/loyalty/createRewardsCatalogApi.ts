@@ -60,7 +60,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
   return injectFamily(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
-      query: () => rewardRequest('GET', 'catalog', config),
+      query: () => ({ ...rewardRequest('GET', 'catalog', config), canBeNone: true }),
       transformResponse: categoriesOf,
       serializeQueryArgs: ({ endpointName }) => endpointName,
       onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
@@ -106,7 +106,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
         return sendOnce<unknown, RewardsCategory[]>(call, {
           id: refundOf(number),
-          request: rewardRequest('DELETE', number, config),
+          request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
           resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
           async lookUp() {
             const { categories, certificates } = await readCatalog(call);

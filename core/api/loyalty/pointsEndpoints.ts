@@ -11,7 +11,7 @@ import type {
 import * as selectUser from '../../select/user';
 import { invalidatesOnSuccess } from '../client/followUps';
 import { type Call, inSteps } from '../client/inSteps';
-import type { Builder } from '../client/request';
+import type { ApiRequest, Builder } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
@@ -25,6 +25,7 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
+  /** Fails where there is no profile: points that come to light later would count as those of a deed. */
   const readPoints = async (call: Call) => (await call.request<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /** The balance that the app knows may lack the points of an order, which would then count as this deed's. */
@@ -37,14 +38,22 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     return before !== undefined && now > before ? now - before : undefined;
   }
 
+  /** Who never had points or a tier may have no profile. All others have one, so for them a 404 is a failure. */
+  const profileAt = (request: ApiRequest) =>
+    inSteps<void, LoyaltyProfile>(async (_, call) => {
+      const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
+      const canBeNone = !pointsBalance && !tierInformation;
+      return (await call.request<LoyaltyProfile | null>({ ...request, canBeNone })) ?? { pointsBalance: 0 };
+    });
+
   return {
     getUserRewardsPoints: build.query<LoyaltyProfile, void>({
-      query: () => ({ url: '/customer/account/loyalty', params }),
+      queryFn: profileAt({ url: '/customer/account/loyalty', params }),
       extraOptions,
     }),
 
     getUserRewardsLoyaltyProfile: build.query<LoyaltyProfile, void>({
-      query: () => profileRequest,
+      queryFn: profileAt(profileRequest),
       extraOptions,
     }),
 
@@ -53,7 +62,12 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     }),
 
     getUserRewardsPointsActivity: build.query<PointsActivityEntry[], { fromDate: string }>({
-      query: ({ fromDate }) => ({ url: '/customer/account/loyalty/pointsactivity', params: { brandId, fromDate } }),
+      query: ({ fromDate }) => ({
+        url: '/customer/account/loyalty/pointsactivity',
+        params: { brandId, fromDate },
+        canBeNone: true,
+      }),
+      transformResponse: (entries: PointsActivityEntry[] | null) => entries ?? [],
       providesTags: [ETagTypes.POINTS_ACTIVITY],
       extraOptions,
     }),

@@ -31,6 +31,7 @@ const storedRewards = (call: Call): CustomerRewards => call.state().userData.use
 async function readRewards(
   call: Call,
   { brandId, deviceId, arePastRewardsSupported }: CoreConfig,
+  canBeNone: boolean,
 ): Promise<CustomerRewards | null> {
   const state = call.state();
   const isLoggedIn = selectUser.isLoggedIn(state);
@@ -40,23 +41,31 @@ async function readRewards(
 
   if (isLoggedIn || !isMigrated) {
     const status = isLoggedIn && arePastRewardsSupported ? RewardStatus.ALL : undefined;
-    return call.request({ url: '/customer/account/rewards', params: { brandId, status, ...common } });
+    return call.request({ url: '/customer/account/rewards', params: { brandId, status, ...common }, canBeNone });
   }
   const answer = await call.request<GuestRewardsResponse | null>({
     url: '/guest/rewards',
     method: 'POST',
     params: { brandId, sellingChannel: 'WEBOA', status: RewardStatus.OPEN, ...common },
     body: { location, deviceId },
+    canBeNone,
   });
   return answer && { ...answer, offers: answer.autoDiscounts };
 }
 
-/** A read that starts while another runs only joins it, so that one asks again if customer or store have changed. */
-export async function readCurrentRewards(call: Call, config: CoreConfig): Promise<CustomerRewards | null> {
+/**
+ * A read that starts while another runs only joins it, so that one asks again if customer or store have changed. Whoever
+ * compares the rewards before and after a purchase must not take a 404 for none.
+ */
+export async function readCurrentRewards(
+  call: Call,
+  config: CoreConfig,
+  canBeNone = false,
+): Promise<CustomerRewards | null> {
   const question = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const asked = question();
-  const rewards = await readRewards(call, config);
-  return asked === question() ? rewards : readCurrentRewards(call, config);
+  const rewards = await readRewards(call, config, canBeNone);
+  return asked === question() ? rewards : readCurrentRewards(call, config, canBeNone);
 }
 
 export function rewardsEndpoints(build: Builder, config: CoreConfig) {
@@ -65,7 +74,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
   return {
     /** Null when the back end sent nothing. */
     getUserRewards: build.query<CustomerRewards | null, void>({
-      queryFn: inSteps((_, call) => readCurrentRewards(call, config), customError),
+      queryFn: inSteps((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
       // Store and customer come from the state, so a cached answer may be for others.
       forceRefetch: () => true,
@@ -74,7 +83,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
 
     patchActivateOffer: build.mutation<CustomerRewards, { offerId: string; code?: string }>({
       queryFn: inSteps(async ({ offerId, code }, call) => {
-        await call.request({ ...rewardRequest('PATCH', offerId, config), body: { code } });
+        await call.request({ ...rewardRequest('PATCH', offerId, config), body: { code }, needsNoAnswer: true });
         const { totalCount, offers, certificates } = storedRewards(call);
         const activated = (offer: Offer) =>
           offer.id === offerId ? { ...offer, status: EOfferStatuses.ACTIVE } : offer;
@@ -90,7 +99,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
 
         return sendOnce<unknown, CustomerRewards>(call, {
           id: refundOf(number),
-          request: rewardRequest('DELETE', number, config),
+          request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);
             const returned = (entry: RewardCertificate) => (isMeant(entry) ? { ...entry, status } : entry);

@@ -36,7 +36,8 @@ export async function checkInAtStall(
     },
   };
   const params = { brandId, locationId: order.storeData?.storeId || selectUser.storeId(state) };
-  const { data, error } = await call.send<object | null>({ url: '/visit/checkin', method: 'POST', params, body });
+  const request = { url: '/visit/checkin', method: 'POST', params, body, needsNoAnswer: true } as const;
+  const { data, error } = await call.send<object | null>(request);
   if (error) {
     // After an answer: the order may have been cancelled or collected meanwhile.
     if (!isUnanswered(error)) await readInfo(orderId).catch(() => undefined);

@@ -38,8 +38,11 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
   async function loadHistory(call: Call): Promise<OrderHistory> {
     const params = { brandId, size: config.orderItemsInitialCount };
-    const answer = await call.request<OrderHistoryResponse>({ url: '/order/history', params });
-    const { orders, totalElements, totalPages, page } = formatOrderHistory(answer, selectOrder.list(call.state()));
+    const held = () => selectOrder.list(call.state());
+    // Who never ordered may have no history. All others have one, so for them a 404 is a failure.
+    const request = { url: '/order/history', params, canBeNone: held().length === 0 };
+    const answer = await call.request<OrderHistoryResponse | null>(request);
+    const { orders, totalElements, totalPages, page } = formatOrderHistory(answer ?? [], held());
     return { orders: await completeHistory(orders, call, config), totalElements, totalPages, page };
   }
 

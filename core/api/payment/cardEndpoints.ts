@@ -38,7 +38,7 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
 
   return sendOnce<SavedAccount, SavedAccount>(call, {
     id: `save of ${accountType} ${giftCard?.number ?? paymentCard?.cardToken}`,
-    request: { url: '/wallet/cards', method: 'POST', params: { brandId: config.brandId }, body },
+    request: { url: '/wallet/cards', method: 'POST', params: { brandId: config.brandId }, body, needsNoAnswer: true },
     resultOf: (answer) => (answer?.account ? answer : undefined),
     wasDoneBefore: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
     async lookUp() {
@@ -90,7 +90,7 @@ export function cardEndpoints(build: Builder, config: CoreConfig) {
       queryFn: inSteps(({ payload }, call) =>
         sendOnce<PaymentCard, PaymentCard>(call, {
           id: `save of card ${payload.paymentKey}`,
-          request: postToWallet('/wallet/cards', payload),
+          request: { ...postToWallet('/wallet/cards', payload), needsNoAnswer: true },
           resultOf: (card) => card ?? undefined,
           lookUp: findNewCard(call, config),
         }),

@@ -2,7 +2,6 @@ import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { PaymentDeviceInfo, WalletList } from '../../domain/records/wallet';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
-import { findAny } from '../client/findAny';
 import type { Call } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 
@@ -14,9 +13,10 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
   body,
 });
 
-/** The saved cards. For a customer who never had any, some servers find no wallet, or answer without a list or a body. */
+/** The saved cards. For a customer who never had any, some servers find no wallet, or answer without a list. */
 export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<WalletList> {
-  const wallet = await findAny<WalletList | null>({ url: '/wallet/cards', params: { brandId } }, call);
+  const request = { url: '/wallet/cards', params: { brandId }, canBeNone: true };
+  const wallet = await call.request<WalletList | null>(request);
   return { cards: [], giftCards: [], ...wallet };
 }
 

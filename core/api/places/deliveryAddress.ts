@@ -15,7 +15,6 @@ import type { StoreInfo } from '../../domain/records/store';
 import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/failureReasons';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
-import { findAny } from '../client/findAny';
 import { type Call, CallFailure } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 import { storeDetailsRequest } from '../stores/storeRequests';
@@ -53,7 +52,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   const request: ApiRequest = config.isV2ValidateDelivery
     ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
     : { url, params: { latitude: lat, longitude: lng } };
-  return findAny<DeliveryLocation | null>(request, call);
+  return call.request<DeliveryLocation | null>({ ...request, canBeNone: true });
 }
 
 export async function describeDeliveryPlace(

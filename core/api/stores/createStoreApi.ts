@@ -9,7 +9,6 @@ import { textAt } from '../../rules/values/isRecord';
 import { pickStoreAction, storeUnlisted } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
 import type { RootApi } from '../client/createRootApi';
-import { findAny } from '../client/findAny';
 import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
 import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
@@ -109,7 +108,7 @@ export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreC
     /** The stores with the given ids, in the order of the ids. */
     getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
       queryFn: inSteps(async ({ body }, call) => {
-        const stores = await findAny<StoreInfo[] | null>(storesByIdRequest(body, brandId), call);
+        const stores = await call.request<StoreInfo[] | null>(storesByIdRequest(body, brandId));
         return body.query?.locationId?.flatMap((id) => stores?.find(({ storeId }) => storeId === id) ?? []);
       }),
       extraOptions: { canUseV3: use_V3, maxRetries: 0 },

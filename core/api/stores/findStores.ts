@@ -1,11 +1,10 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { StoreSearchResponse } from '../../domain/records/store';
-import { findAny } from '../client/findAny';
 import type { Call } from '../client/inSteps';
 import { type StoreSearch, storeSearchRequest } from './storeRequests';
 
 /** One page of the restaurants around a place. */
 export async function findStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
-  const found = await findAny<StoreSearchResponse>(storeSearchRequest(search, config), call);
+  const found = await call.request<StoreSearchResponse | null>(storeSearchRequest(search, config));
   return found ?? { locations: [] };
 }

@@ -18,6 +18,7 @@ export const storeSearchRequest = (
     page,
     limit: limit || config.locationsStoreResponseSizePerQuery,
   },
+  canBeNone: true,
 });
 
 export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
@@ -31,6 +32,7 @@ export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): Api
   method: 'POST',
   params: { brandId },
   body,
+  canBeNone: true,
 });
 
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({

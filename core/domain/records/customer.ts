@@ -3,7 +3,10 @@ import type { PaymentCard, SavedGiftCard } from './wallet';
 
 export type CustomerPhone = { number: string; isPreferred?: boolean };
 
-export type CustomerPreferences = { postalCode?: string; marketing?: { type: EPromotionsOptions }[] };
+/** A save sends the channels back as they came: another form could withdraw the customer's consent. */
+export type MarketingChannel = EPromotionsOptions | { type: EPromotionsOptions };
+
+export type CustomerPreferences = { postalCode?: string; marketing?: MarketingChannel[] };
 
 export type TermsAndConditions = {
   isAccepted?: boolean;

@@ -12,7 +12,7 @@ test('favourites outlast a load that fails', async () => {
   server.answer(`${route}/items`, [{ favItemUuid: 'a' }]);
   await load();
 
-  server.refuse(route, 404);
+  server.refuse(route, 400);
   await load();
 
   expect(getState().favoriteLocations.locations).toEqual([{ id: '12' }]);

@@ -4,6 +4,7 @@ import { EPromotionsOptions } from '../../domain/enums/account';
 import { EFacilityStatus } from '../../domain/enums/stores';
 import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
+import { acceptsOffersBy } from '../../rules/account/marketingChannels';
 import { withTeamsChange } from '../../rules/account/teamReplies';
 import {
   accountDeleted,
@@ -117,7 +118,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
           // The wish has arrived. If the profile lacks it later on, the customer has changed their mind.
-          if (payload.preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL)) {
+          if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }
         })
@@ -138,7 +139,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           if (card) card.balance = { ...card.balance, value: response.balance.value };
         })
         .addMatcher(endpoints.getMyTeamsSurvey.matchFulfilled, (state, { payload }) => {
-          state.myTeams = payload;
+          if (payload) state.myTeams = payload;
         })
         .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
           myTeams.replies = withTeamsChange(myTeams, meta.arg.originalArgs);

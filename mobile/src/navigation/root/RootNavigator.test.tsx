@@ -305,7 +305,7 @@ describe('link intake', () => {
     ['Nobix', 'rewards/set-price', 'USER_REWARDS', undefined, 'BAG_SCREEN'],
   ] as const)('%s: %s waits at %s for new offers (meanwhile: %s)', async (brand, path, list, opened, page) => {
     const run = await startApp({ brand, restaurant: true });
-    run.sandbox.faults.add('GET /customer/account/rewards', { status: 404, times: 99 });
+    run.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 99 });
     await run.signIn();
     const restarted = await run.restart();
     run.sandbox.faults.clear();

@@ -189,7 +189,7 @@ describe('recent orders', () => {
 
 test('the blocks under the favourites wait for their answer, even for a refusal', async () => {
   const app = await openScreen('HOME', undefined);
-  app.sandbox.faults.add('GET /customer/account/preferences/favorite/items', { isHeld: true, status: 404, times: 9 });
+  app.sandbox.faults.add('GET /customer/account/preferences/favorite/items', { isHeld: true, status: 400, times: 9 });
   phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
   pressFirst('Sign In');
   await eventually(() => screen.getByTestId('RecentOrders - container'));
@@ -207,7 +207,7 @@ test('a member without a first name is greeted without a stray comma', async () 
 
 test('ZAQ’s greeting names no points that nobody knows, and loads them at a press', async () => {
   const run = await startApp({ brand: 'ZAQ' });
-  run.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 404, times: 99 });
+  run.sandbox.faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 400, times: 99 });
   const app = await showApp(run);
   await app.started();
   await act(() => run.signIn('sam@example.com'));

@@ -1,4 +1,5 @@
 import {
+  acceptsOffersBy,
   coreSelect,
   deriveEachMinute,
   EOrderOption,
@@ -85,4 +86,4 @@ export const isOrderingUnavailableDueWorkingHours = deriveEachMinute([user.store
 
 /** Whether the profile says that the customer wants offers by e-mail. */
 export const wantsEmails = (state: RootState) =>
-  !!user.userDetails(state).preferences?.marketing?.some(({ type }) => type === EPromotionsOptions.EMAIL);
+  acceptsOffersBy(EPromotionsOptions.EMAIL, user.userDetails(state).preferences);

@@ -1,4 +1,4 @@
-import { EPromotionsOptions } from '@corvane/core';
+import { acceptsOffersBy, EPromotionsOptions } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -10,8 +10,7 @@ const TOAST_KEYS = {
 
 /** Whether a marketing channel is on, with the change and the toast of the update that flips it. */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
-  const channels = useAppSelector((state) => select.user.userDetails(state).preferences?.marketing);
-  const isChecked = !!channels?.some(({ type }) => type === channel);
+  const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));
   const mode = isChecked ? t('toast.marketingPreferences.off') : t('toast.marketingPreferences.on');
 
   return {
