@@ -83,8 +83,12 @@ export function planVisit(
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  const sizesOf = ({ relatedProducts = [] }: MenuProduct) =>
-    relatedProducts.flatMap((id) => menu.sizeGroups[products[id]?.size ?? '']?.name ?? []);
+  /** Up to two sizes, such as the large one and then the small one. */
+  function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
+    if (relatedProducts.length === 0) return [];
+    const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
+    return Array.from({ length: chance.oneOf([0, 1, 2]) }, () => chance.oneOf(names));
+  }
 
   function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
     const product = products[productId];
@@ -92,7 +96,7 @@ export function planVisit(
     const taste = chance.oneOf([0, 1, 2, 3, 4]);
     if (product && place) {
       const hasPage = place === 'page';
-      const sizes = hasPage ? sizesOf(product).filter(() => chance.happens(0.5)) : [];
+      const sizes = hasPage ? pickSizes(product) : [];
       const onPage = ['on its page', ...sizes].join(', then ');
       return {
         words: `Adds ${nameOf(product)} ${hasPage ? onPage : 'from the menu'}`,
