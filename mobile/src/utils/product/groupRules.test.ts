@@ -101,8 +101,8 @@ test.each`
 });
 
 test('the first intensity of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
-  const chili = inStock('chili', { modifierItems: [anItem('easy-chili')] });
-  const onion = inStock('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
+  const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
+  const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
   expect(togglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
   expect(togglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
