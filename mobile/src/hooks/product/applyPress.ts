@@ -10,18 +10,20 @@ export function addMakingRoom(handler: SelectionHandler, group: GroupLimits, ite
   handler.increment(createModifierItem(item, group));
 }
 
+/** It adds as many units as come with the dish, unless given. */
 export function applyPress(
   handler: SelectionHandler,
   outcome: PressOutcome,
   group: GroupLimits,
   item: FilledModifierItem,
+  units?: number,
 ) {
   const { productGroupId } = group;
   const target = createModifierItem(item, group);
   if (outcome === 'chooseAlone') handler.change((latest) => clearGroup(latest, productGroupId));
   if (outcome === 'add' || outcome === 'replaceFirst' || outcome === 'chooseAlone') {
     const selection = handler.change((latest) => withRoomFor(latest, group, item));
-    handler.increment(target, unitsToAdd(selection, group, item));
+    handler.increment(target, units ?? unitsToAdd(selection, group, item));
   } else if (outcome === 'goFirst') {
     handler.change((latest) => moveToFront(latest, productGroupId, target.productId));
   } else if (outcome === 'remove') handler.remove(target);

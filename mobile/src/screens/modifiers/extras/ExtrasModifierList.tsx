@@ -13,7 +13,7 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { addMakingRoom, applyPress } from '../../../hooks/product/applyPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -67,7 +67,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     applyPress(handler, outcome, group, item);
   });
 
-  const takeMore = useEventCallback((item: FilledModifierItem) => handler.increment(createModifierItem(item, group)));
+  const takeMore = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
   const takeFewer = useEventCallback((item: FilledModifierItem) => {
     if (quantityOf(selection, group, item) === 1) resetOptions(item);
     handler.decrement(createModifierItem(item, group));

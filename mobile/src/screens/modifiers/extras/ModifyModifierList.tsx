@@ -101,8 +101,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const outcomeOf = (item: FilledModifierItem, group: GroupLimits) =>
     listPress(selection, group, item, hasRadioButtons(group));
 
-  const choose = (item: FilledModifierItem, group: GroupLimits) =>
-    applyPress(handler, outcomeOf(item, group), group, item);
+  const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
+    applyPress(handler, outcomeOf(item, group), group, item, units);
 
   /** Saving a sauce's own options also chooses the sauce. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
@@ -121,11 +121,11 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
     });
   });
 
-  const actions = useRowActions(handler, (item, group) => {
+  const actions = useRowActions(handler, (item, group, units) => {
     const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
     // A sauce whose options have all run out can only be taken off.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
-    else choose(item, group);
+    else choose(item, group, units);
   });
 
   function chooseVariant(id: string) {

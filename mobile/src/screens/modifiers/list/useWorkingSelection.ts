@@ -32,13 +32,14 @@ export function useLiveSelection(opened: Selection, group: GroupLimits, onChange
 
 type RowAction = (item: FilledModifierItem, group: GroupLimits) => void;
 export type RowActions = Record<'onPress' | 'onIncrement' | 'onDecrement', RowAction>;
+type Press = (item: FilledModifierItem, group: GroupLimits, units?: number) => void;
 
 /** The record keeps its identity, so that a press leaves the other rows alone. */
-export function useRowActions(handler: SelectionHandler, press: RowAction): RowActions {
-  const onPress = useEventCallback(press);
+export function useRowActions(handler: SelectionHandler, press: Press): RowActions {
+  const onPress: RowAction = useEventCallback((item, group) => press(item, group));
   // The first unit is a choice like any other, which may have to take another item's place. But "+" never adds two.
   const onIncrement: RowAction = useEventCallback((item, group) => {
-    if (quantityOf(handler.modifiers, group, item) === 0) press({ ...item, defaultQuantity: 1 }, group);
+    if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
     else addMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));

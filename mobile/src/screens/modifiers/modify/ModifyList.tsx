@@ -31,8 +31,8 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   useModifyTitle(displayName, params.title);
 
   const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
-  const actions = useRowActions(handler, (item, group) =>
-    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item),
+  const actions = useRowActions(handler, (item, group, units) =>
+    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item, units),
   );
 
   function save() {

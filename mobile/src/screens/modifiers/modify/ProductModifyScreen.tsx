@@ -46,10 +46,10 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   const selection = handler.modifiers;
   useModifyTitle(modifiersTitle === EProductKind.SIDE ? t('menu.productDetails.sauce') : modifiersTitle, params.title);
 
-  const actions = useRowActions(handler, (item, group) => {
+  const actions = useRowActions(handler, (item, group, units) => {
     const outcome = togglePress(selection, group, item, { hasStepper: true });
     explainPress(outcome, group, item.displayName);
-    applyPress(handler, outcome, group, item);
+    applyPress(handler, outcome, group, item, units);
   });
 
   function save() {

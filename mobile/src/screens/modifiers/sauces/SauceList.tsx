@@ -2,6 +2,7 @@ import {
   collectProductSelectedModifiers,
   EModifierGroupType,
   type FilledModifierItem,
+  type GroupLimits,
   type RootState,
   type SelectedModifierGroup,
   useModifiersSections,
@@ -67,7 +68,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
     });
   });
 
-  const press = useEventCallback((item: FilledModifierItem) => {
+  const press = useEventCallback((item: FilledModifierItem, _group: GroupLimits, units?: number) => {
     const id = item.modifierProductId;
     const concernsPlainItem = !!item.withoutAnything || !!handler.getWithoutAnythingModifier(group);
     const outcome = listPress(selection, group, item, !isMultiple || concernsPlainItem);
@@ -81,7 +82,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
       lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
-    applyPress(handler, outcome, group, item);
+    applyPress(handler, outcome, group, item, units);
     if (!hasButtons && !lacksChoices) navigation.goBack();
   });
   const actions = useRowActions(handler, press);
