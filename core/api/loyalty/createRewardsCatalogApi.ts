@@ -49,10 +49,10 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     return { categories, certificates: categories.flatMap(({ certificates }) => certificates) };
   }
 
-  async function readHoldings(call: Call): Promise<Holdings & { categories: RewardsCategory[] }> {
+  async function readHoldings(call: Call, canBeNone = false): Promise<Holdings & { categories: RewardsCategory[] }> {
     const [{ categories, certificates }, rewards, profile] = await Promise.all([
       readCatalog(call),
-      readCurrentRewards(call, config),
+      readCurrentRewards(call, config, canBeNone),
       call.request<LoyaltyProfile>(rewardRequest('GET', 'loyaltyProfile', config)),
     ]);
     return { categories, catalog: certificates, own: rewards?.certificates ?? [], points: profile.pointsBalance ?? 0 };
@@ -90,7 +90,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
             };
           },
           async lookUp(before, isFromEarlierPress) {
-            const now = await readHoldings(call);
+            // What was bought would be there, so a 404 tells that nothing was.
+            const now = await readHoldings(call, true);
             const isBought = before && isCertificateBought(ids, before, now, isFromEarlierPress);
             return isBought ? { rewardsCertificates: now.categories } : undefined;
           },

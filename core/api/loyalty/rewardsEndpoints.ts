@@ -54,8 +54,8 @@ async function readRewards(
 }
 
 /**
- * A read that starts while another runs only joins it, so that one asks again if customer or store have changed. Whoever
- * compares the rewards before and after a purchase must not take a 404 for none.
+ * A read that starts while another runs only joins it, so that one asks again if customer or store have changed. A
+ * purchase that compares with the rewards before it must not take a 404 for none there.
  */
 export async function readCurrentRewards(
   call: Call,
