@@ -160,14 +160,16 @@ const menuFields = {
   autoDiscounts: offers,
 };
 
-/** Its members replace those of the menu, but an empty one takes nothing away. */
-function withoutEmptyCategories(menu: Record<string, unknown>) {
+/** The members of `mappedCategories` replace those of the menu, but an empty list or record takes nothing away. */
+function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
-  const replacing = Object.entries(menu.mappedCategories).filter(([name, value]) => isFilled(value) || !menu[name]);
+  const replacing = Object.entries(menu.mappedCategories).filter(
+    ([name, value]) => !isRecord(value) || isFilled(value) || !menu[name],
+  );
   return { ...menu, mappedCategories: Object.fromEntries(replacing) };
 }
 
 export const menu = unified(
-  withoutEmptyCategories,
+  withoutEmptyReplacements,
   recordOf({ ...menuFields, mappedCategories: recordOf(menuFields) }, 'products'),
 );
