@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
+import { upgradeModifiers } from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
-import { upgradeModifiers } from '../rules/modifiers/selection';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
 /** The customer's choice of modifiers, refitted whenever the groups change (another size, a new menu). */

@@ -2,9 +2,9 @@ import { roundToCents } from '@corvane/format';
 import { EProductKinds, EProductTagValues } from '../../domain/enums/menu';
 import type { ChildLine, SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { ChildSlot, ChildSlotEntry, MenuProduct, MenuProducts } from '../../domain/records/menu';
+import { upgradeModifiers } from '../modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
-import { upgradeModifiers } from '../modifiers/selection';
 import { keyedBy } from '../values/lists';
 
 /** A slot's entry with its whole product, `defaultPrice` being the price inside the combo; or a group of such. */

@@ -75,9 +75,11 @@ function markChanges(modifiers: SelectedModifier[], group: AnyModifierGroup = { 
 const findPlace = (groups: Groups, chosenIn: string, id: string) =>
   [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) => itemIn(group, id));
 
-/** An intensity can be chosen whatever its own limits are. */
-function nearestAllowed(quantity: number, item: FilledModifierItem, group: AnyModifierGroup) {
-  const { minQuantity = 0, maxQuantity = Infinity } = isGroupItem(item) ? {} : item;
+function nearestAllowed(
+  quantity: number,
+  { minQuantity = 0, maxQuantity = Infinity }: FilledModifierItem,
+  group: AnyModifierGroup,
+) {
   return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), maximumOf(group));
 }
 

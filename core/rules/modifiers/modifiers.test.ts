@@ -1,11 +1,11 @@
 import { EModifierGroupType } from '../../domain/enums/modifiers';
 import type { SelectedModifier } from '../../domain/records/bagLine';
 import { aProduct, productsOf } from '../../testing/builders';
+import { upgradeModifiers } from './carryOver';
 import { createModifiersCollection } from './collections';
 import { convertExtraModifiers } from './convertExtraModifiers';
 import { type FilledModifierItem, fillModifiers } from './fillModifiers';
 import { filterModifierItemsSoSAware } from './sauces';
-import { upgradeModifiers } from './selection';
 
 const item = (modifierProductId: string, fields?: Partial<FilledModifierItem>): FilledModifierItem => ({
   modifierProductId,

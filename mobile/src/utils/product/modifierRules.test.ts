@@ -32,7 +32,7 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
 test('another size sets its own prices, may offer a choice in another group, and has its own fixed parts', () => {
   const onion = anItem('onion', { defaultQuantity: 1 });
   const cheese = anItem('cheese', {
-    modifierItems: [anItem('extra-cheese', { price: 0.9, maxQuantity: 0, actionCodes: ['EXTRA'] })],
+    modifierItems: [anItem('extra-cheese', { price: 0.9, actionCodes: ['EXTRA'] })],
   });
   const small = [
     aGroup('recipe', [anItem('patty', FIXED), onion, anItem('leek', { defaultQuantity: 1 })]),
