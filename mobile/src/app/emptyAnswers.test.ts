@@ -1,31 +1,14 @@
 import { inDollars } from '@corvane/format';
-import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
-import type { Brand } from '../../../testing/setBuild';
 import { BURGER, placeOrder, priceBag } from '../../testing/checkout';
 import { openBag } from '../../testing/openBag';
 import { openCheckout, shownTotals } from '../../testing/openCheckout';
 import { openScreen } from '../../testing/openScreen';
-import { AMEX, hostedForm } from '../../testing/payments';
+import { each, type OtherAnswer, testOtherAnswers, withEmpty } from '../../testing/otherAnswers';
 import { mainButton, modifiersOf } from '../../testing/productPage';
-import { type App, startApp, type Visit } from '../../testing/startApp';
+import { startApp } from '../../testing/startApp';
 import { withModifier } from '../../testing/withModifier';
 
-type Form = Parameters<App['sandbox']['answers']['write']>[0];
-
-type Row = {
-  /** What the back end sends in place of nothing, or of a plain yes or no. */
-  sent: string;
-  /** As in the sandbox's list of other forms. */
-  forms?: Form[];
-  before?: (sandbox: App['sandbox']) => void;
-  /** All of them unless given. */
-  brands?: readonly Brand[];
-  /** What its customer sees or pays nevertheless. Only what a page decides needs `openScreen` in place of `startApp`. */
-  check: (visit: Visit & { brand: Brand }) => Promise<void>;
-};
-
-const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 const MENU = 'GET /menu/products';
 
 const COMBO = {
@@ -52,17 +35,7 @@ const BACON = { Mervos: 'with-bacon', ZAQ: 'with-bacon', Nobix: 'add-bacon' };
 
 const emptied = (value: unknown) => (Array.isArray(value) ? [] : typeof value === 'number' ? 0 : '');
 
-type Fields = Record<string, unknown>;
-
-/** Rewrites the entries of a list, but leaves a record of the same name as it is. */
-const each =
-  (write: (entry: Fields) => Fields) =>
-  (value: unknown): unknown =>
-    Array.isArray(value) ? value.map(write) : value;
-
-const withEmpty = (empty: Fields) => each((entry) => ({ ...empty, ...entry }));
-
-const listsBurger: Row['check'] = async (visit) => {
+const listsBurger: OtherAnswer['check'] = async (visit) => {
   const { read, select } = await startApp(visit);
   expect(read(select.menu.categoriesProducts)).toContainEqual(expect.objectContaining({ id: BURGER[visit.brand] }));
 };
@@ -73,25 +46,7 @@ const PAGES = {
   Nobix: ['USER_FAVORITES', 'ORDERS_SUMMARY', 'USER_REWARDS'],
 } as const;
 
-const NEW_NUMBER = '3125550100';
-
-async function askForCode(visit: Visit) {
-  const app = await openScreen('PROFILE', undefined, visit);
-  await app.fill('Enter Mobile Number', NEW_NUMBER);
-  await app.press('Save');
-  return app;
-}
-
-/** Tells whether the app says that the card was added. */
-async function addCard(visit: Visit) {
-  const app = await openScreen('PAYMENT_METHODS', undefined, { ...visit, signedIn: 'sam@example.com' });
-  await app.press('addNewCreditCardButton');
-  for (const { props } of screen.queryAllByPlaceholderText(/Cardholder/)) await app.fill(props.placeholder, 'Lee');
-  await hostedForm(app).submit(AMEX);
-  return phone.toasts.some(({ text1 }) => /added/.test(String(text1)));
-}
-
-const ROWS: Row[] = [
+testOtherAnswers([
   {
     sent: 'an empty list of products with each product of a combo',
     forms: [[MENU, 'products', withEmpty({ products: [] })]],
@@ -103,7 +58,7 @@ const ROWS: Row[] = [
     },
   },
   ...['', '0001-01-01T00:00:00'].map(
-    (redemptionDate): Row => ({
+    (redemptionDate): OtherAnswer => ({
       sent: `"${redemptionDate}" as the time when an offer was used`,
       forms: [['GET /customer/account/rewards', 'offers', withEmpty({ redemptionDate })]],
       async check(visit) {
@@ -140,40 +95,6 @@ const ROWS: Row[] = [
     async check(visit) {
       await openCheckout({ ...visit, arrange: ({ add }) => add(COMBO[visit.brand].id) });
       expect(screen.queryAllByLabelText(/\bwas\b/).length).toBe(0);
-    },
-  },
-  {
-    sent: 'its switches as texts',
-    forms: [
-      [
-        'GET /appVersion',
-        'config',
-        (config) => ({ ...Object(config), disableTips: 'false', disablePromocodeMessage: 'false' }),
-      ],
-    ],
-    brands: ['ZAQ'],
-    async check(visit) {
-      const { read, select } = await startApp(visit);
-      expect(read(select.user.isTippingEnabled)).toBe(true);
-      expect(read(select.applicationConfig.disablePromocodeMessage)).toBe(false);
-    },
-  },
-  {
-    sent: 'numbers as the colors of a badge',
-    forms: [[MENU, 'badges', each((badge) => ({ ...badge, textColor: 0, backgroundColor: 123456 }))]],
-    async check(visit) {
-      const { read, select } = await startApp(visit);
-      const colors = { textColor: '#000000', backgroundColor: '#123456' };
-      expect(read(select.menu.badges('PRODUCTS'))).toContainEqual(expect.objectContaining(colors));
-    },
-  },
-  {
-    sent: 'a number as the name of a favorite',
-    forms: [['GET /customer/account/preferences/favorite', 'customerFavLabel', () => 7]],
-    brands: ['Mervos'],
-    async check(visit) {
-      await openBag(visit);
-      expect(screen.getByText('Cheddar Hearth')).toBeOnTheScreen();
     },
   },
   {
@@ -214,15 +135,6 @@ const ROWS: Row[] = [
     },
   },
   {
-    sent: 'a plain text as the calorie statement',
-    forms: [['GET /contentful', 'caloriesLegal', () => '2,000 calories a day']],
-    brands: ['Mervos'],
-    async check(visit) {
-      await openScreen('HOME', undefined, visit);
-      expect(screen.getByText('2,000 calories a day')).toBeOnTheScreen();
-    },
-  },
-  {
     sent: 'no hash for favorite dishes, and 0 for favorite combos',
     forms: [['GET /customer/account/preferences', 'favHashCode', (_, { childItems }) => (childItems ? 0 : undefined)]],
     async check(visit) {
@@ -242,7 +154,7 @@ const ROWS: Row[] = [
     { sent: 'no lines, amounts and times of past orders', write: () => undefined },
     { sent: 'past orders with empty lists of lines, empty times, and 0 for amounts', write: emptied },
   ].map(
-    ({ sent, write }): Row => ({
+    ({ sent, write }): OtherAnswer => ({
       sent,
       forms: [['GET /order', 'items subTotal tax created pickupTime startTime', write]],
       async check(visit) {
@@ -285,7 +197,7 @@ const ROWS: Row[] = [
     },
   },
   ...[404, 204].map(
-    (status): Row => ({
+    (status): OtherAnswer => ({
       sent: `${status} for each list that is empty`,
       before({ faults }) {
         for (const route of ['GET /customer/account', 'GET /order/history']) faults.add(route, { status, times: 99 });
@@ -299,100 +211,4 @@ const ROWS: Row[] = [
       },
     }),
   ),
-  {
-    sent: 'plain words after a saved name',
-    before({ faults }) {
-      const garbled = { body: 'Updated successfully' };
-      for (const route of ['PUT /customerInfo', 'POST /customer']) faults.add(route, { garbled, times: 99 });
-    },
-    async check(visit) {
-      const app = await openScreen('PROFILE', undefined, visit);
-      await app.fill('Enter First Name', 'Kim');
-      await app.press('Save');
-      expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([{ body: { firstName: 'Kim' } }]);
-      expect(phone.toasts.at(-1)).toMatchObject({ type: 'success' });
-    },
-  },
-  {
-    sent: 'plain words after it has sent a code, and after the right one',
-    before: ({ faults }) => faults.add('POST /notification', { garbled: { body: 'OK' }, times: 99 }),
-    async check(visit) {
-      const app = await askForCode(visit);
-      await app.fill('Enter the 6-digit code', app.sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '');
-      await app.press('Verify');
-      expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([
-        { body: { phones: [{ number: '(312) 555-0100' }] } },
-      ]);
-    },
-  },
-  ...[{ valid: false }, { verified: false }].map(
-    (body): Row => ({
-      sent: `200 with ${JSON.stringify(body)} for a wrong code`,
-      before: ({ faults }) => faults.add('POST /notification/mfa-verify', { status: 200, body }),
-      async check(visit) {
-        const app = await askForCode(visit);
-        await app.fill('Enter the 6-digit code', '000000');
-        await app.press('Verify');
-        expect(screen.getByText(/that code didn’t work/)).toBeOnTheScreen();
-        expect(app.sandbox.requests('PUT /customerInfo')).toEqual([]);
-      },
-    }),
-  ),
-  ...[{ success: false }, { errors: [{ message: 'Declined' }] }].map(
-    (body): Row => ({
-      sent: `200 with ${JSON.stringify(body)} for a refused card`,
-      before: ({ faults }) => faults.add('POST /wallet/cards', { status: 200, body }),
-      check: async (visit) => expect(await addCard(visit)).toBe(false),
-    }),
-  ),
-  {
-    sent: '{"success":false} for a card that is in the wallet all the same',
-    before: ({ faults }) => faults.add('POST /wallet/cards', { garbled: { body: '{"success":false}' } }),
-    check: async (visit) => expect(await addCard(visit)).toBe(true),
-  },
-  {
-    sent: 'the channels of the profile as texts',
-    before: ({ answers }) => answers.setOther(true),
-    async check(visit) {
-      const { read, select, sandbox, dispatch, endpoints } = await startApp(visit);
-      expect(read(select.user.wantsEmails)).toBe(true);
-      for (const payload of [{ firstName: 'Kim' }, { marketing: { SMS: true } }, { marketing: { EMAIL: false } }]) {
-        await dispatch(endpoints.updateUserInfo.initiate({ payload })).unwrap();
-      }
-      const sent = [['EMAIL'], ['EMAIL', 'SMS'], ['SMS']];
-      expect(sandbox.requests('PUT /customerInfo')).toMatchObject(
-        sent.map((marketing) => ({ body: { preferences: { marketing } } })),
-      );
-    },
-  },
-  {
-    sent: 'the channels of the profile in a form that nobody knows',
-    before({ profiles }) {
-      const preferences = { marketing: { email: 'Y' } as never };
-      for (const brand of ['MERVOS', 'ZAQ', 'NOBIX'] as const)
-        profiles.change(brand, 'alex@example.com', { preferences });
-    },
-    async check(visit) {
-      const { sandbox, dispatch, endpoints } = await startApp(visit);
-      await dispatch(endpoints.updateUserInfo.initiate({ payload: { firstName: 'Kim' } }));
-      expect(sandbox.requests('PUT /customerInfo')).toMatchObject([
-        { body: { firstName: 'Kim', preferences: { marketing: { email: 'Y' } } } },
-      ]);
-    },
-  },
-];
-
-describe.each(BRANDS)('%s: though the back end sends', (brand) => {
-  const rows = ROWS.filter(({ brands = BRANDS }) => brands.includes(brand));
-  test.each(rows)('$sent, its customer misses nothing', ({ forms = [], before, check }) =>
-    check({
-      brand,
-      signedIn: true,
-      restaurant: true,
-      before(sandbox) {
-        sandbox.answers.write(...forms);
-        before?.(sandbox);
-      },
-    }),
-  );
-});
+]);
