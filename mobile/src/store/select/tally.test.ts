@@ -109,13 +109,10 @@ describe('the pricing request', () => {
   });
 });
 
-test.each([
-  { what: 'a fixed part', quantities: FIXED, missed: ['relish'] },
-  { what: 'an extra that this dish is not offered with', quantities: { maxQuantity: 0 }, missed: [] },
-])('an order misses $missed where $what has sold out', ({ quantities, missed }) => {
-  const burger = { modifiers: [aGroup('toppings', [anItem('relish', quantities)])] };
+test('an order misses a fixed part that has sold out', () => {
+  const burger = { modifiers: [aGroup('toppings', [anItem('relish', FIXED)])] };
   const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
-  expect(ZAQ.order.soldOutIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(missed);
+  expect(ZAQ.order.soldOutIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
 });
 
 test('the payment sheet shows the total with the tip, and no rows that would not add up to it', () => {

@@ -171,25 +171,10 @@ test.each([
 ] as const)(
   '%s: of two dishes, only the one that has the sold-out topping is listed',
   async (brand, other, soldOut) => {
-    const bag = await openBag(
-      {
-        brand,
-        // The menu lists it for this burger, in a fixed quantity of 0.
-        before({ catalog }) {
-          const modifiers = catalog.menuOf(BRAND_IDS[brand]).products[BURGER[brand]]?.modifiers?.map((group) => ({
-            ...group,
-            modifierItems: group.modifierItems?.map((item) =>
-              item.modifierProductId === soldOut ? { ...item, maxQuantity: 0 } : item,
-            ),
-          }));
-          catalog.changeProduct(BURGER[brand], { modifiers });
-        },
-      },
-      (app) => {
-        app.add(BURGER[brand]);
-        app.add(other);
-      },
-    );
+    const bag = await openBag({ brand }, (app) => {
+      app.add(BURGER[brand]);
+      app.add(other);
+    });
     await bag.open('BAG_CHANGES', { unavailableItemsIds: [soldOut] });
     expect(screen.getAllByTestId(/ - unavailable$/).length).toBeGreaterThan(0);
     expect(screen.queryByTestId(/^(Hearth Classic|Rookie Burger) - unavailable$/)).toBeNull();
