@@ -57,5 +57,3 @@ export const formSession = unified(
   },
   recordOf(all(text, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );
-
-export const favoriteItem = recordOf(all(text, 'favItemUuid', 'customerFavLabel'));

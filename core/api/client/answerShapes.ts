@@ -1,14 +1,6 @@
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
-import {
-  checkedGiftCard,
-  favoriteItem,
-  formSession,
-  giftCardBalance,
-  profile,
-  savedCards,
-  savedGiftCards,
-} from './accountShapes';
+import { checkedGiftCard, formSession, giftCardBalance, profile, savedCards, savedGiftCards } from './accountShapes';
 import { loggedAddress } from './address';
 import {
   alertBanner,
@@ -18,11 +10,11 @@ import {
   serviceDetails,
   sodiumWarnings,
 } from './contentShapes';
-import { favoriteItems } from './favoriteShapes';
+import { favoriteItem, favoriteItems } from './favoriteShapes';
 import { menu } from './menuShapes';
 import { bill, currencySign, discount, lines, order, orders, storeLocation, timeSlots, tipFields } from './orderShapes';
 import type { ApiRequest } from './request';
-import { certificatesOfCatalog, certificatesOfCustomer, loyaltyProfile, offers, pointsActivity } from './rewardShapes';
+import { certificatesOfCatalog, loyaltyProfile, offers, pointsActivity, rewards } from './rewardShapes';
 import {
   all,
   alone,
@@ -122,7 +114,7 @@ const SHAPES: Record<string, Shape> = {
   [`GET ${FAVORITES}/locations`]: wholeRecord({ locations: listOf(wholeRecord({ id: text })) }),
   'POST /recommendation': recordOf({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
-  [`GET ${REWARDS}`]: either(nothing, wholeRecord({ offers, certificates: certificatesOfCustomer })),
+  [`GET ${REWARDS}`]: rewards,
   [`GET ${REWARDS}/catalog`]: either(
     nothing,
     wholeRecord({

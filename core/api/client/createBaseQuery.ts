@@ -17,8 +17,8 @@ const NOT_MODIFIED = 304;
 const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
 const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
-/** A page in place of an answer, such as the one on which a hotel's guests sign in. */
-const PAGE = /^\s*</;
+/** A page in place of an answer, such as the one on which a hotel's guests sign in, or a record of which a part is missing. */
+const NOT_WORDS = /^\s*[<{[]/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
   // Form data gets its content type from `fetch`, which alone knows the boundary.
@@ -63,7 +63,7 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
-    if (request.needsNoAnswer && !PAGE.test(text)) return { data: null };
+    if (request.needsNoAnswer && !NOT_WORDS.test(text)) return { data: null };
     return unreadable('The answer is not JSON', request, status);
   }
 }

@@ -1,8 +1,7 @@
 import type { FavoriteItem } from '../../domain/records/favorites';
 import { generateUniqueHash } from '../../rules/favorites/favoriteHash';
-import { favoriteItem } from './accountShapes';
 import { lineFields } from './orderShapes';
-import { both, listOf, recordOf, type Shape, text } from './shape';
+import { all, both, listOf, recordOf, type Shape, text } from './shape';
 
 const createdAt = ({ createdDate }: FavoriteItem) => Date.parse(createdDate ?? '') || 0;
 const oldestFirst = (a: FavoriteItem, b: FavoriteItem) => createdAt(a) - createdAt(b);
@@ -26,6 +25,7 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   return favorites.map((item) => ({ ...item, favHashCode: made.get(item) ?? item.favHashCode }));
 }
 
+export const favoriteItem = recordOf(all(text, 'favItemUuid', 'customerFavLabel'));
 const items = listOf(both(both(lineFields, favoriteItem), recordOf({ favHashCode: text })));
 
 export const favoriteItems: Shape = (value, reportLeftOut) => {

@@ -1,6 +1,6 @@
 import { discount, lines, orders } from './orderShapes';
-import { certificatesOfCustomer, offers, pointsActivity } from './rewardShapes';
-import { either, nothing, type Shape, wholeRecord } from './shape';
+import { offers, pointsActivity, rewards } from './rewardShapes';
+import type { Shape } from './shape';
 import { store } from './storeShapes';
 
 const as = (shape: Shape) => (stored: unknown) => shape(stored, () => undefined);
@@ -22,6 +22,6 @@ export const readStored = {
   offers: asList(offers),
   orders: asList(orders),
   pointsActivity: as(pointsActivity),
-  rewards: as(either(nothing, wholeRecord({ offers, certificates: certificatesOfCustomer }))),
+  rewards: as(rewards),
   store: as(store),
 };

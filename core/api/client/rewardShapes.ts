@@ -5,6 +5,7 @@ import {
   both,
   either,
   listOf,
+  nothing,
   number,
   positive,
   recordOf,
@@ -92,7 +93,7 @@ export const certificatesOfCatalog = listOf(
     certificate,
   ),
 );
-export const certificatesOfCustomer = listOf(
+const certificatesOfCustomer = listOf(
   unified(
     ({ certificateNumber, points, ...sent }) => ({
       ...sent,
@@ -102,6 +103,8 @@ export const certificatesOfCustomer = listOf(
     certificate,
   ),
 );
+
+export const rewards = either(nothing, wholeRecord({ offers, certificates: certificatesOfCustomer }));
 
 const activityLine: Shape = (...args) => activityLineFields(...args);
 const activityLineFields = recordOf({

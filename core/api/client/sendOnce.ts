@@ -44,7 +44,10 @@ type DoubtReason = 'unseen' | 'refusedUnseen' | 'notFound';
 
 type Doubt = {
   reason: DoubtReason;
-  /** The balance before the first try: it may have grown since, by that very deed. */
+  /**
+   * The balance with which the next look compares: that before the first try, which may have gone through since. If a repeat would
+   * happen twice, the balance before the latest one, since each looks for the earlier ones first.
+   */
   before?: unknown;
 };
 

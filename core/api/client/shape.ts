@@ -5,7 +5,7 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // choices depend on it, or the rest would say something untrue without it (`wholeRecord`). Ids are texts, and amounts are
 // numbers, however a server sends them.
 //
-// What is empty is missing. `createBaseQuery` has already removed nulls and empty texts. An empty list or a 0 mostly says
+// What is empty is missing. `createBaseQuery` has already removed nulls, and empty texts unless they are an editor's. An empty list or a 0 mostly says
 // something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
 
 type Fields = Record<string, unknown>;
@@ -52,7 +52,7 @@ export const positive: Shape = (value, reportLeftOut) => {
   return typeof amount === 'number' && amount <= 0 ? null : amount;
 };
 
-/** "0001-01-01T00:00:00" or "00/00/0000", which some servers write where there is no date. */
+/** "0001-01-01T00:00:00" or "00/00/0000", which some servers write where there is no date. A range from the year 1 on is one. */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
 /** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */

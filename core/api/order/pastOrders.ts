@@ -23,7 +23,7 @@ const withoutEmptyAmounts = (order: OrderRecord, noted?: OrderRecord): OrderReco
         total: order.total || (noted?.total ?? order.total),
       };
 
-const isTold = (value: unknown) => !(value === undefined || value === '' || (Array.isArray(value) && !value.length));
+const isTold = (value: unknown) => !(value === undefined || (Array.isArray(value) && value.length === 0));
 
 /** The record, with what it leaves out from an earlier one. */
 const completed = <Fields extends object>(record: Fields, earlier: Fields): Fields => ({
@@ -31,7 +31,7 @@ const completed = <Fields extends object>(record: Fields, earlier: Fields): Fiel
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => isTold(value))),
 });
 
-/** Of an earlier record, these may have changed since, or tell that the history lacks the order. */
+/** What an earlier record says of these may have changed, or holds only while the history lacks the order. */
 const OUTDATED = {
   orderStatus: undefined,
   displayStatus: undefined,
