@@ -53,7 +53,8 @@ function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifie
     const ids = items.flatMap(idsOf);
     return placesTaken(selection, group).find(({ productId }) => ids.includes(productId));
   };
-  const soldOut = firstOf(others.filter(({ isAvailable }) => !isAvailable));
+  // A topping with intensities needs no product of its own, which would say whether it is there.
+  const soldOut = firstOf(others.filter(({ isAvailable }) => isAvailable === false));
   return { first: soldOut ?? firstOf(others), isSoldOut: !!soldOut };
 }
 

@@ -1,4 +1,4 @@
-import { EModifierGroupType, type ModifierGroup, type ModifierItem, type SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 
@@ -10,10 +10,9 @@ const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, 
   rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
-const inStock = (id: string, fields?: Partial<ModifierItem>) => ({ ...anItem(id, fields), isAvailable: true });
-const bacon = inStock('bacon');
+const bacon = anItem('bacon');
 const gone = { ...anItem('gone'), isAvailable: false };
-const items = [bacon, inStock('egg'), inStock('ham'), inStock('patty', FIXED), gone];
+const items = [bacon, anItem('egg'), anItem('ham'), anItem('patty', FIXED), gone];
 const groupOf = (fields: Partial<ModifierGroup>) => aGroup('top', items, fields);
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));
@@ -101,8 +100,8 @@ test.each`
 });
 
 test('the first intensity of a topping takes a place like a plain one, and one of what the dish comes with takes none', () => {
-  const chili = inStock('chili', { modifierItems: [anItem('easy-chili')] });
-  const onion = inStock('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
+  const chili = anItem('chili', { modifierItems: [anItem('easy-chili')] });
+  const onion = anItem('onion', { ...DEFAULT, modifierItems: [anItem('easy-onion')] });
   const group = aGroup('top', [chili, onion, bacon], { maxQuantity: 1 });
   expect(togglePress(holding({ 'easy-onion': 1 }), group, chili)).toBe('add');
   expect(togglePress(holding({ 'easy-chili': 1 }), group, bacon)).toBe('refuse');
