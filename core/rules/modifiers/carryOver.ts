@@ -118,10 +118,8 @@ export function getPreservedModifiers(
       ...byDefault,
     }));
     const all = [...unchanged, ...changes];
-    // In the menu's order, and then what was added.
-    const defaults = collectDefaultProductModifiers(group.modifierItems).flatMap(
-      (own) => all.find(isEntryOf(own)) ?? [],
-    );
-    return all.length > 0 ? { productId: group.productGroupId, modifiers: [...new Set([...defaults, ...all])] } : [];
+    // What was chosen first stays the first to make way for another choice.
+    const carried = [...own.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
+    return all.length > 0 ? { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] } : [];
   });
 }

@@ -7,12 +7,20 @@ const lineOf = (line: PricedLine, known: PricedLine | undefined): PricedLine => 
   childItems: withKnownLines(line.childItems, known?.childItems),
 });
 
+const hasToppings = ({ modifierGroups }: PricedLine) =>
+  !!modifierGroups?.some(({ modifiers }) => modifiers?.some(({ quantity }) => quantity > 0));
+
 /** An order's lines as an answer has them, with what only the phone knows of them. An empty list tells nothing. */
 export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
   if (!lines?.length) return known ?? lines;
+  const tellsToppings = lines.some(hasToppings);
   const left = [...(known ?? [])];
   return lines.map((line) => {
-    const at = left.findIndex(({ productId }) => productId === line.productId);
-    return lineOf(line, at < 0 ? undefined : left.splice(at, 1)[0]);
+    const same = left.filter(({ productId }) => productId === line.productId);
+    // One dish may stand in several lines, and the answer may have them in another order.
+    const alike = tellsToppings ? same.find((other) => hasToppings(other) === hasToppings(line)) : undefined;
+    const match = alike ?? same[0];
+    if (match) left.splice(left.indexOf(match), 1);
+    return lineOf(line, match);
   });
 }

@@ -101,6 +101,20 @@ describe('an order that is known whole', () => {
     expect(order).toMatchObject({ subTotal: 20, tax: 0, items: [{ quantity: 2, modifierGroups: sauced }] });
     expect([order?.items?.length, handOverTimeOf(order)]).toEqual([1, pickupTime]);
   });
+
+  test('gives no toppings to the plain one of two equal dishes that come in another order', async () => {
+    const { getState, loadHistory } = await withHistory(whole);
+    await loadHistory([
+      anOrder({
+        items: [
+          { ...wings, modifierGroups: [] },
+          { ...wings, modifierGroups: sauced },
+        ],
+      }),
+    ]);
+    const toppings = getState().order.orders[0]?.items?.map(({ modifierGroups }) => modifierGroups);
+    expect(toppings).toEqual([undefined, sauced]);
+  });
 });
 
 test('an order from elsewhere that says 0 has cost nothing, but its subtotal and tax are unknown', async () => {

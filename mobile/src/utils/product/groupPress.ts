@@ -44,9 +44,6 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
-/** An item with intensities needs no product of its own, which would tell. */
-const isSoldOut = ({ isAvailable, modifierItems }: FilledModifierItem) => !(isAvailable ?? modifierItems?.length);
-
 /** What makes way for another item: first what has run out, and then what was chosen first. A fixed part never does. */
 function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const others = (group.modifierItems ?? []).filter(
@@ -56,7 +53,8 @@ function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifie
     const ids = items.flatMap(idsOf);
     return placesTaken(selection, group).find(({ productId }) => ids.includes(productId));
   };
-  const soldOut = firstOf(others.filter(isSoldOut));
+  // A topping with intensities needs no product of its own, which would say whether it is there.
+  const soldOut = firstOf(others.filter(({ isAvailable }) => isAvailable === false));
   return { first: soldOut ?? firstOf(others), isSoldOut: !!soldOut };
 }
 

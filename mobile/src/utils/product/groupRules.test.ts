@@ -1,4 +1,4 @@
-import { EModifierGroupType, type ModifierGroup, type ModifierItem, type SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type ModifierGroup, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 
@@ -10,10 +10,9 @@ const { getMissingRequiredModifierGroups, listPress, stepperState, togglePress, 
   rules.Mervos;
 
 const DEFAULT = { defaultQuantity: 1 };
-const inStock = (id: string, fields?: Partial<ModifierItem>) => ({ ...anItem(id, fields), isAvailable: true });
-const bacon = inStock('bacon');
+const bacon = anItem('bacon');
 const gone = { ...anItem('gone'), isAvailable: false };
-const items = [bacon, inStock('egg'), inStock('ham'), inStock('patty', FIXED), gone];
+const items = [bacon, anItem('egg'), anItem('ham'), anItem('patty', FIXED), gone];
 const groupOf = (fields: Partial<ModifierGroup>) => aGroup('top', items, fields);
 const holding = (quantities: Record<string, number>) =>
   chosen('top', ...Object.entries(quantities).map(([id, quantity]) => aChoice(id, { quantity })));

@@ -19,14 +19,15 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
   ['one more than it came with', { dip: 2, slaw: 1 }, { dip: 3, slaw: 1 }, { dip: 2, slaw: 1 }],
   ['an addition', { dip: 1, slaw: 1, egg: 2 }, { dip: 2, egg: 0 }, { dip: 2, egg: 2 }],
   ['an addition that the other size has anyway', { dip: 1, slaw: 1, egg: 1 }, { egg: 2 }, { egg: 1 }],
-  ['a choice in place of a default', { slaw: 1, egg: 1 }, { dip: 2, slaw: 1, egg: 0 }, { dip: 0, slaw: 1, egg: 1 }],
+  ['a choice in place of a default', { slaw: 1, egg: 1 }, { dip: 2, slaw: 1, egg: 0 }, { slaw: 1, egg: 1, dip: 0 }],
   ['more than is allowed', { dip: 9, slaw: 1 }, { dip: 1 }, { dip: 3 }],
-  ['a default that was sold out when the choice was saved', { slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 2, slaw: 1 }],
+  ['a default that was sold out when the choice was saved', { slaw: 1 }, { dip: 2, slaw: 1 }, { slaw: 1, dip: 2 }],
+  ['which choice is the next to make way', { slaw: 1, dip: 1 }, { dip: 2, slaw: 1 }, { slaw: 1, dip: 2 }],
 ])('carried over to another size: %s', (_, chosenNow, largeHas, expected) => {
   const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }), { maxQuantity: 2 })];
   const carried = getPreservedModifiers([aGroup('top', comingWith(largeHas))], holding(chosenNow), small);
   const quantities = getFlatModifiers(carried).map(({ productId, quantity }) => [productId, quantity]);
-  expect(Object.fromEntries(quantities)).toEqual(expected);
+  expect(quantities).toEqual(Object.entries(expected));
 });
 
 test('another size sets its own prices, may offer a choice in another group, and has its own fixed parts', () => {
