@@ -140,6 +140,12 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
     { subTotal: undefined, items: [{ modifierGroups: undefined }] },
   ],
+  [
+    'stays free',
+    { total: 0, subTotal: 0, tax: 0 },
+    { total: 0, subTotal: 0, tax: 0 },
+    { total: 0, subTotal: 0, tax: 0 },
+  ],
 ])('an order %s', async (_, held, sent, read) => {
   const { dispatch, getState, loadHistory } = await withHistory();
   const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, isAsap: true, products: [] };
