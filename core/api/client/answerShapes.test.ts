@@ -62,6 +62,7 @@ test.each`
   ${'no date'}                       | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: YEAR_1, displayExpirationDate: '01/01/0001', id: '7' })} | ${rewards({ id: '7' })}
   ${'a date, whatever its form'}     | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: 1780000000000 })}                                        | ${rewards({ redemptionDate: 1780000000000 })}
   ${'closed until July'}             | ${'/stores/1/details'}         | ${store({ exceptions: [closure] })}                                                  | ${store({ exceptions: [closure] })}
+  ${'never closed'}                  | ${'/stores/1/details'}         | ${store({ exceptions: [{ ...closure, reOpenDate: YEAR_1 }] })}                       | ${store({ exceptions: [] })}
   ${'always on the menu'}            | ${'/menu/products'}            | ${menu({ validityIntervals: always })}                                               | ${menu({ validityIntervals: always })}
   ${'no limits, but a closed group'} | ${'/menu/products'}            | ${group(topping(0))}                                                                 | ${group(topping())}
 `('$what is what the year 1 and a 0 say', ({ url, answer, read }) => {

@@ -59,7 +59,9 @@ const SHAPES: Record<string, Shape> = {
         suggestReloadAmountOptions: mapOf(number),
         ...all(text, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
         // An order carries them back, so they stay as they are.
-        pickUpInstructions: listOf(recordOf(all(text, 'instruction', 'type', 'serviceType'), 'instruction')),
+        pickUpInstructions: listOf(
+          recordOf({ ...all(text, 'instruction', 'type', 'serviceType'), isGo: flag }, 'instruction'),
+        ),
       }),
     ),
   }),

@@ -1,4 +1,5 @@
 import { milligramsIn } from '../../rules/menu/nutrition';
+import { fieldAt } from '../../rules/values/isRecord';
 import {
   all,
   both,
@@ -43,6 +44,13 @@ const milligrams: Shape = (value) => {
   return Number.isNaN(amount) ? undefined : amount;
 };
 
+/** A restaurant that has been closed since the year 1 is closed, unless it opened again at once: then the year 1 is no date. */
+const closure: Shape = (value, reportLeftOut) => {
+  const begin = fieldAt(value, 'temporaryCloseDate');
+  if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
+  return wholeRecord({ temporaryCloseDate: text, reOpenDate: time })(value, reportLeftOut);
+};
+
 export const storeFields = {
   displayName: shownText,
   ...all(text, 'storeId', 'facilityStatus', 'storeTimezone'),
@@ -55,8 +63,7 @@ export const storeFields = {
   services: listOf(
     recordOf({ serviceType: text, hours, effectiveDateRange: recordOf({ from: text, to: time }) }, 'serviceType'),
   ),
-  // A restaurant that has been closed since the year 1 is closed.
-  exceptions: listOf(wholeRecord({ temporaryCloseDate: text, reOpenDate: time })),
+  exceptions: listOf(closure),
   locationServices: texts,
   deliveryProviders: listOf(recordOf(all(text, 'name', 'url'), 'name')),
   additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: positive }) }),

@@ -39,7 +39,9 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
     resultOf: (answer) => answer ?? {},
     async lookUp() {
       const listed = findCard(card, await readWallet(call, config));
-      return listed && isDeepEqual({ ...listed, ...changes }, listed) ? listed : undefined;
+      // A card whose name was emptied has none.
+      const fields = listed && { nickname: '', ...listed };
+      return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },
   });
 }

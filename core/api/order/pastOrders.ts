@@ -1,3 +1,4 @@
+import { roundToCents } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord } from '../../domain/records/order';
 import type { StoreInfo } from '../../domain/records/store';
@@ -41,14 +42,21 @@ const OUTDATED = {
 };
 const OUTDATED_TIMES = { pickupTime: undefined, pickup: undefined, timeRange: undefined };
 
+const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderRecord) =>
+  total !== undefined && before !== undefined && roundToCents(total) !== roundToCents(before);
+
 /** What the history leaves out stays as the phone knows it, from the order's own answer or an earlier history. */
-function withNotedPart(sent: OrderRecord, noted?: OrderRecord): OrderRecord {
+function withNotedPart(sent: OrderRecord, held?: OrderRecord): OrderRecord {
+  // An earlier version of the app has kept such zeros. Only in an order that was free they are right.
+  const noted = held?.total ? withoutEmptyAmounts(held) : held;
   const order = withoutEmptyAmounts(sent, noted);
   const items = withKnownLines(order.items, noted?.items);
   if (!noted) return { ...order, items };
-  const { fulfillment = noted.fulfillment && {} } = order;
+  const { fulfillment = noted.fulfillment && {}, discounts = noted.discounts, fees } = order;
   return {
     ...completed(order, { ...noted, ...OUTDATED }),
+    // With another total, what used to be charged or taken off may have been removed.
+    ...(isRepriced(order, noted) && { discounts, fees }),
     items,
     fulfillment: fulfillment && completed(fulfillment, { ...noted.fulfillment, ...OUTDATED_TIMES }),
     pickupTime: handOverTimeOf(order) ? order.pickupTime : handOverTimeOf(noted),

@@ -31,11 +31,12 @@ export const teamsChange = (from: readonly SurveyReply[], to: readonly SurveyRep
   removed: without(from, to),
 });
 
-/** A league without a team is answered with its default, which must not stay beside a team. */
+/** A league without a team is answered with its default or an empty text, which must not stay beside a team. */
 export function withTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,
   { added, removed }: TeamsChange,
 ): SurveyReply[] {
-  const teams = getFilteredReplies(questions, { replies: [...without(replies, [...added, ...removed]), ...added] });
+  const chosen = [...without(replies, [...added, ...removed]), ...added].filter(({ id }) => id);
+  const teams = getFilteredReplies(questions, { replies: chosen });
   return [...teams, ...getDefaultSurveyRespond(questions, teams)];
 }

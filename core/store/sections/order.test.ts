@@ -1,13 +1,15 @@
-import { EOrderStatuses } from '../../domain/enums/orders';
+import { EOrderOption, EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { handOverTimeOf } from '../../rules/orders/handOver';
 import { anOrder } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
-import { clearFulfilledOrders } from '../actions/order';
+import { clearFulfilledOrders, orderParseSuccess } from '../actions/order';
 
 const server = sandboxPerTest();
 const HOUR_MS = 3_600_000;
+const burger = { lineItemId: 101, productId: 'burger', price: 5, quantity: 1 };
+const bacon = [{ productId: 'toppings', modifiers: [{ productId: 'bacon', quantity: 1 }] }];
 
 async function withHistory(...orders: OrderRecord[]) {
   const app = createTestStore();
@@ -101,20 +103,55 @@ describe('an order that is known whole', () => {
     expect(order).toMatchObject({ subTotal: 20, tax: 0, items: [{ quantity: 2, modifierGroups: sauced }] });
     expect([order?.items?.length, handOverTimeOf(order)]).toEqual([1, pickupTime]);
   });
+});
 
-  test('gives no toppings to the plain one of two equal dishes that come in another order', async () => {
-    const { getState, loadHistory } = await withHistory(whole);
-    await loadHistory([
-      anOrder({
-        items: [
-          { ...wings, modifierGroups: [] },
-          { ...wings, modifierGroups: sauced },
-        ],
-      }),
-    ]);
-    const toppings = getState().order.orders[0]?.items?.map(({ modifierGroups }) => modifierGroups);
-    expect(toppings).toEqual([undefined, sauced]);
-  });
+test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>, read: object]>([
+  [
+    'keeps the toppings of one burger apart from the other',
+    { items: [{ ...burger, modifierGroups: bacon }, burger] },
+    {
+      items: [
+        { ...burger, modifierGroups: [] },
+        { ...burger, modifierGroups: bacon },
+      ],
+    },
+    { items: [{ modifierGroups: undefined }, { modifierGroups: bacon }] },
+  ],
+  [
+    'lacks the burger that the restaurant has taken off',
+    {
+      items: [
+        { ...burger, modifierGroups: bacon },
+        { ...burger, lineItemId: 102 },
+      ],
+    },
+    { items: [{ ...burger, lineItemId: 102 }] },
+    { items: [{ modifierGroups: undefined }] },
+  ],
+  [
+    'lacks the deal and the fee that the restaurant has taken off',
+    { total: 4, discounts: [{ amount: 2 }], fees: [{ type: 'TAKEOUT', amount: 1 }] },
+    { total: 5, discounts: [] },
+    { discounts: [], fees: undefined },
+  ],
+  [
+    'knows no more than the history, though an earlier version of the app has kept its empty lists and zeros',
+    { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
+    { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
+    { subTotal: undefined, items: [{ modifierGroups: undefined }] },
+  ],
+  [
+    'stays free',
+    { total: 0, subTotal: 0, tax: 0 },
+    { total: 0, subTotal: 0, tax: 0 },
+    { total: 0, subTotal: 0, tax: 0 },
+  ],
+])('an order %s', async (_, held, sent, read) => {
+  const { dispatch, getState, loadHistory } = await withHistory();
+  const orderData = { locationId: '1', fulfillmentType: EOrderOption.PICKUP, isAsap: true, products: [] };
+  dispatch(orderParseSuccess({ order: anOrder(held), orderData, payments: [], tallyOriginal: {} }));
+  await loadHistory([anOrder(sent)]);
+  expect(getState().order.orders).toMatchObject([read]);
 });
 
 test('an order from elsewhere that says 0 has cost nothing, but its subtotal and tax are unknown', async () => {

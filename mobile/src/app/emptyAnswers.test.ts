@@ -1,3 +1,4 @@
+import { AccountType } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { screen } from '@testing-library/react-native';
 import { BURGER, placeOrder, priceBag } from '../../testing/checkout';
@@ -211,4 +212,28 @@ testOtherAnswers([
       },
     }),
   ),
+  {
+    sent: 'an empty name of a card, and no answer to the change',
+    before: ({ faults }) => faults.add('PUT /wallet/cards', { breakOff: 'after', times: 9 }),
+    brands: ['Mervos'],
+    async check(visit) {
+      const { dispatch, endpoints } = await startApp(visit);
+      const card = { cardToken: 'card-everyday', accountType: AccountType.CARD };
+      const { error } = await dispatch(endpoints.editUserPaymentCard.initiate({ ...card, cardName: '' }));
+      expect(error).toBeUndefined();
+    },
+  },
+  {
+    sent: 'an empty text for each league without a team',
+    forms: [['GET /customer/account/survey', 'replies', each((reply) => ({ ...reply, id: '' }))]],
+    brands: ['ZAQ'],
+    async check(visit) {
+      const { dispatch, endpoints, sandbox } = await startApp(visit);
+      const added = [{ questionId: 'football', id: 'football-1' }];
+      await dispatch(endpoints.putMyTeamsSurvey.initiate({ added, removed: [] })).unwrap();
+      const [{ body } = { body: [] }] = sandbox.requests('PUT /customer/account/survey');
+      expect(body).toContainEqual({ questionId: 'football', answerId: 'football-1' });
+      expect(body).toContainEqual({ questionId: 'basketball', answerId: 'basketball-0' });
+    },
+  },
 ]);

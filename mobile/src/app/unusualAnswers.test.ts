@@ -33,12 +33,14 @@ testOtherAnswers([
         'config',
         (config) => ({ ...Object(config), disableTips: 'false', disablePromocodeMessage: 'false' }),
       ],
+      ['GET /appVersion', 'isGo', String],
     ],
     brands: ['ZAQ'],
     async check(visit) {
       const { read, select } = await startApp(visit);
       expect(read(select.user.isTippingEnabled)).toBe(true);
       expect(read(select.applicationConfig.disablePromocodeMessage)).toBe(false);
+      expect(read(select.order.pickUpInstructionsBasedOnGoLocationFlag)).not.toEqual([]);
     },
   },
   {
