@@ -121,10 +121,14 @@ export function completed(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
+  // The back end takes an unnamed group for the usual one, whatever of it has sold out. So what the dish needs is always named.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
-    const chosen = modifierGroups.find(({ productId }) => productId === productGroupId)?.modifiers;
-    const units = chosen ? unitsOf(chosen) : sumOf(modifierItems, ({ defaultQuantity = 0 }) => defaultQuantity);
-    return units < minQuantity ? [productGroupId] : [];
+    const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
+    const needed = Math.max(
+      minQuantity,
+      sumOf(modifierItems, (item) => item.minQuantity ?? 0),
+    );
+    return unitsOf(modifiers) < needed ? [productGroupId] : [];
   });
   const wholeGroups = changeDish(products, product, chanceFrom(1)).modifierGroups;
   return {

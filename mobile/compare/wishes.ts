@@ -6,6 +6,9 @@ import { forgetOrder, type Visitor } from './visitor';
 
 export type Wish = Food & { name: string };
 
+const MINUTE = 60_000;
+const SLOT = 15 * MINUTE;
+
 /** The session of somebody else, who asks for the same food at the same moment. */
 export const ASKING = 'somebody else';
 
@@ -30,6 +33,10 @@ export async function canBeHad(
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
   // Some brands let nobody order for later while the restaurant is closed.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
+  // The app takes the last order 20 minutes before the closing, and the back end takes later ones.
+  const lastMinutes = Date.now() + 20 * MINUTE;
+  const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
+  if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
 
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], locationId);
   const lineOf = ({ productId, quantity, modifierGroups, childItems }: Food, lineItemId: number): object => ({
