@@ -1,3 +1,4 @@
+import { waitFor } from '@testing-library/react-native';
 import { type Control, readScreen, type Seen } from './readScreen';
 import type { Visitor } from './visitor';
 
@@ -7,9 +8,14 @@ export const named = (seen: Seen[], names: RegExp[]) =>
     seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
   );
 
+/** It closes a moment after the last press, so a quick customer would keep it open for ever. */
+const SHORT_LIST = /^SELECT_(SIZE|INTENSITY)$/;
+
 export async function press(app: Visitor, { element, name }: Control) {
-  app.presses.push(`${app.currentRoute()?.name}: ${name}`);
+  const page = app.currentRoute();
+  app.presses.push(`${page?.name}: ${name}`);
   await app.user.press(element);
+  if (page && SHORT_LIST.test(page.name)) await waitFor(() => expect(app.currentRoute()?.key).not.toBe(page.key));
   await app.idle();
 }
 

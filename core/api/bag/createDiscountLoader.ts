@@ -42,16 +42,28 @@ const questionOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** How much the offers take off a line. A combo without a price of its own costs what its items cost. */
-function savingOn({ price, discountedPrice, quantity, discountableQuantity, childItems }: DiscountLine): number {
-  const unitPrice = price || sumOf(childItems, (child) => child.price);
-  const saving = unitPrice - Number(discountedPrice ?? unitPrice);
-  return Math.max(0, saving) * (discountableQuantity || quantity);
+/** A combo without a price of its own costs what its items cost. */
+const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
+
+/** How much the offers take off a line. */
+function savingOn(line: DiscountLine): number {
+  const unitPrice = unitPriceOf(line);
+  const saving = unitPrice - Number(line.discountedPrice ?? unitPrice);
+  return Math.max(0, saving) * (line.discountableQuantity || line.quantity);
+}
+
+/** A combo is asked about at its regular price, and the answer's own price can be a promotional one. */
+function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
+  const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
+  if (!combo) return 0;
+  const regularPrice = unitPriceOf(combo);
+  return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
 /** Some back ends send the lines alone, which don't tell what an offer takes off the whole order. */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
-  const subTotal = discount.subTotal ?? fullPrice ?? body.order.subTotal;
+  const todaysPrice = fullPrice && fullPrice - sumOf(discount.items, (line) => promotionOn(line, body.order.items));
+  const subTotal = discount.subTotal ?? todaysPrice ?? body.order.subTotal;
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
   if (!discount.items?.length) return discount;
 

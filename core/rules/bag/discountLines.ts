@@ -67,9 +67,10 @@ function linesNeedingAnId(lines: readonly DiscountLine[]): DiscountLine[] {
 const SAME_PART: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   (line, part) => line.quantity === part.quantity && line.price === Number(part.discountedPrice ?? part.price),
   (line, part) => line.price === Number(part.discountedPrice ?? part.price),
+  () => true,
 ];
 
-/** The ids that the parts of a split line have in the bag already. */
+/** The ids that the parts of a split line have in the bag already. One part keeps the id of a line that was whole. */
 function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const ids = new Map<DiscountLine, number>();
   for (const isSamePart of SAME_PART) {
@@ -77,15 +78,15 @@ function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], r
       const earlier = linesMergedInto(part.lineItemId, bagLines, requestedIds);
       const free = earlier.filter(({ lineItemId }) => ![...ids.values()].includes(lineItemId));
       const line = free.find((each) => isSamePart(each, part));
-      if (line && earlier.length > 1) ids.set(part, line.lineItemId);
+      if (line) ids.set(part, line.lineItemId);
     }
   }
   return ids;
 }
 
 /**
- * The back end may price one bag line as several, each with other offers. They get ids of their own. Parts that the bag
- * holds apart already keep theirs, since an open edit page names its line by id.
+ * The back end may price one bag line as several, each with other offers. They get ids of their own. Those that the bag has
+ * for them already come first, since an open edit page names its line by id.
  */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],

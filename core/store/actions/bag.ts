@@ -16,7 +16,11 @@ export type AddToBagMeta = LineEqualityOptions & {
   productDisplayName?: string;
 };
 
-export type EditLineMeta = LineEqualityOptions & { toastOptions?: BagToastOptions };
+export type EditLineMeta = LineEqualityOptions & {
+  toastOptions?: BagToastOptions;
+  /** How many units the line had when its page was opened. */
+  openedQuantity?: number;
+};
 
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;
 

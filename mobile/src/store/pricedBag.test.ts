@@ -101,6 +101,24 @@ test('a Nobix guest gets the automatic discounts of the hour', async () => {
   expect(priced.food).toBe(shown);
 });
 
+test.each([
+  ['with its totals', false],
+  ['of the lines alone', true],
+])('a Nobix combo on promotion costs in the bag what is charged, after an answer %s', async (_answer, isOther) => {
+  const app = await startApp({
+    brand: 'Nobix',
+    restaurant: true,
+    before({ answers, catalog }) {
+      answers.setOther(isOther);
+      catalog.changeProduct('cruiser-combo-medium', { promoPrice: 5 });
+    },
+  });
+  app.add('cruiser-combo-medium', { quantity: 3 });
+
+  const shown = await discountInBag(app);
+  expect([shown, (await price(app)).food]).toEqual(['15.00', '15.00']);
+});
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a promo code is taken off the price, and off the order',
   async (brand) => {

@@ -3,11 +3,14 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { BURGER, confirmAddress } from '../../../testing/checkout';
 import { openBag, textOf } from '../../../testing/openBag';
+import { modifiersOf } from '../../../testing/productPage';
 import { eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 import { withModifier } from '../../../testing/withModifier';
 
 const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
+
+const DISCOUNT = 'POST /customer/account/discount';
 
 const checkoutButton = () => screen.getByTestId('CheckoutButton');
 
@@ -130,6 +133,30 @@ test.each([
   expect(bag.route()).toBe('BAG_SCREEN');
   expect(screen.getByText(/technical difficulties/)).toBeOnTheScreen();
 });
+
+test.each([
+  ['Mervos', 'Hearth Classic', ['PDP Modify Button', 'Bacon-modifierProductContainer', 'Save', /^PDP Update Bag/]],
+  ['Nobix', 'Cruiser Burger', ['container - Bacon', 'Update bag']],
+] as const)(
+  '%s: an edit is for all units of a line, also if a deal splits it meanwhile',
+  async (brand, name, presses) => {
+    const bag = await openBag({ brand, signedIn: true }, (app) => app.add(BURGER[brand], { quantity: 3 }));
+    const { faults, requests } = bag.sandbox;
+    const calls = requests(DISCOUNT).length;
+    faults.add(DISCOUNT, { isHeld: true, times: 9 });
+    await act(async () => bag.redeem('set-price'));
+    await bag.until(() => requests(DISCOUNT).length > calls);
+    await bag.user.press(screen.getByTestId(`${name} - modify`));
+    await eventually(() => expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY'));
+    faults.release();
+    await act(bag.settled);
+    expect(bag.lines()).toHaveLength(2);
+
+    for (const control of presses) await bag.press(control);
+    const units = bag.read(bag.select.bag.items).flatMap((line) => Array(line.quantity).fill(modifiersOf(line).join()));
+    expect(units).toEqual(Array(3).fill(expect.stringContaining('bacon')));
+  },
+);
 
 test('a sold-out product, a sold-out topping and a missing choice explain themselves and block checkout', async () => {
   const bag = await openBag({}, async (app) => {

@@ -47,7 +47,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
-  const bag = useBagSaving(from, quantity, condiments);
+  const bag = useBagSaving(params, quantity, condiments);
 
   // What has run out is neither ordered nor paid for.
   const inStock = getAvailableSelectedModifiers(selection, products);

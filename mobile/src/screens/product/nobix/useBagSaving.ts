@@ -16,6 +16,7 @@ import type { ProductDataLine } from '../../../analytics/productData/getProductD
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
 import { listNameOf, shouldHideToolTip } from '../../../components/productPage/productOrigin';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
@@ -25,6 +26,7 @@ import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForL
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
+import { useOpenedQuantity } from '../shared/useOpenedQuantity';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 
 /** Reports once that the page shows this item, if it names one, and gives the function that reports an addition. */
@@ -44,9 +46,14 @@ export function useItemEvents(shown?: ProductDataLine) {
 }
 
 /** How the single page and the combo's review put their line and their condiments into the bag. */
-export function useBagSaving(from: string | undefined, quantity: PageQuantity, condiments: CondimentsState) {
+export function useBagSaving(
+  { from, lineItemId }: Pick<ProductDetailsParams, 'from' | 'lineItemId'>,
+  quantity: PageQuantity,
+  condiments: CondimentsState,
+) {
   const appStore = useStore<RootState>();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
+  const openedQuantity = useOpenedQuantity(lineItemId);
   const hidesPrice = useHideProductPrice();
   const { showPopupIfNeeded, getPrevProductCount, maxAllowedPerProduct } = useMoreProductsDisabled();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
@@ -88,7 +95,7 @@ export function useBagSaving(from: string | undefined, quantity: PageQuantity, c
   }
 
   function update(edit: BagLineEdit, reported: AddedLine) {
-    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY, toastOptions }));
+    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY, toastOptions, openedQuantity }));
     saveCondiments(reported);
   }
 

@@ -21,6 +21,7 @@ import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
+import { useOpenedQuantity } from './useOpenedQuantity';
 
 type Saving = {
   /** The page's product, its hours and its place in a list come from the route. */
@@ -41,6 +42,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
   const navigation = useNavigation();
   const { handleAddToBag } = useAddToBag();
   const refuseOrderedLine = useRefuseOrderedLine();
+  const openedQuantity = useOpenedQuantity(lineItemId);
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -59,7 +61,8 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
       return 'refused';
     }
     if (lineItemId !== undefined) {
-      dispatch(modifyBagWithUnavailableItems({ productId, categoryValidity, ...line, lineItemId }, { toastOptions }));
+      const edit = { productId, categoryValidity, ...line, lineItemId };
+      dispatch(modifyBagWithUnavailableItems(edit, { toastOptions, openedQuantity }));
     } else if (isAtLimit) {
       void apptentiveAddToBag();
       showLimitInBag();

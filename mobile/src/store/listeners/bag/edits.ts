@@ -1,4 +1,10 @@
-import { clearOffersFromBagAction, type ListenerRegistrar, modifyBagWithUnavailableItems } from '@corvane/core';
+import {
+  clearOffersFromBagAction,
+  type ListenerApi,
+  type ListenerRegistrar,
+  linesMergedInto,
+  modifyBagWithUnavailableItems,
+} from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
@@ -8,11 +14,33 @@ import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
+/** A discount may have split the line since its page was opened. The edit is for all its units, so the others leave the bag. */
+function dropSplitUnits(lineItemId: number, openedQuantity: number, { dispatch, getState }: ListenerApi) {
+  const state = getState();
+  const lines = select.bag.validBagItems(state);
+  const [edited, ...parts] = linesMergedInto(lineItemId, lines, [lineItemId]);
+  let missing = openedQuantity - (edited?.quantity ?? openedQuantity);
+  if (missing <= 0) return;
+
+  const left = lines.map((line) => {
+    const taken = parts.includes(line) ? Math.min(missing, line.quantity) : 0;
+    missing -= taken;
+    return { ...line, quantity: line.quantity - taken };
+  });
+  dispatch(
+    replaceValidLines(
+      left.filter(({ quantity }) => quantity > 0),
+      state,
+    ),
+  );
+}
+
 /** A product page need not know whether its line is among the unavailable ones, a list that no present brand fills. */
 export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,
-    effect({ payload: edit, meta }, { dispatch, getState }) {
+    effect({ payload: edit, meta }, api) {
+      const { dispatch, getState } = api;
       const state = getState();
       const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
       if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
@@ -20,6 +48,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
         showToast(t('common.genericError'), EToastTypes.ERROR, meta?.toastOptions);
         return;
       }
+      dropSplitUnits(edit.lineItemId, meta?.openedQuantity ?? 0, api);
       const products = select.menu.products(state);
       const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
       const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;

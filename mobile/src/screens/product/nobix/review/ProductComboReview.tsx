@@ -56,7 +56,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const showsSodium = useShouldShowSodiumWarning(choices.sodiumContent);
-  const bag = useBagSaving(from, quantity, choices.condiments);
+  const bag = useBagSaving(params, quantity, choices.condiments);
 
   const isEditing = lineItemId !== undefined;
   useModalPageHeader({
