@@ -304,7 +304,12 @@ test('an answer of the wrong shape is a failed call, and the good data stays', a
 
 test('a bad record costs only itself, and a combo that lacks a part is no combo', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true });
-  const products = { burger: { id: 'burger' }, nameless: { id: [] }, meal: { id: 'meal', childProducts: [null] }, none: null };
+  const products = {
+    burger: { id: 'burger' },
+    nameless: { id: [] },
+    meal: { id: 'meal', childProducts: [null] },
+    none: null,
+  };
   app.sandbox.faults.add('GET /menu/products', { status: 200, body: { products } });
 
   expect((await menu(app)).error).toBeUndefined();
