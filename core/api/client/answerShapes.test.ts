@@ -61,6 +61,8 @@ test.each`
   what                               | url                            | answer                                                                               | read
   ${'no date'}                       | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: YEAR_1, displayExpirationDate: '01/01/0001', id: '7' })} | ${rewards({ id: '7' })}
   ${'a date, whatever its form'}     | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: 1780000000000 })}                                        | ${rewards({ redemptionDate: 1780000000000 })}
+  ${'no use, but words'}             | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: 'N/A', id: '7' })}                                       | ${rewards({ id: '7' })}
+  ${'no use, but 1970'}              | ${'/customer/account/rewards'} | ${rewards({ redemptionDate: '1970-01-01T00:00:00Z', id: '7' })}                      | ${rewards({ id: '7' })}
   ${'closed until July'}             | ${'/stores/1/details'}         | ${store({ exceptions: [closure] })}                                                  | ${store({ exceptions: [closure] })}
   ${'never closed'}                  | ${'/stores/1/details'}         | ${store({ exceptions: [{ ...closure, reOpenDate: YEAR_1 }] })}                       | ${store({ exceptions: [] })}
   ${'always on the menu'}            | ${'/menu/products'}            | ${menu({ validityIntervals: always })}                                               | ${menu({ validityIntervals: always })}

@@ -24,6 +24,11 @@ const applicability = both(
   recordOf({ ...all(positive, 'buyCount', 'getCount', 'maxRecurrence'), ...all(number, 'price', 'percent') }),
 );
 
+/** What servers write as the time when an offer was used, if it wasn't: words, or the first year that they know. */
+const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
+
+const timeOfUse: Shape = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
+
 /** Pricing gets the names of offers back as they were written. */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;
@@ -50,8 +55,7 @@ const offer = unified(
       ...all(text, 'id', 'code', 'promoCode', 'posDiscountId', 'imageUrl'),
       ...all(shownText, 'name', 'description', 'terms'),
       ...all(time, 'startDateTime', 'displayExpirationDate'),
-      // Whatever else stands there says that the offer was used.
-      redemptionDate: either(time, (value) => value || null),
+      redemptionDate: timeOfUse,
       ...all(number, 'points', 'priceInPoints'),
       checkRestrictions: recordOf({ minimumCheckAmount: recordOf({ amount: number }) }),
     }),
