@@ -18,6 +18,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       const id = idInSandbox(value);
       return typeof value === 'string' && idInApp(id) !== id ? [`${place}: ${id}`] : [];
     }
-    expect(idsIn(other.getState().menu)).toEqual(idsIn(usual));
+    // The fields of a record may come in any order.
+    expect(idsIn(other.getState().menu).sort()).toEqual(idsIn(usual).sort());
   },
 );
