@@ -1,4 +1,4 @@
-import { roundPriceToString } from '@corvane/format';
+import { roundPriceToString, roundToCents } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { BagDiscount, DiscountLine, DiscountRequest } from '../../domain/records/offer';
@@ -62,7 +62,8 @@ function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): nu
 
 /** Some back ends send the lines alone, which don't tell what an offer takes off the whole order. */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
-  const todaysPrice = fullPrice && fullPrice - sumOf(discount.items, (line) => promotionOn(line, body.order.items));
+  const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
+  const todaysPrice = fullPrice && roundToCents(fullPrice - promotions);
   const subTotal = discount.subTotal ?? todaysPrice ?? body.order.subTotal;
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
   if (!discount.items?.length) return discount;

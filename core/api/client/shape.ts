@@ -5,8 +5,8 @@ import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 // choices depend on it, or the rest would say something untrue without it (`wholeRecord`). Ids are texts, and amounts are
 // numbers, however a server sends them.
 //
-// What is empty is missing. `createBaseQuery` has already removed nulls, and empty texts unless they are an editor's. An empty list or a 0 mostly says
-// something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
+// What is empty is missing. `createBaseQuery` has already removed nulls, and empty texts unless they are an editor's. An empty
+// list or a 0 mostly says something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
 
 type Fields = Record<string, unknown>;
 type ReportLeftOut = (entry: string | number) => void;
