@@ -110,13 +110,15 @@ test.each([
     restaurant: true,
     before({ answers, catalog }) {
       answers.setOther(isOther);
-      catalog.changeProduct('cruiser-combo-medium', { promoPrice: 5 });
+      catalog.changeProduct('cruiser-combo-medium', { promoPrice: 8.71 });
     },
   });
   app.add('cruiser-combo-medium', { quantity: 3 });
 
   const shown = await discountInBag(app);
-  expect([shown, (await price(app)).food]).toEqual(['15.00', '15.00']);
+  expect([shown, (await price(app)).food]).toEqual(['26.13', '26.13']);
+  // A subtotal that is dearer by a fraction of a cent would look like a saving on the whole order.
+  expect(Number(app.read(app.select.bag.discount).subTotal)).toBe(26.13);
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
