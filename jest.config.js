@@ -18,7 +18,11 @@ module.exports = {
   runtime: './testing/runtime.js',
   setupFilesAfterEnv: ['./testing/setup.ts', './platform/testing/setup.ts'],
   transform: {
-    [SCRIPTS]: [babelJest, { ...babelOptions, caller: { ...babelOptions.caller, supportsReactCompiler: true } }],
+    // As phones get it: classes and other new syntax stay as they are, which also runs quicker.
+    [SCRIPTS]: [
+      babelJest,
+      { ...babelOptions, caller: { ...babelOptions.caller, engine: 'hermes', supportsReactCompiler: true } },
+    ],
   },
   transformIgnorePatterns: [`/node_modules/(?!${UNCOMPILED})`, '/node_modules/@react-native/babel-preset/'],
   moduleNameMapper,
