@@ -281,13 +281,13 @@ describe('link intake', () => {
   });
 
   test.each([
-    ['orders', undefined, 'ORDERS_SUMMARY'],
-    ['orders', 'BAG_STACK', 'BAG_SCREEN'],
-    ['orders', 'LEGAL_INFO_STACK', 'LEGAL_INFO'],
-    ['orders', 'APP_MENU_SCREEN', 'ORDERS_SUMMARY'],
+    ['orders', undefined, 'ORDERS_SUMMARY', ''],
+    ['orders', 'BAG_STACK', 'BAG_SCREEN', ''],
+    ['orders', 'LEGAL_INFO_STACK', 'LEGAL_INFO', ''],
+    ['orders', 'APP_MENU_SCREEN', 'ORDERS_SUMMARY', ''],
     // Who has no restaurant yet gets the link's.
     ['?$locationId=1002', 'BAG_STACK', 'BAG_SCREEN', '1002'],
-  ])('%s waits for the configuration, unless the customer opens %s', async (path, opened, page, storeId = '') => {
+  ])('%s waits for the configuration, unless the customer opens %s', async (path, opened, page, storeId) => {
     phone.initialLink = `app://open/${path}`;
     const app = await coldStart('Mervos', ({ faults }) => faults.add('GET /appVersion', { isHeld: true }));
     await eventually(() => expect(app.currentRoute()?.name).toBe('HOME'));
