@@ -12,7 +12,8 @@ export default defineConfig({
   expect: { timeout: 15_000 },
   use: {
     baseURL: process.env.APP_URL,
-    launchOptions: { executablePath: process.env.CHROMIUM },
+    // The tests keep all cores busy, so threads that compile or tidy up beside a page only cost time.
+    launchOptions: { executablePath: process.env.CHROMIUM, args: ['--js-flags=--single-threaded'] },
     viewport: { width: 390, height: 844 },
     isMobile: true,
     hasTouch: true,
