@@ -32,6 +32,7 @@ const WAYS_ON = [
 ];
 const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
 const REMOVE = /^remove( all)?$/i;
+const NEEDS_CHANGE = /^some included modifiers are unavailable/i;
 const REMEDIES = [/^(modify|customize)$/i, /^remove add-ons$/i, REMOVE];
 const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
 const CLOSE = /^close$/i;
@@ -45,6 +46,7 @@ const after = (seen: Seen[], heading: RegExp) => {
 
 /** In the bag, the button to modify may belong to the next dish, unless the notice is about selections. */
 function remediesIn(app: Visitor, seen: Seen[]): Control[] {
+  if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return named(seen, [/^modify\b/i]);
   if (!isIn(app, 'BAG_SCREEN')) return named(after(seen, NOTICE), REMEDIES);
   const unfinished = [...after(seen, REQUEST), ...after(seen, /^selections unavailable/i)];
   return unfinished.length > 0 ? named(unfinished, REMEDIES) : named(after(seen, NOTICE), [REMOVE]);

@@ -31,8 +31,8 @@ function categoriesOf(app: Visitor, { categories, products: menu }: Menu, { disp
   return [parent, category].flatMap((each) => each?.categoryName ?? []);
 }
 
-const unitsInBag = ({ read, select }: Visitor) =>
-  read(select.bag.items).reduce((sum, { quantity }) => sum + quantity, 0);
+/** Without removed dishes, which the bag names until it is left. */
+const unitsInBag = ({ read, select }: Visitor) => read(select.bag.badgeCount);
 
 /** The menu's first visit loads its screen. */
 async function pressSoon(app: Visitor, name: RegExp) {

@@ -1,4 +1,4 @@
-import { type BagLine, EOrderOption } from '@corvane/core';
+import { type BagLine, EOrderOption, EProductKind } from '@corvane/core';
 import { completed, type Food, withoutSoldOut } from './planDish';
 import type { Protocol } from './protocol';
 import { readTexts } from './readScreen';
@@ -89,6 +89,8 @@ export const productsOf = (order: Order | undefined) => order?.items?.map(({ pro
 /** Names a customer who went without food that the restaurant has. */
 export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
   const order = app.sandbox.orders.placed()[before];
+  const { products: menu } = app.sandbox.catalog.menuOf(BRAND_IDS[app.brand], app.read(app.select.user.storeId));
+  const isDish = ({ productId }: Wish) => menu[productId]?.productKind !== EProductKind.CONDIMENTS;
   const available: Wish[] = [];
   for (const wish of app.wishes) {
     if (productsOf(order).includes(wish.productId)) continue;
@@ -97,6 +99,7 @@ export async function judgeOrder(app: Visitor, protocol: Protocol, before: numbe
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  if (available.length > 0) nameDeadEnd(app, protocol, what, available);
+  // Packets alone make no order.
+  if (order ? available.length > 0 : available.some(isDish)) nameDeadEnd(app, protocol, what, available);
   forgetOrder(app);
 }
