@@ -12,7 +12,7 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
   return `${encodeURI(BuildConfig.PLAY_FAN_HUB_URL)}?${pairs.join('&')}`;
 }
 
-/** By this digest the page's server knows that the cookie comes from the app. */
+/** The page's server asks for this digest. It proves nothing, because the salt is in every copy of the app. */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
