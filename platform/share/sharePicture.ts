@@ -4,7 +4,7 @@ import type { View } from 'react-native';
 import { captureRef } from 'react-native-view-shot';
 import type { PictureOptions } from './PictureOptions';
 
-/** Apart from the cache's other files, these pictures can be told and deleted also after a restart. */
+/** In a folder of their own, these pictures can be found and deleted even after a restart. */
 const sharedPictures = () => new Directory(Paths.cache, 'shared-pictures');
 
 /** Offers a PNG picture of the view through the share sheet. Closing the sheet without a choice is no failure. */
@@ -19,7 +19,7 @@ export async function sharePicture(view: View, { fileName, title }: PictureOptio
   const older = folder.list();
   await picture.move(folder);
   await shareAsync(picture.uri, { dialogTitle: title, mimeType: 'image/png', UTI: 'public.png' });
-  // On Android the sheet closes before the chosen app reads the picture, so that one stays until the next is shared.
+  // On Android the sheet closes before the chosen app reads the picture, so only those of earlier shares can go.
   for (const file of older) if (file.exists) file.delete();
 }
 
