@@ -110,9 +110,10 @@ const SHAPES: Record<string, Shape> = {
   'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalance }) }),
   ...all(formSession, 'POST /payment', 'POST /wallet/init'),
 
-  [`GET ${FAVORITES}/items`]: favoriteItems,
+  // Without a body, the last favorite has been removed.
+  [`GET ${FAVORITES}/items`]: either(nothing, favoriteItems),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
-  [`GET ${FAVORITES}/locations`]: wholeRecord({ locations: listOf(wholeRecord({ id: text })) }),
+  [`GET ${FAVORITES}/locations`]: either(nothing, wholeRecord({ locations: listOf(wholeRecord({ id: text })) })),
   'POST /recommendation': recordOf({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
   [`GET ${REWARDS}`]: rewards,
