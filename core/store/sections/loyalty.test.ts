@@ -16,7 +16,8 @@ test('the points history keeps amounts that come as texts, and an entry without 
 
 test('the rewards to buy outlast a 404', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
-  const load = () => dispatch(endpoints.getRewardsCatalog.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  const load = () =>
+    dispatch(endpoints.getRewardsCatalog.initiate(undefined, { forceRefetch: true, subscribe: false }));
   const route = 'GET /customer/account/rewards/catalog';
   const food = { description: 'Food', certificates: [{ id: '1', code: 'brownie' }] };
   server.answer(route, { certificatesByCategory: { food } });
