@@ -135,6 +135,12 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
     { discounts: [], fees: undefined },
   ],
   [
+    'lacks them also if the history names no deals and fees at all',
+    { total: 4, discounts: [{ amount: 2 }], fees: [{ type: 'TAKEOUT', amount: 1 }] },
+    { total: 5 },
+    { discounts: undefined, fees: undefined },
+  ],
+  [
     'knows no more than the history, though an earlier version of the app has kept its empty lists and zeros',
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },

@@ -212,6 +212,18 @@ testOtherAnswers([
       },
     }),
   ),
+  ...[{}, { pointsBalance: '' }].map(
+    (body): OtherAnswer => ({
+      sent: `${JSON.stringify(body)} as the profile of a member without points`,
+      before: ({ faults }) =>
+        faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 200, body, times: 99 }),
+      brands: ['ZAQ'],
+      async check(visit) {
+        await openScreen('HOME', undefined, { ...visit, signedIn: 'sam@example.com' });
+        expect(screen.getByText('0 pts')).toBeOnTheScreen();
+      },
+    }),
+  ),
   {
     sent: 'an empty name of a card, and no answer to the change',
     before: ({ faults }) => faults.add('PUT /wallet/cards', { breakOff: 'after', times: 9 }),

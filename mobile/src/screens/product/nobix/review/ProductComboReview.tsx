@@ -47,7 +47,7 @@ function ReviewWithOwnDraft(props: Props) {
 }
 
 function ProductComboReviewPresentation({ navigation, route: { params }, draft }: Props & { draft: ComboDraft }) {
-  const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
+  const { id, lineItemId, openedLine, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
   const { products, name, quantity, takesOrders, isOutOfHours } = usePageProduct(params);
@@ -148,7 +148,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
           position={position}
           draft={draft}
           choices={choices}
-          pageParams={{ id, lineItemId, from, index, category, quantity: productQuantity, onAddToBag }}
+          pageParams={{ id, lineItemId, openedLine, from, index, category, quantity: productQuantity, onAddToBag }}
           getProductData={getProductData}
         />
       ))}
