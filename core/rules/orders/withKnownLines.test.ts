@@ -48,6 +48,7 @@ test.each([
   ['both shakes as one line', PLAIN_AND_BARE, '#101 2x', '1x +cream | 1x -cream'],
   ['one line as two', '#101 2x -cream', '#1 1x | #2 1x', '1x -cream | 1x -cream'],
   ['two equal lines as one', '#101 1x -cream | #201 1x -cream', '#101 2x', '2x -cream'],
+  ['two of one that was changed', '#101 1x +cream | #201 1x +cookies', '#101 2x +cream', '2x +cream'],
   ['more of the bare one', PLAIN_AND_BARE, '#101 1x | #201 3x', '1x +cream | 3x -cream'],
   ['one of them, by its number', PLAIN_AND_BARE, '#101 1x', '1x +cream'],
   ['one of them, and not which', PLAIN_AND_BARE, '1x', '1x -cream'],

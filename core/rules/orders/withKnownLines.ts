@@ -53,22 +53,34 @@ const signsOf = (told: PricedLine, own: PricedLine) => {
 const compareSigns = (one: number[], other: number[]) =>
   other.map((sign, at) => sign - (one[at] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
-/** Which of the phone's lines each line of an answer stands for, and how many of each. Servers may split and join lines. */
-function shareOut(lines: PricedLine[], known: PricedLine[]) {
-  /** An answer that names the bacon of one burger would name that of the other, too, unless the number says otherwise. */
-  function canBe(told: PricedLine, own: PricedLine): boolean {
-    const isOther = (line: PricedLine) => line !== told && line.lineItemId === told.lineItemId;
-    const isKnownByNumber = told.lineItemId === own.lineItemId && !lines.some(isOther);
-    const isSilent =
-      !told.modifierGroups?.length && lines.some((line) => isSameDish(line, told) && line.modifierGroups?.length);
-    return isSameDish(told, own) && (!isSilent || isKnownByNumber || wordsOn(own).every(isRemoval));
-  }
+/** An answer that names the bacon of one burger would name that of the other, too, unless the number says otherwise. */
+function canBe(told: PricedLine, own: PricedLine, lines: PricedLine[]): boolean {
+  const others = lines.filter((line) => line !== told);
+  const isKnownByNumber =
+    told.lineItemId === own.lineItemId && !others.some(({ lineItemId }) => lineItemId === told.lineItemId);
+  const isPlain =
+    !told.modifierGroups?.length && others.some((line) => isSameDish(line, told) && line.modifierGroups?.length);
+  return isSameDish(told, own) && (!isPlain || isKnownByNumber || wordsOn(own).every(isRemoval));
+}
 
+const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
+  ...own,
+  ...line,
+  modifierGroups: withKnownToppings(line.modifierGroups, own?.modifierGroups),
+  childItems: withKnownLines(line.childItems, own?.childItems),
+});
+
+/**
+ * An order's lines as an answer has them, with what only the phone knows of them. Servers may split and join lines, so each
+ * takes as many of the phone's dishes as it counts, and becomes several lines if these differ.
+ */
+export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
+  if (!lines?.length) return known ?? lines;
   const withCount = (line: PricedLine) => ({ line, left: line.quantity ?? 1 });
-  const answer = lines.map((line) => ({ ...withCount(line), shares: [] as PricedLine[] }));
-  const phone = known.map(withCount);
+  const answer = lines.map((line) => ({ ...withCount(line), parts: [] as PricedLine[] }));
+  const phone = (known ?? []).map(withCount);
   const pairs = answer
-    .flatMap((told) => phone.filter((own) => canBe(told.line, own.line)).map((own) => ({ told, own })))
+    .flatMap((told) => phone.filter((own) => canBe(told.line, own.line, lines)).map((own) => ({ told, own })))
     .map((pair) => ({ ...pair, signs: signsOf(pair.told.line, pair.own.line) }))
     .sort((a, b) => compareSigns(a.signs, b.signs));
 
@@ -77,27 +89,14 @@ function shareOut(lines: PricedLine[], known: PricedLine[]) {
     if (quantity <= 0) continue;
     told.left -= quantity;
     own.left -= quantity;
-    const food = String(wordsOn(own.line));
-    const share = told.shares.find((earlier) => String(wordsOn(earlier)) === food);
-    if (share) share.quantity += quantity;
-    else told.shares.push({ ...own.line, quantity });
+    const part = completed(told.line, own.line);
+    const equal = told.parts.find((earlier) => String(wordsOn(earlier)) === String(wordsOn(part)));
+    if (equal) equal.quantity += quantity;
+    // No two lines may have the same number.
+    else told.parts.push({ ...part, quantity, ...(told.parts.length > 0 && { lineItemId: own.line.lineItemId }) });
   }
-  return answer;
-}
-
-/** An order's lines as an answer has them, with what only the phone knows of them. */
-export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
-  if (!lines?.length) return known ?? lines;
-  return shareOut(lines, known ?? []).flatMap(({ line, left, shares: [first, ...others] }) => {
-    const completed = (own?: PricedLine): PricedLine => ({
-      ...own,
-      ...line,
-      modifierGroups: withKnownToppings(line.modifierGroups, own?.modifierGroups),
-      childItems: withKnownLines(line.childItems, own?.childItems),
-    });
-    return [
-      first ? { ...completed(first), quantity: first.quantity + left } : completed(),
-      ...others.map((own) => ({ ...completed(own), lineItemId: own.lineItemId, quantity: own.quantity })),
-    ];
-  });
+  return answer.flatMap(({ line, left, parts: [first, ...others] }) => [
+    first ? { ...first, quantity: first.quantity + left } : completed(line),
+    ...others,
+  ]);
 }

@@ -1,6 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { openScreen } from '../../../testing/openScreen';
 
+const withItsLines = { normalizer: (text: string) => text };
 const SAUCED = {
   Mervos: {
     dish: 'hearth-classic',
@@ -23,9 +24,9 @@ test.each(['Mervos', 'Nobix'] as const)('%s names the allergens of an added sauc
   const app = await openScreen('MENU', undefined, { brand, restaurant: true });
   await app.open('SINGLE_PRODUCT_DETAILS', { id: dish });
   for (const control of [...presses, 'View Nutrition Information']) await app.press(control);
-  expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, { normalizeWhitespace: false });
+  expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, withItsLines);
 
   for (const control of [...toReview, 'View Nutrition Information']) await app.press(control);
   await app.press(name);
-  expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, { normalizeWhitespace: false });
+  expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, withItsLines);
 });
