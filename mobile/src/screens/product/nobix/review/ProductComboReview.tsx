@@ -152,7 +152,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
           getProductData={getProductData}
         />
       ))}
-      <NutritionBlock childProductsIDs={childItems.map(({ productId }) => productId)} />
+      <NutritionBlock childItems={childItems} />
     </PageFrame>
   );
 }
