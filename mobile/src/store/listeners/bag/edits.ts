@@ -15,6 +15,7 @@ import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { withRemovals } from '../../../utils/bag/withRemovals';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
@@ -75,7 +76,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
       // The line may have become another product, such as a meal.
       const displayName = products[edit.productId]?.displayName ?? edit.displayName;
-      const named = { ...edit, displayName };
+      const named = withRemovals({ ...edit, displayName }, products);
       dispatch(
         slices.bag.actions.modifyBag(named, {
           toastOptions: meta?.toastOptions,
