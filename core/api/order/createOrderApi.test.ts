@@ -81,7 +81,8 @@ describe('a doubtful order', () => {
 
     expect(sandbox.requests(SUBMIT)).toHaveLength(1);
     expect(sandbox.orders.placed()).toMatchObject([{ orderId: found.confirmationNumber }]);
-    expect(found).toMatchObject({ total: tally.total, items: tally.items, idempotentId: tally.idempotentId });
+    const items = tally.items.map(({ modifierGroups: _none, ...line }) => line);
+    expect(found).toMatchObject({ total: tally.total, items, idempotentId: tally.idempotentId });
   });
 
   test('whose answer cannot be read is found', async () => {

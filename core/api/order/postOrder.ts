@@ -31,6 +31,7 @@ import {
   pricedPartOf,
   rebuildOrder,
   type Submission,
+  withSentFood,
 } from './orderRecords';
 import type { OrderStatusArgs } from './orderStatus';
 
@@ -136,7 +137,8 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
     try {
-      return { ...completeOrder(placed, known), ...(config.orderV4 && pricedPartOf(submission)) };
+      const order = { ...completeOrder(placed, known), ...(config.orderV4 && pricedPartOf(submission)) };
+      return withSentFood(order, submission.orderData);
     } catch (err) {
       meta = { ...meta, err };
       call.dispatch(orderParseError(meta));

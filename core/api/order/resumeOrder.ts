@@ -6,7 +6,7 @@ import { isLongOver } from '../../rules/orders/isLongOver';
 import { orderGivenUp } from '../../store/actions/order';
 import { type Call, CallFailure, unsentError } from '../client/inSteps';
 import { findPendingOrder } from './findPendingOrder';
-import { pricedPartOf, rebuildOrder } from './orderRecords';
+import { pricedPartOf, rebuildOrder, withSentFood } from './orderRecords';
 import { askOrderStatus, type OrderStatusArgs } from './orderStatus';
 
 export type ResumeOrderArgs = PendingOrder & {
@@ -44,5 +44,5 @@ export async function resumeOrder(
   if (!status) return null;
 
   const order = { ...rebuildOrder(pending, status, config), ...known, created: known.submittedAt };
-  return { ...order, ...(config.orderV4 && pricedPartOf(pending)) };
+  return withSentFood({ ...order, ...(config.orderV4 && pricedPartOf(pending)) }, pending.orderData);
 }

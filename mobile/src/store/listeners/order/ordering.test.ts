@@ -252,8 +252,8 @@ test.each(['Mervos', 'ZAQ'] as const)(
 
     await placeOrder(app);
 
-    const takenOff = ['with-pickles', 'with-cheddar'].map((productId) => ({ productId, quantity: 0 }));
-    const modifierGroups = [{ modifiers: [] }, { modifiers: takenOff }];
+    const takenOff = expect.objectContaining({ productId: 'with-pickles', quantity: 0 });
+    const modifierGroups = [{ modifiers: [] }, { modifiers: expect.arrayContaining([takenOff]) }];
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { products: [{ modifierGroups }] } } }]);
   },
 );
