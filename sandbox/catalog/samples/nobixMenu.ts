@@ -433,7 +433,7 @@ export const nobixMenu: MenuTable = {
       colour: 'CFF0F5',
       kind: 'Drink',
       tag: EProductTagValues.DRINK,
-      badge: 'Happy Hour',
+      badge: 'Happy Hour 2–4 PM',
       banners: [['Pit Stop Hours', 'Slushes and soft drinks cost less from 2 to 4 PM.', 'At participating drive-ins.']],
       sizes: cups,
       groups: [included(['Ice']), flavors],
