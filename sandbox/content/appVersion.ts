@@ -36,7 +36,7 @@ const PICKUP_INSTRUCTIONS = [
   ...steps(EPickUpOptions.STALL, ['Park in any free stall.', 'Check in with its number, and we come to you.']),
   ...steps(EPickUpOptions.PATIO, ['Take any free table.', 'Check in with its number, and we come to you.']),
   ...steps(EOrderOption.DELIVERY, ['We hand your order to a courier.', 'Keep your phone nearby in case they call.']),
-  ...steps(EPickUpOptions.MOBILEEXPRESS, ['Take the express lane.', 'Give your name at the window.']),
+  ...steps(EPickUpOptions.MOBILEEXPRESS, ['Take the express lane.', 'Check in with the number on its sign.']),
   ...STALL_STEPS.flatMap(([type, lines]) => steps(EPickUpOptions.STALL, lines).map((step) => ({ ...step, type }))),
 ];
 

@@ -21,7 +21,7 @@ const BENEFITS: Point[] = [
 ];
 
 const ELITE_BENEFITS: Point[] = [
-  ['🚀', 'Faster Points', 'Elite members earn more on every order.'],
+  ['🚀', 'Faster Points', 'All-Stars earn more on every order.'],
   ['🎟️', 'Front Row', 'First pick of watch parties and team gear.'],
 ];
 
@@ -35,7 +35,7 @@ const Kind = ECommunicationModalType;
 /** The app shows each of these when its moment has come. */
 const ANNOUNCEMENTS: [ECommunicationModalType, Point][] = [
   [Kind.UnredeemedCertificate, ['⏰', 'The Clock Is Running', 'One of your rewards expires soon.']],
-  [Kind.EarningEliteTierStatusApp, ['🏆', 'You Made Elite', 'Your new benefits start today.']],
+  [Kind.EarningEliteTierStatusApp, ['🏆', 'You Are an All-Star', 'Your new benefits start today.']],
   [Kind.Enrollment, ['🎉', 'Welcome to the Team', 'Your next order earns your first points.']],
 ];
 
@@ -109,8 +109,8 @@ export function loyaltyContent(picture: Picture, promotionsUrl: string, campaign
   return {
     tierMemberStatus: {
       items: [
-        tierModal(Tier.BASE, ['🏅', 'Member', 'Every order moves you closer to Elite.'], BENEFITS),
-        tierModal(Tier.ELITE, ['🏆', 'Elite', 'All that members get, and more.'], ELITE_BENEFITS),
+        tierModal(Tier.BASE, ['🏅', 'Starter', 'Every order moves you closer to All-Star.'], BENEFITS),
+        tierModal(Tier.ELITE, ['🏆', 'All-Star', 'All that Starters get, and more.'], ELITE_BENEFITS),
         tierModal('POINTS_SUMMARY', ['🪙', 'Your Points', 'How they come and how long they stay.'], POINT_RULES),
       ],
     },

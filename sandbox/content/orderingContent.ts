@@ -14,7 +14,7 @@ const PICKUP_OPTIONS: [EPickUpOptions, emoji: string, title: string, description
   [EPickUpOptions.STALL, '🚗', 'Drive-In Stall', 'Park, check in, and we bring it out.'],
   [EPickUpOptions.DRIVE_THROUGH, '🚙', 'Drive-Thru', 'Give your name at the speaker.'],
   [EPickUpOptions.PATIO, '⛱️', 'Patio', 'Take a table and tell us its number.'],
-  [EPickUpOptions.CARRY_OUT, '🛍️', 'Carry-Out', 'Collect it at the walk-up window.'],
+  [EPickUpOptions.CARRY_OUT, '🛍️', 'Carry-Out', 'Take it from the pickup shelf.'],
   [EPickUpOptions.MOBILEEXPRESS, '🏁', 'Express Lane', 'Skip the line in the lane for app orders.'],
   [EPickUpOptions.PICKUP, '🏪', 'In Store', 'Collect it at the counter.'],
 ];

@@ -16,8 +16,16 @@ const DEFAULT_BAG_ITEM_COMPONENTS_ROW_NUMBER_OF_LINES_IN_PRICE = 1;
 const defaultStyles = defineStyles({
   lineContainer: { flexDirection: 'row' },
   dotContainer: {},
-  modifierTitle: { flex: 4, alignSelf: 'flex-start', color: 'grey.6' },
-  modifierPrice: { flex: 2, alignSelf: 'flex-start', textAlign: 'right', color: 'grey.6' },
+  modifierTitle: { flex: 1, alignSelf: 'flex-start', color: 'grey.6' },
+  // In large text the price needs more than its third of the row, and the title gives way.
+  modifierPrice: {
+    flexShrink: 0,
+    minWidth: '33%',
+    paddingLeft: 8,
+    alignSelf: 'flex-start',
+    textAlign: 'right',
+    color: 'grey.6',
+  },
 });
 
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, type TextInput, View, type ViewProps } from 'react-native';
 import { NO_CONTROL } from '../accessibility/noControl';
 import { BaseButton } from '../buttons/namedButtons';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { FormattedTextInput } from '../fields/FormattedTextInput';
 import { definedOnly } from '../styles/definedOnly';
@@ -88,6 +88,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
           ref={field}
           accessibilityLabel={label}
           keyboardType="decimal-pad"
+          maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
           returnKeyType="done"
           selectTextOnFocus={!isTyped}
           testID={`customTipInput:${isSelected} - ${shownText}`}

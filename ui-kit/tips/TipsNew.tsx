@@ -1,7 +1,7 @@
 import { Fragment } from 'react';
 import { View } from 'react-native';
 import { Divider } from '../elements/Divider';
-import { Text } from '../elements/Text';
+import { LARGEST_SCALE_IN_SMALL_SPACES, LargestTextScale, Text } from '../elements/Text';
 import type { StylesOf } from '../styles/Style';
 import { useThemed } from '../theme/useThemed';
 import { Tip } from './Tip';
@@ -33,21 +33,27 @@ export function TipsNew<Option extends TipOption>(ownProps: TipsProps<Option>) {
 
   return (
     <>
-      <View role="radiogroup" aria-label={label} style={[styles.tipsContainer, !!error && styles.errorColor]}>
-        {tips?.map((tip, position) => {
-          const cell = { tip, isSelected: tip.id === selectedTip?.id, styles };
-          return (
-            <Fragment key={tip.id}>
-              {position > 0 && <Divider vertical style={styles.dividerColor} />}
-              {tip.type === ETipType.variable ? (
-                <TipCustom {...cell} onSetTip={onSetTip} defaultCustomTipAmount={defaultCustomTipAmount} />
-              ) : (
-                <Tip {...cell} onPress={onSetTip} tipText={tip.type === ETipType.change ? changeTipText : undefined} />
-              )}
-            </Fragment>
-          );
-        })}
-      </View>
+      <LargestTextScale value={LARGEST_SCALE_IN_SMALL_SPACES}>
+        <View role="radiogroup" aria-label={label} style={[styles.tipsContainer, !!error && styles.errorColor]}>
+          {tips?.map((tip, position) => {
+            const cell = { tip, isSelected: tip.id === selectedTip?.id, styles };
+            return (
+              <Fragment key={tip.id}>
+                {position > 0 && <Divider vertical style={styles.dividerColor} />}
+                {tip.type === ETipType.variable ? (
+                  <TipCustom {...cell} onSetTip={onSetTip} defaultCustomTipAmount={defaultCustomTipAmount} />
+                ) : (
+                  <Tip
+                    {...cell}
+                    onPress={onSetTip}
+                    tipText={tip.type === ETipType.change ? changeTipText : undefined}
+                  />
+                )}
+              </Fragment>
+            );
+          })}
+        </View>
+      </LargestTextScale>
       {error ? (
         <View testID="tipLimitationWarningLabel" style={styles.errorContainer}>
           <Text role="alert" style={styles.errorText}>

@@ -232,7 +232,7 @@ export const mervosMenu: MenuTable = {
         ['Cheddar Hearth', '🍔🧀', 5.79, 470, 'Roast Beef, Cheddar, Red Onion, Brioche'],
         ['Tall Order', '🍔🥓', 8.49, 740, 'Roast Beef, Maple Ham, Bacon, Cheddar, Sesame Bun'],
         ['Carver’s Baguette', '🥖🥩', 6.99, 550, 'Roast Beef, Swiss, Frizzled Onions, Baguette'],
-        ['Woodland Melt', '🥪🌲', 6.49, 460, 'Roast Beef, Roast Mushrooms, Swiss, Rye'],
+        ['Woodland Melt', '🥪🌿', 6.49, 460, 'Roast Beef, Roast Mushrooms, Swiss, Rye'],
         ['Firecracker Roast', '🍔🌶️', 6.29, 440, 'Roast Beef, Jalapeños, Cheddar, Sesame Bun'],
       ],
     },
@@ -250,7 +250,7 @@ export const mervosMenu: MenuTable = {
       colour: 'FFDCC2',
       kind: 'Plate',
       groups: plateGroups,
-      dishes: [['Carver’s Plate', '🥩🥔', 8.99, 430, 'Thick slices of roast beef with two sides and a dip.']],
+      dishes: [['Carver’s Plate', '🍖🥗🌽', 8.99, 430, 'Thick slices of roast beef with two sides and a dip.']],
     },
     {
       name: 'From the Smoker',

@@ -255,7 +255,7 @@ export const nobixMenu: MenuTable = {
       ],
       combos: [
         ['Cruiser Combo', '🍔🍟🥤', 'Cruiser Burger'],
-        ['Double Cruiser Combo', '🍔🥔🥤', 'Double Cruiser'],
+        ['Double Cruiser Combo', '🍔🧀🥤', 'Double Cruiser'],
         ['Bacon Roadster Combo', '🍔🥓🥤', 'Bacon Roadster'],
         ['Chili Hot Rod Combo', '🌭🍟🥤', 'Chili Hot Rod'],
         ['Crispy Coupe Combo', '🥪🍟🥤', 'Crispy Coupe'],
@@ -407,7 +407,7 @@ export const nobixMenu: MenuTable = {
       sizes,
       groups: [included(['Ketchup']), addOns('Load Them Up', ['Cheese', 'Chili', 'Bacon', 'Jalapeños'])],
       dishes: [
-        ['Potato Pops', '🥔🧂', 1.99, 250, 'Little barrels of crisp, shredded potato.'],
+        ['Potato Pops', '🍟🧂', 1.99, 250, 'Little barrels of crisp, shredded potato.'],
         ['Shoestring Fries', '🍟', 1.99, 230, 'Thin, golden and salted.'],
         ['Onion Hoops', '🧅', 2.59, 320, 'Sliced and breaded every morning.'],
         ['Chicken Pebbles', '🧆🍗', 3.49, 330, 'Bite-size pieces of crispy chicken.'],
@@ -433,7 +433,7 @@ export const nobixMenu: MenuTable = {
       colour: 'CFF0F5',
       kind: 'Drink',
       tag: EProductTagValues.DRINK,
-      badge: 'Happy Hour',
+      badge: 'Happy Hour 2–4 PM',
       banners: [['Pit Stop Hours', 'Slushes and soft drinks cost less from 2 to 4 PM.', 'At participating drive-ins.']],
       sizes: cups,
       groups: [included(['Ice']), flavors],

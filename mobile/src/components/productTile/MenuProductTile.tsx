@@ -47,7 +47,7 @@ export function MenuProductTile({ tile, favorite }: Props) {
     <ProductItem
       displayName={name}
       image={overrides.image || facts.image}
-      fallbackImage={RewardsRoasterPlaceholder}
+      fallbackImage={isBrandIn(BRAND_IDS.ZAQ) ? RewardsRoasterPlaceholder : undefined}
       styles={tile.inCarousel ? carouselLook : gridLook}
       style={tile.cardStyle}
       onPress={openProduct}

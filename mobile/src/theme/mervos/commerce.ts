@@ -77,7 +77,6 @@ export const mervosCommerce: ThemeComponents = {
     baseStyles: {
       locationTitle: { ...size(16, 18), ...capitalized, color: 'primary.light' },
       storeName: { font: 'secondary.bold', lineHeight: 20, ...capitalized, ...underlined },
-      storeAddressContainer: { justifyContent: 'center' },
       storeAddress: { font: 'primary.main', ...capitalized },
       referencePoint: { font: 'primary.italic', fontWeight: '400' },
       text: { fontSize: 11.5 },

@@ -165,7 +165,6 @@ export const nobixCommerce: ThemeComponents = {
       cancelOrderLocationStyle: { borderWidth: 0 },
       cancelOrderLocationTitle: { font: 'primary.bold', ...size(18, 20) },
       addressLinkText: { font: 'primary.bold' },
-      storeAddressContainer: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'center' },
       storeAddress: { font: 'primary.main', ...black },
       text: { ...asWritten, lineHeight: 16 },
       phoneIcon: black,

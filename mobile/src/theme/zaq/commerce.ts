@@ -74,7 +74,6 @@ export const zaqCommerce: ThemeComponents = {
     baseStyles: {
       locationTitle: { color: readableAccent },
       pickupOptionText: { color: readableAccent },
-      storeAddressContainer: { justifyContent: 'center' },
       storeAddress: { fontSize: 16 },
       referencePoint: { font: 'secondary.italic', ...size(16, 16) },
       storeStatusContainer: centredRow,

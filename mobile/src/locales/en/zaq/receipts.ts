@@ -38,7 +38,7 @@ export const receiptsTexts = {
         },
       },
       date: {
-        label: 'date',
+        label: 'Date',
         placeholder: 'mm/dd/yyyy',
         validation: {
           incomplete: 'Date is incomplete',

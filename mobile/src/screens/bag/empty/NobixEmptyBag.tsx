@@ -63,7 +63,14 @@ export function NobixEmptyBag({ favorites }: { favorites: ReactNode }) {
 
 const styles = StyleSheet.create({
   page: { flexGrow: 1, paddingBottom: 24 },
-  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', marginTop: 24, paddingHorizontal: 20 },
+  message: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    marginTop: 24,
+    marginBottom: 70,
+    paddingHorizontal: 20,
+  },
   messageUnderOffer: { marginTop: 44, marginBottom: 36 },
   text: { marginTop: 5, marginBottom: 26 },
   picture: { width: 200, height: 140 },

@@ -28,28 +28,30 @@ export function LoggedInUserInfo() {
 
   return (
     <>
-      <View style={styles.row}>
-        <View style={styles.details}>
-          <Private privacy={EQuantumPrivacy.ENCRYPT}>
-            <ParagraphStrong testID="profile - Name">{`${firstName} ${lastName}`}</ParagraphStrong>
-          </Private>
-          <Private privacy={EQuantumPrivacy.MASK}>
-            <Paragraph testID="profile - phonenumber">{getPhoneNumberFormatted(phoneNumber)}</Paragraph>
-          </Private>
-          <Private privacy={EQuantumPrivacy.ENCRYPT}>
-            <Paragraph testID="profile - email">{email}</Paragraph>
-          </Private>
+      <View style={styles.details}>
+        <View style={styles.nameRow}>
+          <View style={styles.name}>
+            <Private privacy={EQuantumPrivacy.ENCRYPT}>
+              <ParagraphStrong testID="profile - Name">{`${firstName} ${lastName}`}</ParagraphStrong>
+            </Private>
+          </View>
+          <Touchable
+            hitSlop={12}
+            onPress={() => navigation.navigate(EModalScreens.EDIT_CUSTOMER_INFO)}
+            style={styles.edit}
+          >
+            <Icon name="edit" size={14} color="common.black" />
+            <ParagraphSmallStrong testID="profile - editLink" style={underlined}>
+              {t('checkout.editLink')}
+            </ParagraphSmallStrong>
+          </Touchable>
         </View>
-        <Touchable
-          hitSlop={12}
-          onPress={() => navigation.navigate(EModalScreens.EDIT_CUSTOMER_INFO)}
-          style={styles.edit}
-        >
-          <Icon name="edit" size={14} color="common.black" />
-          <ParagraphSmallStrong testID="profile - editLink" style={underlined}>
-            {t('checkout.editLink')}
-          </ParagraphSmallStrong>
-        </Touchable>
+        <Private privacy={EQuantumPrivacy.MASK}>
+          <Paragraph testID="profile - phonenumber">{getPhoneNumberFormatted(phoneNumber)}</Paragraph>
+        </Private>
+        <Private privacy={EQuantumPrivacy.ENCRYPT}>
+          <Paragraph testID="profile - email">{email}</Paragraph>
+        </Private>
       </View>
       {warning ? (
         <ParagraphSmall role="alert" style={styles.warning}>
@@ -61,8 +63,9 @@ export function LoggedInUserInfo() {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
-  details: { flex: 1, gap: 2 },
+  details: { gap: 2 },
+  nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  name: { flex: 1 },
   edit: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 2 },
   // ZAQ's primary colour is a yellow that can't be read on white.
   warning: { marginTop: 12, color: byBrand({ [BRAND_IDS.ZAQ]: palette.error.main }, palette.primary.main) },

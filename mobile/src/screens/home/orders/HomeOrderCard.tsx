@@ -1,5 +1,5 @@
 import { EOrderStatuses } from '@corvane/core';
-import { DividedRow, ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
+import { ParagraphSmallStrong, SecondaryButton, SecondaryLink } from '@corvane/ui-kit';
 import { StyleSheet, type ViewStyle } from 'react-native';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { useItemNames } from '../../../components/orders/useItemNames';
@@ -65,12 +65,10 @@ export function HomeOrderCard({ order }: OrderProps) {
       <ItemRow order={order} names={names} text={names} onPress={open} />
       {isBrandIn(DEFAULT_ORDER_STATUSES) && !isPrerelease ? (
         <ActionRow>
-          <DividedRow>
-            {isBrandIn(BRANDS_WITH_HAVE_A_QUESTION_CTA) ? <QuestionLink order={order} names={names} /> : null}
-            {isBrandIn(BRANDS_WITH_VIEW_DETAILS) ? (
-              <UnderlinedButton testID={cardTestID} text={t('common.viewDetails')} onPress={open} />
-            ) : null}
-          </DividedRow>
+          {isBrandIn(BRANDS_WITH_HAVE_A_QUESTION_CTA) ? <QuestionLink order={order} names={names} /> : null}
+          {isBrandIn(BRANDS_WITH_VIEW_DETAILS) ? (
+            <UnderlinedButton testID={cardTestID} text={t('common.viewDetails')} onPress={open} />
+          ) : null}
         </ActionRow>
       ) : null}
       {isBrandIn(ORDER_STATUS_MAPPING_ENABLED) ? <OrderActions order={order} /> : null}
@@ -101,40 +99,33 @@ function OrderActions({ order }: OrderProps) {
 
   return (
     <ActionRow>
-      <DividedRow>
-        {stallNumber && isBrandIn(ORDER_STALL_NUMBER_ENABLED) ? (
-          <ParagraphSmallStrong testID="stallNumberValue" color="primary.main">
-            {t('orders.orderDetails.stallNumber', { stallNumber })}
-          </ParagraphSmallStrong>
-        ) : null}
-        {shouldShowCheckIn ? (
-          <SecondaryLink
-            testID="Check In Order"
-            text={t('orders.actions.checkin')}
-            hitSlop={8}
-            onPress={startCheckIn}
-          />
-        ) : null}
-        {shouldShowCancelOrderCTA ? (
-          <SecondaryLink
-            testID="Cancel Order"
-            text={t('orders.orderDetails.cancelOrder')}
-            hitSlop={8}
-            onPress={handleCancelOrder}
-            textStyle={styles.cancel}
-          />
-        ) : null}
-        {stageOf(order) === 'cancelled' ? (
-          <ReorderControl
-            testID="Reorder"
-            text={t('common.reorder')}
-            hitSlop={8}
-            isDisabled={order.isMBDP}
-            onPress={() => reorder(order)}
-            style={isEmphasized && styles.emphasized}
-          />
-        ) : null}
-      </DividedRow>
+      {stallNumber && isBrandIn(ORDER_STALL_NUMBER_ENABLED) ? (
+        <ParagraphSmallStrong testID="stallNumberValue" color="primary.main">
+          {t('orders.orderDetails.stallNumber', { stallNumber })}
+        </ParagraphSmallStrong>
+      ) : null}
+      {shouldShowCheckIn ? (
+        <SecondaryLink testID="Check In Order" text={t('orders.actions.checkin')} hitSlop={8} onPress={startCheckIn} />
+      ) : null}
+      {shouldShowCancelOrderCTA ? (
+        <SecondaryLink
+          testID="Cancel Order"
+          text={t('orders.orderDetails.cancelOrder')}
+          hitSlop={8}
+          onPress={handleCancelOrder}
+          textStyle={styles.cancel}
+        />
+      ) : null}
+      {stageOf(order) === 'cancelled' ? (
+        <ReorderControl
+          testID="Reorder"
+          text={t('common.reorder')}
+          hitSlop={8}
+          isDisabled={order.isMBDP}
+          onPress={() => reorder(order)}
+          style={isEmphasized && styles.emphasized}
+        />
+      ) : null}
     </ActionRow>
   );
 }

@@ -1,4 +1,4 @@
-import { DividedRow, ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-kit';
+import { ParagraphHint, SecondaryLink, SecondarySmallButton } from '@corvane/ui-kit';
 import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { useItemNames } from '../../../components/orders/useItemNames';
 import { isBrandIn } from '../../../config/brand';
@@ -87,17 +87,11 @@ export function OrderItem({ order }: OrderProps) {
       >
         {isComplete || isNobix ? null : <UnavailableNote testID="some items unavailable" />}
       </ItemRow>
-      <ActionRow>
+      <ActionRow isSpread={isEmphasized}>
         {isEmphasized ? detailsLink : null}
         {isNobix && hasStore && !isComplete ? <UnavailableNote testID={t('orders.someItemsUnavailable')} /> : null}
-        {isEmphasized ? (
-          reorderControl
-        ) : (
-          <DividedRow>
-            {reorderControl}
-            {detailsLink}
-          </DividedRow>
-        )}
+        {reorderControl}
+        {!isEmphasized && detailsLink}
       </ActionRow>
     </CardFrame>
   );

@@ -1,6 +1,6 @@
 import type { OrderRecord } from '@corvane/core';
 import { DividedRow, Image, ParagraphHint, ParagraphSmallStrong } from '@corvane/ui-kit';
-import type { ReactNode } from 'react';
+import { Children, type ReactNode } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { OPTIMIZELY_EMPHASIZE_REORDER_BUTTON } from '../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
@@ -85,8 +85,17 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
   );
 }
 
-/** The card's foot. Its children stand at its two ends. */
-export const ActionRow = ({ children }: { children: ReactNode }) => <View style={styles.actions}>{children}</View>;
+type ActionRowProps = {
+  /** The children stand at the row's two ends, in place of side by side. */
+  isSpread?: boolean;
+  children: ReactNode;
+};
+
+/** The card's foot, unless the order has nothing to put there. */
+export function ActionRow({ isSpread, children }: ActionRowProps) {
+  if (Children.toArray(children).length === 0) return null;
+  return <View style={styles.actions}>{isSpread ? children : <DividedRow>{children}</DividedRow>}</View>;
+}
 
 const styles = StyleSheet.create({
   card: {

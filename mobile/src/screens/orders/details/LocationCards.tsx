@@ -72,7 +72,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
         storeId={store?.storeId}
         store={store}
         styles={{ ...overrideStyles, ...(isInProgress ? centredCard : flatCard) }}
-        addressStyles={isInProgress ? styles.centredAddress : styles.address}
+        addressStyles={!isInProgress && styles.address}
       />
     </View>
   );
@@ -113,8 +113,7 @@ const flatCard = StyleSheet.create({
 const styles = StyleSheet.create({
   block: { gap: 10 },
   overBanner: { marginTop: -CARD_OVERLAP, paddingHorizontal: 20 },
-  centredAddress: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'center' },
-  address: { flexDirection: 'column', flexWrap: 'nowrap', alignItems: 'flex-start' },
+  address: { alignItems: 'flex-start' },
   inset: { paddingTop: 20, paddingHorizontal: 20 },
   framedInFlow: { marginTop: 20, marginHorizontal: 20 },
 });

@@ -119,6 +119,6 @@ const styles = StyleSheet.create({
     paddingRight: SCREEN_HORIZONTAL_PADDING,
   },
   tile: { ...shadows.cardShadow, width: TILE_WIDTH, borderRadius: 6, backgroundColor: palette.common.white },
-  links: { flex: 1, justifyContent: 'center', minHeight: 44, marginTop: 0, paddingHorizontal: 6 },
+  links: { flex: 1, justifyContent: 'center', minHeight: 44, marginTop: 0, paddingVertical: 10, paddingHorizontal: 12 },
   accordion: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
 });
