@@ -70,14 +70,6 @@ function checkKeys(keys, brand, environment) {
   if (missing.length > 0) {
     throw mistake(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
   }
-  // A build for the sandbox has every name that the app knows.
-  const known = buildKeys({ SANDBOX_URL: site });
-  const unknown = Object.keys(keys).filter((name) => !Object.hasOwn(known, name));
-  if (unknown.length > 0) {
-    throw mistake(
-      `All of BUILD_KEYS_FILE becomes public, so take out what the app doesn't know: ${unknown.join(', ')}.`,
-    );
-  }
   if (environment !== 'prod') return;
 
   // A bare host name is how the identity provider is usually named; it is reached over https.
@@ -91,11 +83,26 @@ function checkKeys(keys, brand, environment) {
 
 function readKeys(file) {
   try {
-    const { '//': _comment, ...keys } = JSON.parse(fs.readFileSync(file, 'utf8'));
-    return keys;
+    return JSON.parse(fs.readFileSync(file, 'utf8'));
   } catch (error) {
     throw mistake(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
   }
+}
+
+let isLeftOutReported = false;
+
+/** Leaves out what the app doesn't know, which would only become public with it. The file may serve other tools, too. */
+function onlyKnown(keys) {
+  // A build for the sandbox has every name that the app knows.
+  const known = buildKeys({ SANDBOX_URL: DEFAULT_SANDBOX_URL });
+  const isKnown = (name) => Object.hasOwn(known, name);
+  const unknown = Object.keys(keys).filter((name) => !isKnown(name) && name !== '//');
+  // Expo reads the keys several times for each build.
+  if (unknown.length > 0 && !isLeftOutReported) {
+    console.warn(`The app doesn't know these entries of BUILD_KEYS_FILE, and leaves them out: ${unknown.join(', ')}.`);
+    isLeftOutReported = true;
+  }
+  return Object.fromEntries(Object.entries(keys).filter(([name]) => isKnown(name)));
 }
 
 function brandNamed(name) {
@@ -124,7 +131,7 @@ function buildKeys(env = buildChoices()) {
 
   // The back end has a name of its own for the brand, which nobody else knows.
   const { BRAND_ID: backEndId, ...keys } = env.BUILD_KEYS_FILE
-    ? readKeys(env.BUILD_KEYS_FILE)
+    ? onlyKnown(readKeys(env.BUILD_KEYS_FILE))
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
   if (env.BUILD_KEYS_FILE) checkKeys({ BRAND_ID: backEndId, ...keys }, brand, environment);
 

@@ -41,8 +41,13 @@ test('a host name, the path of a claim and what the app can do without are taken
   expect(productionWith({ ...REAL_KEYS, ...given })).toMatchObject(given);
 });
 
-test('a keys file can have a comment, which stays out of the app', () => {
-  expect(productionWith({ ...REAL_KEYS, '//': comment })).not.toHaveProperty('//');
+test('what the app does not know stays out of it, and is named unless it is a comment', () => {
+  const warn = jest.spyOn(console, 'warn').mockReturnValue();
+  const usual = productionWith(REAL_KEYS);
+  expect(productionWith({ ...REAL_KEYS, '//': comment })).toEqual(usual);
+  expect(warn).not.toHaveBeenCalled();
+  expect(productionWith({ ...REAL_KEYS, SIGNING_PASSWORD: 'secret' })).toEqual(usual);
+  expect(warn.mock.calls).toEqual([[expect.stringMatching(/leaves them out: SIGNING_PASSWORD\.$/)]]);
 });
 
 test("a keys file's name for the brand is for the back end alone, and not for the customer", () => {
@@ -57,7 +62,6 @@ test.each([
     keys: { ...REAL_KEYS, BRAND_ID: undefined, SELLING_CHANNEL: undefined, RADAR_PUBLISHABLE_KEY: undefined },
     complaint: /lacks RADAR_PUBLISHABLE_KEY, BRAND_ID, SELLING_CHANNEL\./,
   },
-  { keys: { ...REAL_KEYS, SIGNING_PASSWORD: 'secret' }, complaint: /doesn't know: SIGNING_PASSWORD\./ },
   { keys: { ...REAL_KEYS, BASE_API_URL: 'http://api.example' }, complaint: /BASE_API_URL must .* https/ },
   { keys: { ...REAL_KEYS, AUTH0_DOMAIN: 'http://id.example' }, complaint: /AUTH0_DOMAIN must .* https/ },
   {
