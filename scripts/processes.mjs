@@ -85,10 +85,11 @@ export async function firstAnswer(url, seconds = 120) {
 
 /** Whether a sandbox answers there, and not another program. Some of those accept any request, but none tells the time. */
 export async function isSandbox(url) {
-  const time = await fetch(`${url}/control/clock/now`, { method: 'POST' })
-    .then((answer) => answer.json())
+  const answer = await fetch(`${url}/control/clock/now`, { method: 'POST' })
+    .then((response) => response.json())
     .catch(() => undefined);
-  return typeof time === 'number';
+  // One in a container takes this computer for a stranger's, and refuses to be controlled.
+  return typeof answer === 'number' || answer?.code === 'FORBIDDEN';
 }
 
 /** Starts the sandbox and gives its address once it answers. With another host than localhost, the network reaches it. */
