@@ -24,7 +24,7 @@ const menu = aMenu({
 const groups = [
   aGroup('recipe', [anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] })]),
   aGroup('toppings', [
-    anItem('mayo', { modifierItems: [level('add-mayo', 'ADD')] }),
+    anItem('mayo', { modifierItems: [level('no-mayo', 'NO'), level('add-mayo', 'ADD')] }),
     anItem('ranch', { defaultQuantity: 1 }),
     ...['cheese', 'bacon', 'mustard', 'salad'].map((id) => anItem(id)),
   ]),

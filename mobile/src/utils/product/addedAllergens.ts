@@ -31,10 +31,11 @@ export function addedAllergens(
       const item = items.find((entry) =>
         [entry, ...(entry.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
       );
-      const refusal = getIntensityModifierByActionCode(item?.modifierItems, ActionCodes.NO);
+      const levelOf = (code: ActionCodes) => getIntensityModifierByActionCode(item?.modifierItems, code);
+      const refusal = levelOf(ActionCodes.NO);
       if (quantity === 0 || refusal?.modifierProductId === productId) return [];
-      // Only what comes with the dish has a level for leaving it out.
-      const isIncluded = !!refusal || (!!item && isPredefinedModifier(item));
+      // What comes with the dish has a level for leaving it out, and none for adding it.
+      const isIncluded = (!!refusal && !levelOf(ActionCodes.ADD)) || (!!item && isPredefinedModifier(item));
       return [
         ...(isIncluded ? [] : statementOn(productId, item?.modifierProductId, products)),
         ...addedAllergens(products[productId]?.modifiers, modifierGroups, products),
