@@ -28,6 +28,9 @@ const defaultStyles = defineStyles({
   },
 });
 
+/** "No Mayo" and the like have the whole row. */
+const WITHOUT_PRICE = { minWidth: 0 };
+
 export interface BagItemComponentsRowProps extends Omit<ViewProps, 'children'> {
   title?: string;
   price?: number;
@@ -76,7 +79,11 @@ export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
         {title}
       </RowText>
       {!removePrice && (
-        <RowText numberOfLines={numberOfLinesInPrice} testID={`${id}-price`} style={styles.modifierPrice}>
+        <RowText
+          numberOfLines={numberOfLinesInPrice}
+          testID={`${id}-price`}
+          style={[styles.modifierPrice, !priceText && WITHOUT_PRICE]}
+        >
           {priceText || ' '}
         </RowText>
       )}
