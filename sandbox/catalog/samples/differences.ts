@@ -66,7 +66,7 @@ const DIFFERENCES: Record<Brand, Differences> = {
     ],
   },
   ZAQ: {
-    lacks: ['Boneless Bites', 'Red Card Burger'],
+    lacks: ['Boneless Bites', 'Red Card Burger', 'Slam Dunk Melt', 'Slam Dunk Bundle'],
     ownWays: {
       'Sideline Fries': {
         sizes: [

@@ -114,10 +114,14 @@ export function comboPriceAndCalories({
       (sum, { price, summary }) => roundToCents(sum + price + summary.totalPrice),
       startingPrice(basePrice, combo),
     ),
-    totalCalories: parts.reduce<number | undefined>(
-      (sum, { calories, summary }) => addCalories(addCalories(sum, calories), summary.totalCalories),
-      0,
-    ),
+    // Nothing is known of a combo that the menu lacks.
+    totalCalories:
+      offered.length > 0
+        ? parts.reduce<number | undefined>(
+            (sum, { calories, summary }) => addCalories(addCalories(sum, calories), summary.totalCalories),
+            0,
+          )
+        : undefined,
     childItemsString: joinTitles(
       parts.map(({ title, product }) => title + (product.isAvailable ? '' : UNAVAILABLE_MARK)),
     ),

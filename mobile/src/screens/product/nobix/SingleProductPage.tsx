@@ -51,12 +51,12 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   // What has run out is neither ordered nor paid for.
   const inStock = getAvailableSelectedModifiers(selection, products);
-  const { displayName, defaultPrice } = product;
+  const { displayName } = product;
   const summary = useSelectedItemPriceAndCalories({
     id,
     selectedModifiers: inStock,
     price: lowest.price,
-    defaultPrice,
+    defaultPrice: products[id]?.defaultPrice,
   });
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, inStock));
   const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;

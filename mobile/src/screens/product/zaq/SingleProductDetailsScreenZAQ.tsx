@@ -24,7 +24,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
-  const options = useAppSelector(select.product.optionProductsById(id))?.filter((option) => option !== undefined);
+  const options = product.optionProducts?.flatMap((optionId) => products[optionId] ?? []);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const selection = useZaqSelection(id, savedModifiers);
   const { hasMeal, showMeal, showSize } = usePageRoutes(params);

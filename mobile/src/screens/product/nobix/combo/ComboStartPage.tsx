@@ -3,10 +3,10 @@ import { useEffect } from 'react';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useRelatedProducts } from '../../../../hooks/product/productSizes';
 import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
+import { useSizesOnSale } from '../../shared/useKnownProduct';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
@@ -18,11 +18,11 @@ import { useItemLayout } from './useItemLayout';
 export function ComboStartPage({ params, draft }: { params: ProductDetailsParams; draft: ComboDraft }) {
   const navigation = useNavigation<PageNavigation>();
   const route = useRoute();
-  const sizes = useRelatedProducts(params.id);
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useItemLayout(draft, 0);
+  const sizes = useSizesOnSale(combo);
   const request = useChoiceRequest(child?.productId, child?.modifierGroups);
-  const comboName = combo?.displayName;
+  const comboName = combo.displayName;
 
   usePageConversions(params.id);
   useComboView(params, choices);
@@ -46,7 +46,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
       {...layout}
       fromCombo
       comboProductId={params.id}
-      sizes={{ products: sizes, selected: combo?.size, onPress: showSize }}
+      sizes={{ products: sizes, selected: combo.size, onPress: showSize }}
       buttonGroup={
         <ButtonGroupNobix
           isCombo
