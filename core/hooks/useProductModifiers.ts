@@ -1,20 +1,25 @@
 import { useState } from 'react';
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
-import { upgradeModifiers } from '../rules/modifiers/carryOver';
+import { type ChosenFrom, fitChoice, getPreservedModifiers } from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
-import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** The customer's choice of modifiers, refitted whenever the groups change (another size, a new menu). */
+/**
+ * The customer's choice of modifiers. What fits the present groups is derived from it, so that another restaurant or a new menu takes
+ * nothing away for good. Until the customer chooses, it is the saved selection, or what the dish comes with.
+ */
 export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedSelection?: SelectedModifierGroup[]) {
+  const [choice, setChoice] = useState<ChosenFrom | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  const [selectedModifiers, onModifiersChange] = useState(() =>
-    upgradeModifiers(savedSelection ?? defaultModifiers, groups),
-  );
-  const [fittedTo, setFittedTo] = useState(groups);
-  if (!isDeepEqual(groups, fittedTo)) {
-    setFittedTo(groups);
-    onModifiersChange(upgradeModifiers(selectedModifiers, groups));
-  }
-  return { selectedModifiers, onModifiersChange, defaultModifiers };
+  const selectedModifiers = choice ? fitChoice(choice, groups) : defaultModifiers;
+  return {
+    selectedModifiers,
+    onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, from: groups }),
+    /** For another size, which is about to take the place of the present one. */
+    carryTo(next: readonly AnyModifierGroup[]) {
+      if (choice) setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups), from: next });
+    },
+    setToDefault: () => setChoice(undefined),
+    defaultModifiers,
+  };
 }

@@ -34,10 +34,13 @@ function keyOfChosen(groups: readonly SelectedModifierGroup[] | undefined, fallb
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  return serializeModifierGroups(chosen.filter(({ modifiers }) => modifiers.length > 0));
+  return serializeModifierGroups(chosen);
 }
 
-/** Order and modifiers of quantity 0 make no difference. */
+/**
+ * Order and modifiers of quantity 0 make no difference. It does if only one of them names a group: without a word about it, the dish has
+ * what comes with it there.
+ */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],

@@ -52,13 +52,11 @@ export function collectProductChildItems(
   return slots.map(({ products, defaultProductId }, position) => {
     const product = products.find(({ id }) => id === defaultProductId) ?? products[0];
     if (!product || product.kind === EProductKinds.GROUP) return null;
-    if (position > 0 || !firstSlotSelection) {
-      return childLineOf(product, collectProductSelectedModifiers(product.modifiers));
-    }
-    const ownGroups = firstSlotSelection.filter(({ productId }) =>
-      product.modifiers?.some(({ productGroupId }) => productGroupId === productId),
-    );
-    return childLineOf(product, ownGroups);
+    const isEntree = position === 0 && firstSlotSelection;
+    const modifierGroups = isEntree
+      ? upgradeModifiers(firstSlotSelection, product.modifiers)
+      : collectProductSelectedModifiers(product.modifiers);
+    return childLineOf(product, modifierGroups);
   });
 }
 

@@ -1,10 +1,12 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
+import { isDeepEqual } from '../values/isDeepEqual';
 import { isBaseModifier, isGroupItem } from './collections';
-import { collectDefaultProductModifiers, collectProductSelectedModifiers } from './defaultModifiers';
+import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
 
-// Two ways to carry a selection over to what a dish offers. In both, whatever else comes with the dish is added to it.
+// Two ways to carry a selection over to what a dish offers: all of it, if it was saved, or only what the customer has changed. What was
+// taken off is named with quantity 0, and stays so even where the dish doesn't have it: the next restaurant or size may.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
@@ -17,16 +19,20 @@ const isEntryOf =
 const itemIn = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
+/** How many more the group takes beside these choices. */
+const roomBeside = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
+  maximumOf(group) - unitsOf(placesTaken([{ productId: group.productGroupId, modifiers }], group));
+
 /**
  * What comes with the dish besides these choices. A default for which they leave no place has been replaced by them; a fixed part
  * always comes.
  */
 function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
-  const { productGroupId: productId, modifierItems = [] } = group;
+  const { modifierItems = [] } = group;
   const isFixed = (item: FilledModifierItem) => isBaseModifier(item) && !isGroupItem(item);
   const isUnnamed = (own: SelectedModifier) => !choices.some(isEntryOf(own));
   const fixed = collectDefaultProductModifiers(modifierItems.filter(isFixed)).filter(isUnnamed);
-  let room = maximumOf(group) - unitsOf(placesTaken([{ productId, modifiers: [...choices, ...fixed] }], group));
+  let room = roomBeside([...choices, ...fixed], group);
 
   return collectDefaultProductModifiers(modifierItems)
     .filter(isUnnamed)
@@ -38,42 +44,28 @@ function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): S
     });
 }
 
-function fitToGroup(saved: readonly SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
-  const kept = saved.flatMap((modifier): SelectedModifier | [] => {
-    const item = itemIn(group, modifier.productId);
-    if (!item) return [];
-    const { minQuantity = 0, maxQuantity = Infinity, defaultQuantity = 0 } = item;
-    const isAllowed = minQuantity <= modifier.quantity && modifier.quantity <= maxQuantity;
-    const price = priceOfItem(item) ?? modifier.price;
-    return { ...modifier, price, quantity: isAllowed ? modifier.quantity : defaultQuantity };
-  });
-  return [...kept, ...defaultsBeside(kept, group)];
-}
+type Choice = { modifier: SelectedModifier; chosenIn: string; isChanged: boolean };
 
-/** Carries a saved selection over to what the product offers now, at its present prices. */
-export function upgradeModifiers(selection: Selection = [], groups: Groups = []): SelectedModifierGroup[] {
-  return groups.flatMap((group) => {
-    const saved = selection.find(({ productId }) => productId === group.productGroupId);
-    if (!saved) return collectProductSelectedModifiers([group]);
-    return { ...saved, modifiers: fitToGroup(saved.modifiers ?? [], group) };
-  });
-}
-
-/** What was chosen in a group of a dish, and what was taken off there, with a mark on what differs from how the dish comes. */
-function markChanges(modifiers: SelectedModifier[], group: AnyModifierGroup = { productGroupId: '' }) {
+/** What was chosen for a dish, and what was taken off there, with a mark on what differs from how the dish comes. */
+function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGroup, previous: Groups): Choice[] {
+  const group = previous.find(({ productGroupId }) => productGroupId === chosenIn) ?? { productGroupId: chosenIn };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
   // A default that is not named is there all the same, unless its place was given to another choice.
   const contents = [...modifiers, ...defaultsBeside(modifiers, group)];
   const replaced = defaults.filter((own) => !contents.some(isEntryOf(own))).map((own) => ({ ...own, quantity: 0 }));
-  return [...contents, ...replaced].map((modifier) => ({
-    modifier,
-    isChanged: modifier.quantity !== (defaults.find(isEntryOf(modifier))?.quantity ?? 0),
-  }));
+  // In a full group, the 0 of what doesn't come with the dish only says that another was chosen.
+  const hasRoom = roomBeside(contents, group) > 0;
+  return [...contents, ...replaced].map((modifier) => {
+    const usual = defaults.find(isEntryOf(modifier))?.quantity ?? 0;
+    return { modifier, chosenIn, isChanged: modifier.quantity !== usual || (modifier.quantity === 0 && hasRoom) };
+  });
 }
 
 /** Where a dish offers this choice: in the group in which it was chosen, or else in another one. */
-const findPlace = (groups: Groups, chosenIn: string, id: string) =>
-  [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) => itemIn(group, id));
+const findPlace = (groups: Groups, { chosenIn, modifier }: Choice) =>
+  [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) =>
+    itemIn(group, modifier.productId),
+  );
 
 function nearestAllowed(
   quantity: number,
@@ -83,43 +75,108 @@ function nearestAllowed(
   return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), maximumOf(group));
 }
 
+/** The group of a dish with the choices that have their place there. All else is as the dish comes. */
+function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
+  // The previous dish may have offered one thing in two groups. What was chosen in this one counts.
+  const own = new Map<string, Choice>();
+  for (const choice of choices) {
+    const { productId } = choice.modifier;
+    if (!own.has(productId) || choice.chosenIn === group.productGroupId) own.set(productId, choice);
+  }
+  const changes = [...own.values()].flatMap(({ modifier, isChanged }) => {
+    const item = itemIn(group, modifier.productId);
+    if (!isChanged || !item) return [];
+    const quantity = nearestAllowed(modifier.quantity, item, group);
+    return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
+  });
+  // What was chosen for a default, such as the heat of a sauce, stays with it.
+  const unchanged = defaultsBeside(changes, group).map((byDefault) => ({
+    ...own.get(byDefault.productId)?.modifier,
+    ...byDefault,
+  }));
+  const all = [...unchanged, ...changes];
+  // What was chosen first stays the first to make way for another choice.
+  const carried = [...own.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
+  return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
+}
+
+function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifierGroup[] {
+  const placed = choices.map((choice) => ({ ...choice, place: findPlace(groups, choice) }));
+  const filled = groups.map((group) =>
+    fillGroup(
+      group,
+      placed.filter(({ place }) => place === group),
+    ),
+  );
+  const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && modifier.quantity === 0);
+  const ids = new Set([
+    ...groups.map(({ productGroupId }) => productGroupId),
+    ...lacking.map(({ chosenIn }) => chosenIn),
+  ]);
+  return [...ids].map((productId) => ({
+    productId,
+    modifiers: [
+      ...(filled.find((group) => group.productId === productId)?.modifiers ?? []),
+      ...lacking.flatMap(({ chosenIn, modifier }) => (chosenIn === productId ? modifier : [])),
+    ],
+  }));
+}
+
+/**
+ * What the dish comes with now, and isn't among the choices of a group, was taken off or replaced, or didn't come with the dish when they
+ * were made. The dish stays as it was chosen, so this names it with quantity 0. What the dish can't do without stays.
+ */
+const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
+  selection.map((chosen) => {
+    const { modifierItems = [] } = groups.find(({ productGroupId }) => productGroupId === chosen.productId) ?? {};
+    const leftOut = collectDefaultProductModifiers(modifierItems.filter(({ minQuantity }) => !minQuantity)).filter(
+      (own) => !chosen.modifiers?.some(isEntryOf(own)),
+    );
+    if (leftOut.length === 0) return chosen;
+    return { ...chosen, modifiers: [...(chosen.modifiers ?? []), ...leftOut.map((own) => ({ ...own, quantity: 0 }))] };
+  });
+
+/** Carries a saved selection over to what the product offers now, at its present prices. */
+export function upgradeModifiers(selection: Selection = [], groups: Groups = []): SelectedModifierGroup[] {
+  const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
+    modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
+  );
+  return carryOver(choices, groups).filter(
+    ({ productId, modifiers = [] }) => modifiers.length > 0 || selection.some((saved) => saved.productId === productId),
+  );
+}
+
+/**
+ * A saved selection as the kitchen has to hear it: it also names what the dish comes with now, and isn't in it. A group that the selection
+ * doesn't name is as it comes, unless what was taken off is in that group now.
+ */
+export const nameRemovals = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
+  ...nameLeftOut(selection, groups),
+  ...upgradeModifiers(selection, groups).filter(
+    ({ productId, modifiers = [] }) =>
+      !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),
+  ),
+];
+
 /**
  * Carries over to another dish, such as another size, only what the customer has changed about the `previous` one: what they took off,
  * added, or have more or less of than it comes with. All else is as the other dish comes.
  */
-export function getPreservedModifiers(
+export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
   previous: Groups = [],
-): SelectedModifierGroup[] {
-  const choices = selection.flatMap(({ productId: chosenIn, modifiers = [] }) =>
-    markChanges(
-      modifiers,
-      previous.find(({ productGroupId }) => productGroupId === chosenIn),
-    ).map((choice) => ({ ...choice, chosenIn, place: findPlace(groups, chosenIn, choice.modifier.productId) })),
-  );
+): SelectedModifierGroup[] =>
+  carryOver(
+    selection.flatMap((chosen) => choicesFrom(chosen, previous)),
+    groups,
+  ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
-  return groups.flatMap((group) => {
-    // The previous dish may have offered one thing in two groups. What was chosen in this one counts.
-    const own = new Map<string, (typeof choices)[number]>();
-    for (const choice of choices.filter(({ place }) => place === group)) {
-      const { productId } = choice.modifier;
-      if (!own.has(productId) || choice.chosenIn === group.productGroupId) own.set(productId, choice);
-    }
-    const changes = [...own.values()].flatMap(({ modifier, isChanged }) => {
-      const item = itemIn(group, modifier.productId);
-      if (!isChanged || !item) return [];
-      const quantity = nearestAllowed(modifier.quantity, item, group);
-      return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
-    });
-    // What was chosen for a default, such as the heat of a sauce, stays with it.
-    const unchanged = defaultsBeside(changes, group).map((byDefault) => ({
-      ...own.get(byDefault.productId)?.modifier,
-      ...byDefault,
-    }));
-    const all = [...unchanged, ...changes];
-    // What was chosen first stays the first to make way for another choice.
-    const carried = [...own.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
-    return all.length > 0 ? { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] } : [];
-  });
+/** A selection with the groups that it was chosen from. Of a saved one, nobody knows these. */
+export type ChosenFrom = { selection: SelectedModifierGroup[]; from?: Groups };
+
+/** What fits these groups of a choice that was made at another restaurant, or before the menu changed. */
+export function fitChoice({ selection, from }: ChosenFrom, groups?: Groups): SelectedModifierGroup[] {
+  if (!from) return upgradeModifiers(selection, groups);
+  return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from);
 }

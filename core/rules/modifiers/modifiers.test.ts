@@ -47,18 +47,19 @@ test("a group is filled from the menu, and an item's own price counts before its
 
 test.each<[string, SelectedModifier[] | undefined, number | undefined, SelectedModifier[]]>([
   ['no saved group gives the defaults', undefined, undefined, [chosen('cheese')]],
-  ['too many become the default number', [chosen('cheese', 5)], undefined, [chosen('cheese')]],
+  ['too many become as many as are allowed', [chosen('cheese', 5)], undefined, [chosen('cheese', 3)]],
   ['a removed default stays removed', [chosen('cheese', 0)], undefined, [chosen('cheese', 0)]],
-  ['what is no longer offered goes', [chosen('gone'), chosen('ham')], 2, [chosen('ham'), chosen('cheese')]],
-  ['an intensity is found', [chosen('easy-ice')], undefined, [chosen('easy-ice'), chosen('cheese')]],
-  ['a replaced default does not return to a full group', [chosen('ham')], 1, [chosen('ham')]],
+  ['what is no longer offered goes', [chosen('gone'), chosen('ham')], 2, [chosen('ham'), chosen('cheese', 0)]],
+  ['an intensity is found', [chosen('easy-ice')], undefined, [chosen('easy-ice'), chosen('cheese', 0)]],
+  ['a replaced default does not return', [chosen('ham')], 1, [chosen('ham'), chosen('cheese', 0)]],
+  ['nor when its replacement is gone', [chosen('gone')], 1, [chosen('cheese', 0)]],
 ])('reopening a selection: %s', (_, saved, maxQuantity, modifiers) => {
   const ice = item('ice', { defaultQuantity: 1, modifierItems: [item('easy-ice')] });
-  const modifierItems = [item('cheese', { defaultQuantity: 1 }), item('ham'), ice];
+  const modifierItems = [item('cheese', { defaultQuantity: 1 }), item('ham'), ice, fixed('bun')];
   const selection = [{ productId: saved ? 'g' : 'old-group', modifiers: saved }];
 
   expect(upgradeModifiers(selection, [{ productGroupId: 'g', maxQuantity, modifierItems }])).toEqual([
-    { productId: 'g', modifiers },
+    { productId: 'g', modifiers: [...modifiers, chosen('bun')] },
   ]);
 });
 

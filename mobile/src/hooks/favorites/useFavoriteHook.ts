@@ -1,15 +1,8 @@
-import {
-  type FilledChildSlot,
-  generateUniqueHash,
-  type MenuProducts,
-  type NewBagLine,
-  type ProductConfiguration,
-} from '@corvane/core';
+import { generateUniqueHash, type MenuProducts, type NewBagLine, type ProductConfiguration } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { createFavoriteItemPayload } from '../../utils/favorites/favoritePayload';
 import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
-import { fitToDish } from '../../utils/favorites/fitToDish';
 import { useFavoriteItem } from './useFavoriteItem';
 import type { FavoritePlacement } from './useManageFavoriteItem';
 
@@ -44,11 +37,7 @@ export function useFavoriteHook(configuration: FavoriteConfiguration, placement?
 }
 
 /** The choices with which a product's page starts for this favourite; nothing when no such favourite is stored. */
-export function useFavoriteItemModifiers(
-  favHashCode?: string,
-  products?: MenuProducts,
-  slots?: readonly FilledChildSlot[],
-): NewBagLine | undefined {
+export function useFavoriteItemModifiers(favHashCode?: string, products?: MenuProducts): NewBagLine | undefined {
   const stored = useStoredFavorite(favHashCode);
-  return stored && fitToDish(transformFavoriteItemToBagItemPayload(stored, products, slots), products, slots).line;
+  return stored && transformFavoriteItemToBagItemPayload(stored, products);
 }

@@ -1,6 +1,7 @@
 import { EProductKinds, type FilledChildSlot } from '@corvane/core';
 import { act, renderHook } from '@testing-library/react-native';
-import { aChild, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
+import { aChild, aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
+import { getFlatModifiers } from '../../utils/bag/lineContents';
 import { useChildProducts } from './useChildProducts';
 
 type Inputs = Parameters<typeof useChildProducts>;
@@ -25,11 +26,15 @@ function render(...initialProps: Inputs) {
 
 test.each<[string, Inputs, (string | null)[]]>([
   ['the defaults, with a group left to choose', [slots], ['burger 4', 'fries 1', null]],
-  ["a bag line's children", [slots, undefined, [aChild('rings', { price: 9 })]], ['rings 9']],
+  [
+    "a bag line's children, at today's prices",
+    [slots, undefined, [aChild('burger'), aChild('rings', { price: 9 })]],
+    ['burger 4', 'rings 2', null],
+  ],
   [
     'the choice made for another size',
     [slots, undefined, [aChild('fries')], [null, aChild('rings')]],
-    [null, 'rings 2'],
+    [null, 'rings 2', null],
   ],
   ['nothing, without slots', [[], undefined, [aChild('rings')]], []],
 ])('a combo starts with %s', (_, inputs, expected) => {
@@ -58,12 +63,30 @@ test('changes made in one turn all count, and each completes with its entry', as
   expect(children()).toEqual([null, 'rings 2', null]);
 });
 
-test("new prices keep the customer's choices; other products start the combo over", async () => {
+test('what was chosen stays while the menu changes, wherever its slot is; all else is as the combo comes there', async () => {
   const { result, rerender, children } = render(slots);
-  await act(() => result.current.onChildProductChange(rings, 1));
+  const withoutBacon = chosen('top', aChoice('bacon', { quantity: 0 }));
+  await act(() => result.current.onChildProductModifierChange(0, withoutBacon));
 
-  rerender([slotsWith({ id: 'fries', defaultPrice: 1.25 }, { ...rings, defaultPrice: 2.5 })]);
-  expect(children()).toEqual(['burger 4', 'rings 2.5', null]);
-  rerender([slotsWith({ id: 'slaw', defaultPrice: 1 }, rings)]);
-  expect(children()).toEqual(['burger 4', 'slaw 1', null]);
+  const [mains, , drinks] = slots;
+  const slaw = { products: [{ id: 'slaw', defaultPrice: 1 }] };
+  const elsewhere: Record<string, [FilledChildSlot[], (string | null)[], number]> = {
+    'other prices': [slotsWith({ id: 'fries', defaultPrice: 1.25 }, rings), ['burger 4', 'fries 1.25', null], 0],
+    'another side': [slotsWith({ id: 'slaw', defaultPrice: 1 }), ['burger 4', 'slaw 1', null], 0],
+    'the drink first': [[drinks, slaw, mains].filter((slot) => !!slot), [null, 'slaw 1', 'burger 4'], 2],
+    'no burger': [[slaw], ['slaw 1'], -1],
+    'the first restaurant': [slots, ['burger 4', 'fries 1', null], 0],
+  };
+  for (const [menu, expected, position] of Object.values(elsewhere)) {
+    rerender([menu]);
+    expect(children()).toEqual(expected);
+    const [bacon] = getFlatModifiers(result.current.selectedChildProducts[position]?.modifierGroups);
+    expect(bacon?.quantity).toBe(position < 0 ? undefined : 0);
+  }
+});
+
+test('a saved combo stays on its page when the list that it came from is gone', () => {
+  const { rerender, children } = render(slots, undefined, [aChild('burger'), aChild('rings')]);
+  rerender([slots]);
+  expect(children()).toEqual(['burger 4', 'rings 2', null]);
 });

@@ -1,12 +1,15 @@
 import {
   type ChildLine,
+  type ChosenFrom,
   collectProductChildItems,
+  createSelectedChildProduct,
   type FilledChildSlot,
   type FilledSlotEntry,
+  fitChoice,
   getFlatProducts,
   isDeepEqual,
   type SelectedModifierGroup,
-  upgradeSizeOfChildProducts,
+  upgradeModifiers,
 } from '@corvane/core';
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
@@ -18,50 +21,97 @@ export type ChildSelection = (ChildLine | null)[];
 type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
-function startingSelection(slots?: Slots, entree?: EntreeGroups, initial?: ChildSelection, previous?: ChildSelection) {
-  if (!slots?.length) return [];
-  if (previous?.length) return upgradeSizeOfChildProducts(slots, previous);
-  return initial?.length ? initial : collectProductChildItems(slots, entree);
+/** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
+type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
+
+/** What the slot offers for an item: the same, or else another size of it. */
+function offerFor(item: ChildLine, slot?: FilledChildSlot): FilledSlotEntry | undefined {
+  const offered = getFlatProducts(slot && [slot]);
+  const isSize = ({ relatedProducts }: FilledSlotEntry) => relatedProducts?.includes(item.productId);
+  return offered.find(({ id }) => id === item.productId) ?? offered.find(isSize);
 }
 
-const withoutPrices = (selection: ChildSelection) =>
-  JSON.stringify(selection, (field, value) => (field === 'price' ? undefined : value));
+/** The latest choice for each slot. Another restaurant may have the slots in another order, so each item looks for one that offers it. */
+function placeChoices(choices: readonly Choice[], slots: Slots): Map<number, Choice> {
+  const placed = new Map<number, Choice>();
+  const latestFirst = [...choices].reverse();
+  const isFor = ({ item }: Choice, position: number) =>
+    position < slots.length && !placed.has(position) && (!item || !!offerFor(item, slots[position]));
+  for (const choice of latestFirst) {
+    if (isFor(choice, choice.position)) placed.set(choice.position, choice);
+  }
+  for (const choice of latestFirst) {
+    if (!choice.item || offerFor(choice.item, slots[choice.position])) continue;
+    const position = slots.findIndex((_, at) => isFor(choice, at));
+    if (position >= 0) placed.set(position, choice);
+  }
+  return placed;
+}
 
-/** The children that the customer is choosing for a combo. `previous` is the choice made for another size of it. */
+function fitItem({ item, from }: Choice, slot?: FilledChildSlot): ChildLine | null {
+  const offer = item && offerFor(item, slot);
+  if (!offer) return null;
+  return {
+    ...(offer.id === item.productId ? item : createSelectedChildProduct(offer)),
+    price: offer.defaultPrice ?? 0,
+    quantity: item.quantity,
+    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, offer.modifiers),
+  };
+}
+
+/**
+ * The children that the customer is choosing for a combo. `initial` are those of a saved one, and `previous` the choice made for another
+ * size of it. What the customer has chosen stays while restaurant and menu change; all else is as the combo comes there.
+ */
 export function useChildProducts(
-  slots?: Slots,
+  slots: Slots = [],
   entreeGroups?: EntreeGroups,
   initial?: ChildSelection,
   previous?: ChildSelection,
 ) {
-  const start = startingSelection(slots, entreeGroups, initial, previous);
-  const [lastStart, setLastStart] = useState(start);
-  const [held, setHeld] = useState(start);
+  const groupsOf = (item: ChildLine | null) =>
+    getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;
+  const choose = (items: ChildSelection = []): Choice[] =>
+    items.map((item, position) => {
+      const from = groupsOf(item);
+      if (!item || !from) return { position, item };
+      return { position, item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from) }, from };
+    });
 
-  if (!isDeepEqual(start, lastStart)) {
-    setLastStart(start);
-    // A menu refresh that only changes prices must not drop the customer's choices.
-    if (withoutPrices(start) === withoutPrices(lastStart)) setHeld(upgradeSizeOfChildProducts(slots, held));
-    else setHeld(start);
+  // Of a saved combo, nobody knows what its items came with.
+  const [choices, setChoices] = useState<readonly Choice[]>(() =>
+    previous?.length ? choose(previous) : (initial ?? []).map((item, position) => ({ position, item })),
+  );
+  const [lastPrevious, setLastPrevious] = useState(previous);
+  if (!isDeepEqual(previous, lastPrevious)) {
+    setLastPrevious(previous);
+    setChoices(choose(previous));
   }
 
-  const change = useChangeLatest(held, setHeld);
-  const hasSlots = !!slots?.length;
+  function selectionOf(chosen: readonly Choice[]): ChildSelection {
+    const placed = placeChoices(chosen, slots);
+    return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
+      const choice = placed.get(position);
+      return choice ? fitItem(choice, slots[position]) : usual;
+    });
+  }
 
-  async function changeSlot(position: number, childFrom: (current: ChildLine | null) => ChildLine | null) {
-    if (!hasSlots) return undefined;
-    const changed = change((selection) =>
-      Array.from({ length: Math.max(selection.length, position + 1) }, (_, at) =>
-        at === position ? childFrom(selection[at] ?? null) : (selection[at] ?? null),
-      ),
-    );
-    return changed[position];
+  const change = useChangeLatest(choices, setChoices);
+
+  async function changeSlot(position: number, itemFrom: (current: ChildLine | null) => ChildLine | null) {
+    if (!slots.length) return undefined;
+    const changed = change((latest) => {
+      const item = itemFrom(selectionOf(latest)[position] ?? null);
+      const replaced = placeChoices(latest, slots).get(position);
+      return [...latest.filter((choice) => choice !== replaced), { position, item, from: groupsOf(item) }];
+    });
+    return changed.at(-1)?.item;
   }
 
   return {
-    selectedChildProducts: hasSlots ? held : start,
+    selectedChildProducts: selectionOf(choices),
     setSelectedChildProducts(selection: ChildSelection) {
-      if (hasSlots) change(() => selection);
+      if (slots.length) change(() => choose(selection));
     },
     onChildProductChange: (product: FilledSlotEntry | null | undefined, position: number) =>
       changeSlot(position, (current) => (product ? itemInPlaceOf(current, product, getFlatProducts(slots)) : null)),

@@ -19,6 +19,7 @@ import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers'
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
+import { withRemovals } from '../../utils/bag/withRemovals';
 import { isProductAvailable, neededItemsOf } from '../../utils/product/availability';
 import { keepingModifiers } from '../../utils/product/changeSelection';
 import { getIntensityModifierByActionCode, hasModifierInBase, isExtra } from '../../utils/product/modifierItems';
@@ -52,9 +53,11 @@ export const tallyProducts = derive([items, coreSelect.menu.products], (lines, m
   const priced = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA)
     ? lines.map((line) => undiscounted(line, menu))
     : lines;
-  const products = generateTallyProducts(priced).map((line) =>
-    isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
-  );
+  const products = generateTallyProducts(priced)
+    .map((line) => withRemovals(line, menu))
+    .map((line) =>
+      isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
+    );
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
@@ -72,7 +75,7 @@ function withoutSoldOutExtras(line: TallyProduct, menu: MenuProducts): TallyProd
 
 /** The bag as it is ordered. What pricing has left out as sold out is not for the kitchen either. */
 export const orderedProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
-  const products = generateTallyProducts(lines);
+  const products = generateTallyProducts(lines).map((line) => withRemovals(line, menu));
   return isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)
     ? products.map((line) => withoutSoldOutExtras(line, menu))
     : products;

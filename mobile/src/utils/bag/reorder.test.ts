@@ -46,14 +46,24 @@ test('a burger bought at 5 comes back as a new line', () => {
 
 test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
   ['no modifiers', undefined, ['onion x1 0.1', 'mild x1 0.1']],
-  ['an addition', chosen('top', aChoice('bacon', { price: 1 })), ['bacon x1 1', 'onion x1 0.1', 'mild x1 0.1']],
+  [
+    'an addition',
+    chosen('top', 'onion', aChoice('bacon', { price: 1 })),
+    ['onion x1 0.1', 'bacon x1 1', 'mild x1 0.1'],
+  ],
   ['a default taken off', chosen('top', aChoice('onion', { quantity: 0 })), ['onion x0 0.1', 'mild x1 0.1']],
   [
     'what is no longer offered',
     chosen('top', 'gone', aChoice('onion', { quantity: 9 })),
-    ['onion x1 0.1', 'mild x1 0.1'],
+    ['onion x3 0.1', 'mild x1 0.1'],
   ],
-  ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0']],
+  [
+    'what was taken off, and is not on the menu now',
+    chosen('top', 'onion', aChoice('gone', { quantity: 0 })),
+    ['onion x1 0.1', 'gone x0 0', 'mild x1 0.1'],
+  ],
+  ['what did not come with it then', chosen('top', 'bacon'), ['bacon x1 0', 'onion x0 0.1', 'mild x1 0.1']],
+  ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0', 'mild x0 0.1']],
 ])('the modifiers of an order with %s', (_, modifierGroups, expected) => {
   const [line] = getAddToBagItems([aLine({ modifierGroups })], products);
   const modifiers = getFlatModifiers(line?.modifierGroups);

@@ -51,7 +51,9 @@ export function createSingleProductPriceAndCalories(
 
   // The choices name the very items of `groups`, so these can be compared by identity.
   const kept = new Set(choices.flatMap(({ item, modifier }) => (item && modifier.quantity !== 0 ? item : [])));
+  // In a group that isn't named, the dish is as it comes.
   const removed = groups
+    .filter(({ productGroupId }) => selection.some(({ productId }) => productId === productGroupId))
     .flatMap(({ modifierItems = [] }) => modifierItems)
     .filter((item) => isChosenByDefault(item) && !isBaseModifier(item) && !kept.has(item));
   const removals = removed

@@ -1,4 +1,4 @@
-import { getPreservedModifiers, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
+import { getPreservedModifiers, type SelectedModifierGroup } from '@corvane/core';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from '../bag/lineContents';
@@ -16,6 +16,8 @@ const comingWith = (quantities: Record<string, number>) =>
 test.each<[string, Record<string, number>, Record<string, number>, Record<string, number>]>([
   ['nothing', { dip: 1, slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 2, slaw: 1 }],
   ['a default taken off', { dip: 0, slaw: 1 }, { dip: 2, slaw: 1 }, { dip: 0, slaw: 1 }],
+  ['what the small one comes without anyway', { dip: 1, slaw: 0, egg: 0 }, { egg: 1 }, { egg: 0, slaw: 0 }],
+  ['what only had no place beside the others', { dip: 1, slaw: 1, egg: 0 }, { egg: 1 }, { egg: 1 }],
   ['one more than it came with', { dip: 2, slaw: 1 }, { dip: 3, slaw: 1 }, { dip: 2, slaw: 1 }],
   ['an addition', { dip: 1, slaw: 1, egg: 2 }, { dip: 2, egg: 0 }, { dip: 2, egg: 2 }],
   ['an addition that the other size has anyway', { dip: 1, slaw: 1, egg: 1 }, { egg: 2 }, { egg: 1 }],
@@ -95,7 +97,6 @@ test.each([
       .map(({ productId }) => productId)
       .sort();
   expect(sorted(getPreservedModifiers(groups, chosen('bun', 'pretzel'), []))).toEqual([...left].sort());
-  expect(sorted(upgradeModifiers(chosen('bun', 'pretzel'), groups))).toEqual([...left].sort());
 });
 
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {

@@ -1,6 +1,5 @@
-import { type FilledSlotEntry, type SelectedModifierGroup, upgradeModifiers } from '@corvane/core';
+import type { FilledSlotEntry, SelectedModifierGroup } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useState } from 'react';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
@@ -8,7 +7,6 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { fillModifiersWithModifiers } from '../../../utils/product/modifierGroups';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
 
@@ -23,20 +21,8 @@ export function useCombo(params: ProductDetailsParams) {
   const { showSize } = usePageRoutes(params);
   const resizeCombo = useResizeCombo(id);
 
-  // A favourite is stored without prices. Its items get theirs from the slots.
-  const favorite = useFavoriteItemModifiers(favHashCode, products, slots);
-  // The menu may have changed since the line was added. Later changes bring new prices, but must not start the choice over.
-  const [fittedItems] = useState(() =>
-    lineItems?.map((item) => {
-      const groups = fillModifiersWithModifiers(products[item.productId], products);
-      return { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, groups) };
-    }),
-  );
-  const [line] = useAppSelector(select.menu.priceLines)([
-    { productId: id, price: 0, quantity: 1, childItems: fittedItems },
-  ]);
-  const startingItems = favorite?.childItems ?? line?.childItems;
-  const choice = useChildProducts(slots, selectedModifiers, startingItems, previousChildProducts);
+  const favorite = useFavoriteItemModifiers(favHashCode, products);
+  const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? lineItems, previousChildProducts);
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 

@@ -12,7 +12,6 @@ import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
@@ -40,7 +39,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   // Without the toppings that have left the menu.
   const groups = useAppSelector(select.product.filledModifiersWithModifiers(id));
   const offer = useAppSelector(select.user.offerById(params.offer));
-  const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, savedModifiers);
+  const { selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);
@@ -77,7 +76,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
 
   function changeSize(sizeId: string) {
     if (sizeId === id) return;
-    onModifiersChange(choicesFor(getState(), sizeId, id, selectedModifiers));
+    carryTo(select.product.filledModifiersWithModifiers(sizeId)(getState()));
     showSize(sizeId);
   }
 

@@ -18,7 +18,7 @@ import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler'
 import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesFor, choicesForCombo } from '../../../store/select/choicesFor';
+import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
@@ -43,7 +43,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 
-  const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(groups, savedModifiers);
+  const { selectedModifiers: selection, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
@@ -98,7 +98,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   function showSize(sizeId: string) {
     if (sizeId === id) return;
-    onModifiersChange(choicesFor(getState(), sizeId, id, selection));
+    carryTo(select.product.filledModifiers(sizeId)(getState()));
     navigation.setParams({ id: sizeId, from: from === EMPTY_BAG_FAVORITES ? ERouteNames.EMPTY_BAG : from });
   }
 

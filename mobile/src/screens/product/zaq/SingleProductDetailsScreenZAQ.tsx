@@ -67,7 +67,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
 
   function changeSize(sizeId: string) {
     if (sizeId === id) return;
-    selection.startOverFor(sizeId);
+    selection.startOver();
     showSize(sizeId);
   }
 

@@ -1,12 +1,5 @@
-import {
-  type AnyModifierGroup,
-  collectProductSelectedModifiers,
-  convertExtraModifiers,
-  type RootState,
-  type SelectedModifierGroup,
-} from '@corvane/core';
+import { type AnyModifierGroup, convertExtraModifiers, type SelectedModifierGroup } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
-import { useStore } from 'react-redux';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
@@ -23,12 +16,11 @@ export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 /** The page's one selection. Inline groups, wing chooser and extras all change it through `handler`. */
 export function useZaqSelection(productId: string, saved?: SelectedModifierGroup[]) {
   const navigation = useNavigation();
-  const appStore = useStore<RootState>();
   const products = useAppSelector(select.menu.products);
   const priceLines = useAppSelector(select.menu.priceLines);
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
-  const { selectedModifiers, onModifiersChange } = useProductModifiers(groups, saved);
+  const { selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(groups, saved);
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
@@ -52,12 +44,8 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     /** A favourite keeps what has run out today, but no extras. */
     favoriteGroups: chosen.filter((group) => !isBeside(group)),
 
-    /** Drops all choices for the defaults of another size. */
-    startOverFor(sizeId: string) {
-      handler.onModifiersChange(
-        collectProductSelectedModifiers(select.product.filledModifiers(sizeId)(appStore.getState())),
-      );
-    },
+    /** Drops all choices for what the dish comes with, also in the size that is shown next. */
+    startOver: setToDefault,
 
     /** Opens the list of a group of extras, or of a required group. */
     openGroup(group: AnyModifierGroup) {

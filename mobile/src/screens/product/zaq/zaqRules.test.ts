@@ -28,19 +28,22 @@ const choosing = (quantities: Record<string, number>) => [
 const idsOf = (items: readonly FilledModifierItem[]) => items.map(({ modifierProductId }) => modifierProductId);
 
 test.each`
-  type             | items                 | max  | chosen               | tapped    | outcome
-  ${SAUCES}        | ${['a', 'b']}         | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'chooseAlone'}
-  ${MODIFICATIONS} | ${['a']}              | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'remove'}
-  ${MODIFICATIONS} | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
-  ${MODIFICATIONS} | ${['a', 'none']}      | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
-  ${SAUCES}        | ${['a', 'none']}      | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
-  ${SAUCES}        | ${['a', 'none']}      | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
-  ${SAUCES}        | ${['a', 'b']}         | ${2} | ${{ a: 2 }}          | ${'b'}    | ${'refuse'}
-  ${SAUCES}        | ${['a', 'b', 'gone']} | ${2} | ${{ a: 1, gone: 1 }} | ${'b'}    | ${'add'}
+  type             | items                 | min  | max  | chosen               | tapped    | outcome
+  ${SAUCES}        | ${['a', 'b']}         | ${1} | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'chooseAlone'}
+  ${SAUCES}        | ${['a', 'b']}         | ${0} | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'remove'}
+  ${SAUCES}        | ${['a', 'none']}      | ${0} | ${1} | ${{ none: 1 }}       | ${'none'} | ${'chooseAlone'}
+  ${MODIFICATIONS} | ${['a']}              | ${0} | ${1} | ${{ a: 1 }}          | ${'a'}    | ${'remove'}
+  ${MODIFICATIONS} | ${['a', 'none']}      | ${0} | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
+  ${MODIFICATIONS} | ${['a', 'none']}      | ${0} | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
+  ${SAUCES}        | ${['a', 'none']}      | ${0} | ${2} | ${{ a: 1 }}          | ${'none'} | ${'chooseAlone'}
+  ${SAUCES}        | ${['a', 'none']}      | ${0} | ${2} | ${{ none: 1 }}       | ${'a'}    | ${'chooseAlone'}
+  ${SAUCES}        | ${['a', 'b']}         | ${0} | ${2} | ${{ a: 2 }}          | ${'b'}    | ${'refuse'}
+  ${SAUCES}        | ${['a', 'b', 'gone']} | ${0} | ${2} | ${{ a: 1, gone: 1 }} | ${'b'}    | ${'add'}
 `(
-  'in $type up to $max with $chosen, a tap on $tapped means $outcome',
-  ({ type, items, max, chosen, tapped, outcome }) => {
-    expect(tapOutcome(groupOf(type, items, { maxQuantity: max }), choosing(chosen), item(tapped))).toBe(outcome);
+  'in $type from $min to $max with $chosen, a tap on $tapped means $outcome',
+  ({ type, items, min, max, chosen, tapped, outcome }) => {
+    const group = groupOf(type, items, { minQuantity: min, maxQuantity: max });
+    expect(tapOutcome(group, choosing(chosen), item(tapped))).toBe(outcome);
   },
 );
 

@@ -252,7 +252,8 @@ test.each(['Mervos', 'ZAQ'] as const)(
 
     await placeOrder(app);
 
-    const modifierGroups = [{ modifiers: [] }, { modifiers: [{ productId: 'with-pickles', quantity: 0 }] }];
+    const takenOff = ['with-pickles', 'with-cheddar'].map((productId) => ({ productId, quantity: 0 }));
+    const modifierGroups = [{ modifiers: [] }, { modifiers: takenOff }];
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { products: [{ modifierGroups }] } } }]);
   },
 );

@@ -1,4 +1,3 @@
-import { upgradeModifiers } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type {
@@ -42,8 +41,7 @@ export function useComboDraft(start: Start): ComboDraft {
 
   const entrees = slots[0]?.products;
   const entree = entrees?.find((entry) => entry.id === slots[0]?.defaultProductId) ?? entrees?.[0];
-  const entreeGroups = selectedModifiers && upgradeModifiers(selectedModifiers, entree?.modifiers);
-  const choice = useChildProducts(slots, entreeGroups, lineItems, start.previousChildProducts);
+  const choice = useChildProducts(slots, selectedModifiers, lineItems, start.previousChildProducts);
   const children = choice.selectedChildProducts;
 
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>(start.selectedCondiments ?? {});

@@ -21,7 +21,7 @@ const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** What a tap on an item does to its group. */
 export function tapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
-  const { productGroupId, maxQuantity, modifierItems: items = [] } = group;
+  const { productGroupId, minQuantity, maxQuantity, modifierItems: items = [] } = group;
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
@@ -31,6 +31,9 @@ export function tapOutcome(group: AnyModifierGroup, selection: Selection, item: 
     selection,
     ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
+  // "No Dip" can't be taken off: that would mean a dip.
+  const canGo = !minQuantity && !item.withoutAnything;
+  if (isSingleChoice && canGo && quantityOf(staying, group, item) > 0) return 'remove';
   return listPress(staying, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
 }
 

@@ -1,0 +1,23 @@
+import {
+  type ChildLine,
+  fillModifiers,
+  type MenuProducts,
+  nameRemovals,
+  type SelectedModifierGroup,
+} from '@corvane/core';
+
+type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
+
+/** A line of the bag or a favourite that also names what it is without at the chosen restaurant, in its items and choices too. */
+export const withRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
+  ...part,
+  ...(part.modifierGroups && {
+    modifierGroups: nameRemovals(part.modifierGroups, fillModifiers(products?.[part.productId], products)).map(
+      (group) => ({
+        ...group,
+        modifiers: group.modifiers?.map((modifier) => withRemovals(modifier, products)),
+      }),
+    ),
+  }),
+  ...(part.childItems && { childItems: part.childItems.map((child) => withRemovals(child, products)) }),
+});
