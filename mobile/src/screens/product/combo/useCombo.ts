@@ -55,6 +55,8 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    showSize: (sizeId: string) => showSize(sizeId, { previousChildProducts: resizeCombo(selection, sizeId) }),
+    // Where the present size isn't sold, the choice itself fits the other one.
+    showSize: (sizeId: string) =>
+      showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

@@ -26,6 +26,7 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
+import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
@@ -39,7 +40,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
-  const groups = useAppSelector(select.product.filledModifiers(id));
+  // Another size takes over what was chosen, also where this one isn't sold.
+  const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 

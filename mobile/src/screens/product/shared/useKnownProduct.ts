@@ -3,15 +3,21 @@ import { useState } from 'react';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
+/** The value, or the last one that was known. */
+export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
+  const [last, setLast] = useState(value);
+  if (isKnown && value !== last) setLast(value);
+  return isKnown ? value : last;
+}
+
 /**
  * The menu's record of a page's dish. At a restaurant that doesn't sell the dish, this is the last record that came, so that the
  * page keeps its name and can offer other sizes.
  */
 export function useKnownProduct(id?: string): Partial<MenuProduct> {
   const present = useAppSelector(select.product.byId(id));
-  const [known, setKnown] = useState(present);
-  if (present.id && present !== known) setKnown(present);
-  return present.id || known.id !== id ? present : known;
+  const known = useLastKnown(present, !!present.id);
+  return known.id === id ? known : present;
 }
 
 /** The sizes in which the restaurant sells a page's dish, smallest first; empty when there is only the one that is shown. */

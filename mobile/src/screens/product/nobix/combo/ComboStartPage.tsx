@@ -6,7 +6,7 @@ import { EModalScreens } from '../../../../config/navigation/routes';
 import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
-import { useSizesOnSale } from '../../shared/useKnownProduct';
+import { useLastKnown, useSizesOnSale } from '../../shared/useKnownProduct';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
@@ -22,6 +22,8 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const { layout, choices, child, combo } = useItemLayout(draft, 0);
   const sizes = useSizesOnSale(combo);
   const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  // Another size takes over what was chosen, also where this one isn't sold.
+  const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
   usePageConversions(params.id);
@@ -37,7 +39,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function showSize(id: string) {
     if (id === params.id) return;
-    const previousChildProducts = resizeCombo(choices.selectedChildProducts, id);
+    const previousChildProducts = resizeCombo(items, id);
     navigation.setParams({ id, previousChildProducts, selectedCondiments: choices.condimentCounts });
   }
 
