@@ -12,5 +12,7 @@ export default defineConfig<{ slowdown: number }>({
   outputDir: '../test-results',
   reporter: './pressTable.ts',
   workers: 1,
+  // A customer's page has all of its threads, which the roads' setting would take from it.
+  use: { ...roads.use, launchOptions: { executablePath: process.env.CHROMIUM } },
   projects: brands.flatMap((name) => slowdowns.map((slowdown) => ({ name, use: { slowdown } }))),
 });

@@ -18,10 +18,13 @@ export type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 type Options = { port?: number; host?: string; now?: string | number };
 
-/** `port` 0 takes a free one. `now` stops the clock at that instant. Any `host` but localhost lets the network in. */
+/**
+ * `port` 0 takes a free one. `now` stops the clock at that instant. Any `host` but localhost and 127.0.0.1 lets the
+ * network in.
+ */
 export async function startSandbox({ port = 0, host = 'localhost', now }: Options = {}) {
   // Bound first, because the identity provider and the pictures' addresses must know the port.
-  const listener = createServer().listen(port, host === 'localhost' ? '127.0.0.1' : '0.0.0.0');
+  const listener = createServer().listen(port, ['localhost', '127.0.0.1'].includes(host) ? '127.0.0.1' : '0.0.0.0');
   // Idle connections stay open. A test shares our process: after seconds of compiling, its next request would go out
   // on a connection that our overdue timer then closes.
   listener.keepAliveTimeout = 0;

@@ -39,7 +39,15 @@ for (const name of LOADED_ONCE) loadOnce(name, () => jest.requireActual(name));
 // Views that only a phone can draw.
 loadOnce('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-blur', () => ({ BlurView: 'BlurView' }));
-jest.mock('expo-image', () => ({ Image: 'Image' }));
+jest.mock('expo-image', () => {
+  const { createElement } = require('react');
+  const { phone } = require('@corvane/platform/testing');
+  const clearDiskCache = async () => {
+    phone.hasPictures = false;
+    return true;
+  };
+  return { Image: Object.assign((props: object) => createElement('Image', props), { clearDiskCache }) };
+});
 jest.mock('expo-linear-gradient', () => ({ LinearGradient: 'LinearGradient' }));
 jest.mock('lottie-react-native', () => ({ __esModule: true, default: 'LottieView' }));
 jest.mock('@react-native-community/datetimepicker', () => ({ __esModule: true, default: 'DateTimePicker' }));

@@ -25,6 +25,7 @@ import { createGeocodingApi, createLocationApi } from './places/createGeocodingA
 import { createSearchLocationApi, createStoreApi } from './stores/createStoreApi';
 
 export type CoreApi = ReturnType<typeof createCoreApi>;
+export type EndpointName = keyof CoreApi['endpoints'];
 
 /** One record with the members of all of these. */
 type AllOf<Records> = (Records extends unknown ? (record: Records) => void : never) extends (all: infer All) => void

@@ -26,17 +26,14 @@ test('orders are ranked by submission, else creation, and found by their number 
 });
 
 test.each([
-  ['the menu, for every unit', 4, 3],
-  ['the totals, once the menu has no happy-hour price', undefined, -2.5],
-])('the happy-hour discount comes from %s', (_, happyHourPrice, discount) => {
+  ['what the menu takes off every unit', 4, 3],
+  ['nothing once the menu has no such price, though nobody knows what else the total holds', undefined, 0],
+])('the happy-hour discount is %s', (_, happyHourPrice, discount) => {
   const line = { lineItemId: 101, productId: 'burger', price: 4, quantity: 3 };
   const placed = anOrder({
     items: [{ ...line, priceType: PriceType.HAPPY_HOUR }, line],
     subTotal: 20,
     tax: 1.1,
-    appliedTips: { driverTip: 2, serverTip: undefined },
-    fees: [{ type: 'delivery', amount: 3 }],
-    discounts: [{ amount: 1 }],
     total: 22.6,
   });
   const state = aState({ order: { orders: [placed] }, menu: { products: productsOf(aProduct({ happyHourPrice })) } });

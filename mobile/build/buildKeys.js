@@ -70,6 +70,14 @@ function checkKeys(keys, brand, environment) {
   if (missing.length > 0) {
     throw mistake(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
   }
+  // A build for the sandbox has every name that the app knows.
+  const known = buildKeys({ SANDBOX_URL: site });
+  const unknown = Object.keys(keys).filter((name) => !Object.hasOwn(known, name));
+  if (unknown.length > 0) {
+    throw mistake(
+      `All of BUILD_KEYS_FILE becomes public, so take out what the app doesn't know: ${unknown.join(', ')}.`,
+    );
+  }
   if (environment !== 'prod') return;
 
   // A bare host name is how the identity provider is usually named; it is reached over https.
@@ -83,7 +91,8 @@ function checkKeys(keys, brand, environment) {
 
 function readKeys(file) {
   try {
-    return JSON.parse(fs.readFileSync(file, 'utf8'));
+    const { '//': _comment, ...keys } = JSON.parse(fs.readFileSync(file, 'utf8'));
+    return keys;
   } catch (error) {
     throw mistake(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
   }

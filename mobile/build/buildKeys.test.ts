@@ -5,7 +5,7 @@ import { ENV_IDS } from '../src/config/envIds';
 
 const { buildKeys }: { buildKeys: (env?: object) => Record<string, string> } = require('./buildKeys');
 const brands: Record<string, object> = require('./brands');
-const sampleKeys: object = require('./sampleKeys.json');
+const { '//': comment, ...sampleKeys }: Record<string, string> = require('./sampleKeys.json');
 
 const REAL_KEYS = { ...buildKeys({ SANDBOX_URL: 'https://api.example' }), ENV: undefined };
 
@@ -41,6 +41,10 @@ test('a host name, the path of a claim and what the app can do without are taken
   expect(productionWith({ ...REAL_KEYS, ...given })).toMatchObject(given);
 });
 
+test('a keys file can have a comment, which stays out of the app', () => {
+  expect(productionWith({ ...REAL_KEYS, '//': comment })).not.toHaveProperty('//');
+});
+
 test("a keys file's name for the brand is for the back end alone, and not for the customer", () => {
   const { BRAND_ID, BACK_END_BRAND_ID } = productionWith({ ...REAL_KEYS, BRAND_ID: '17' });
   expect([BRAND_ID, BACK_END_BRAND_ID]).toEqual(['MERVOS', '17']);
@@ -53,6 +57,7 @@ test.each([
     keys: { ...REAL_KEYS, BRAND_ID: undefined, SELLING_CHANNEL: undefined, RADAR_PUBLISHABLE_KEY: undefined },
     complaint: /lacks RADAR_PUBLISHABLE_KEY, BRAND_ID, SELLING_CHANNEL\./,
   },
+  { keys: { ...REAL_KEYS, SIGNING_PASSWORD: 'secret' }, complaint: /doesn't know: SIGNING_PASSWORD\./ },
   { keys: { ...REAL_KEYS, BASE_API_URL: 'http://api.example' }, complaint: /BASE_API_URL must .* https/ },
   { keys: { ...REAL_KEYS, AUTH0_DOMAIN: 'http://id.example' }, complaint: /AUTH0_DOMAIN must .* https/ },
   {

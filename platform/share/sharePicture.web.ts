@@ -18,3 +18,6 @@ export async function sharePicture(view: View, { fileName }: PictureOptions): Pr
   link.download = `${fileName}.png`;
   link.click();
 }
+
+/** What a browser has downloaded belongs to the customer. */
+export function deleteSharedPictures() {}

@@ -42,6 +42,8 @@ function aFreshPhone() {
     /** The customer has answered the privacy question. */
     keyValues: new Map([['consent', '{}']]),
     files: new Map([['installed', '']]),
+    /** The addresses of pictures to share and of their folder. */
+    cache: new Set<string>(),
     secrets: new Map<string, string>(),
     /** The keys of those that an iPhone lets the app read while it is locked. */
     openSecrets: new Set<string>(),
@@ -56,6 +58,8 @@ function aFreshPhone() {
     hiddenScreens: new Set<string>(),
     /** Whether the pages that web views showed have left anything behind. */
     hasWebData: true,
+    /** Whether pictures that the app has shown are still on disk. */
+    hasPictures: true,
   };
 }
 

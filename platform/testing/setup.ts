@@ -76,13 +76,20 @@ jest.mock('expo-haptics', () => {
   };
 });
 
+/** Only Android uses the given name, and only an iPhone answers with a bare path (RNViewShotModule.java, RNViewShot.m). */
 jest.mock('react-native-view-shot', () => ({
-  captureRef: async (_view: unknown, { fileName, format }: Record<string, string>) => `/tmp/${fileName}.${format}`,
+  async captureRef(_view: unknown, { fileName, format }: Record<string, string>) {
+    const name = `${require('node:crypto').randomUUID()}.${format}`;
+    const path = mockPhone.isAndroid() ? `/cache/${fileName}${name}` : `/tmp/ReactNative/${name}`;
+    mockPhone.cache.add(`file://${path}`);
+    return mockPhone.isAndroid() ? `file://${path}` : path;
+  },
 }));
 
+/** Resolves when the sheet closes, which on Android is before the chosen app reads the file (SharingModule.kt). */
 jest.mock('expo-sharing', () => ({
   shareAsync: async (url: string) => {
-    if (!mockPhone.canShare) throw new Error('The share sheet did not open');
+    if (!mockPhone.canShare || !mockPhone.cache.has(url)) throw new Error('The share sheet did not open');
     mockPhone.sharedFiles.push(url);
   },
 }));
@@ -130,27 +137,53 @@ jest.mock('expo-secure-store', () => {
   };
 });
 
-jest.mock('expo-file-system', () => ({
-  Paths: {},
-  /** One of the app's files by folder and name, or a photo by its address. */
-  File: function File(folder: unknown, name?: string) {
-    if (!name) {
-      const photo = mockPhone.photos.find(({ uri }) => uri === folder);
-      return { size: photo?.copySize, delete: () => mockPhone.deletedPhotos.push(folder) };
-    }
-    return {
-      name,
-      exists: mockPhone.files.has(name),
-      text: async () => mockPhone.files.get(name),
-      write: (text: string) => mockPhone.files.set(name, text),
-      delete: () => mockPhone.files.delete(name),
-      moveSync(target: { name: string }) {
-        mockPhone.files.set(target.name, mockPhone.files.get(name) ?? '');
-        mockPhone.files.delete(name);
+jest.mock('expo-file-system', () => {
+  function cachedFile(uri: string) {
+    const file = {
+      uri,
+      size: mockPhone.photos.find((photo) => photo.uri === uri)?.copySize,
+      exists: mockPhone.cache.has(uri),
+      delete: () => mockPhone.cache.delete(file.uri) || mockPhone.deletedPhotos.push(file.uri),
+      async move(folder: { uri: string }) {
+        if (!mockPhone.cache.has(folder.uri)) throw new Error('The destination does not exist');
+        mockPhone.cache.delete(file.uri);
+        file.uri = `${folder.uri}${file.uri.split('/').at(-1)}`;
+        mockPhone.cache.add(file.uri);
       },
     };
-  },
-}));
+    return file;
+  }
+  return {
+    Paths: {},
+    /** One of the app's files by folder and name, or one in its cache by its address. */
+    File: function File(folder: unknown, name?: string) {
+      if (!name) return cachedFile(String(folder));
+      return {
+        name,
+        exists: mockPhone.files.has(name),
+        text: async () => mockPhone.files.get(name),
+        write: (text: string) => mockPhone.files.set(name, text),
+        delete: () => mockPhone.files.delete(name),
+        moveSync(target: { name: string }) {
+          mockPhone.files.set(target.name, mockPhone.files.get(name) ?? '');
+          mockPhone.files.delete(name);
+        },
+      };
+    },
+    /** A folder in the app's cache. */
+    Directory: function Directory(_cache: unknown, name: string) {
+      const uri = `file:///cache/${name}/`;
+      const contents = () => [...mockPhone.cache].filter((file) => file.startsWith(uri) && file !== uri);
+      return {
+        uri,
+        exists: mockPhone.cache.has(uri),
+        create: () => mockPhone.cache.add(uri),
+        list: () => contents().map(cachedFile),
+        delete: () => [uri, ...contents()].map((file) => mockPhone.cache.delete(file)),
+      };
+    },
+  };
+});
 
 jest.mock('expo-crypto', () => {
   const crypto = require('node:crypto');

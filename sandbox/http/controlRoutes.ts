@@ -28,8 +28,12 @@ export function addControlRoutes(server: FastifyInstance, world: World & { reque
   // These know every sample, and most visits to the sandbox never ask for them.
   let schemas: ReturnType<typeof controls> | undefined;
 
-  server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers }) => {
+  server.post<{ Params: { '*': string } }>('/control/*', async ({ params, body, headers, socket }) => {
     if (headers.origin) throw new Refusal(403, 'FORBIDDEN', 'Web pages may not control the sandbox');
+    // They tell what testers have typed. Only this computer's connections have one address at both ends, and a closed
+    // connection has none.
+    if (!socket.remoteAddress || socket.remoteAddress !== socket.localAddress)
+      throw new Refusal(403, 'FORBIDDEN', 'Only the computer that runs the sandbox may control it');
     const name = params['*'];
     schemas ??= controls(world, hasRoute);
     const schema = Object.hasOwn(schemas, name) ? schemas[name] : undefined;

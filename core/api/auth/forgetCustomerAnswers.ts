@@ -1,12 +1,13 @@
 import type { QueryCacheKey } from '@reduxjs/toolkit/query';
 import type { RootApi } from '../client/createRootApi';
 import { type StoreAccess, stateOf } from '../client/inSteps';
+import type { EndpointName } from '../createCoreApi';
 
 /**
  * These calls go on after a sign-out. Any other belongs to the customer who made it, so a new endpoint needs a place
  * here only if its answer must outlast them.
  */
-const CALLS_FOR_EVERYONE = new Set([
+const CALLS_FOR_EVERYONE = new Set<string>([
   // The app and its content.
   'getAppVersion',
   'getAssembledData',
@@ -39,7 +40,7 @@ const CALLS_FOR_EVERYONE = new Set([
   'postOrder',
   'checkPostOrderStatus',
   'resumeOrder',
-]);
+] satisfies EndpointName[]);
 
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 

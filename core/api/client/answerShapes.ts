@@ -79,7 +79,7 @@ const SHAPES: Record<string, Shape> = {
     recordOf({ locations: listOf(store), metadata: recordOf(all(number, 'pageNumber', 'totalElements')) }, 'locations'),
   ),
   'GET /stores/*/details': store,
-  'POST /stores/location/search': either(nothing, listOf(store)),
+  'POST /stores/location/search': listOf(store),
   ...all(deliveryCheck, 'GET /delivery-location', 'POST /delivery-location'),
 
   'GET /menu/products': menu,
@@ -103,7 +103,6 @@ const SHAPES: Record<string, Shape> = {
     replies: listOf(recordOf({ ...all(text, 'id', 'questionId'), ...all(shownText, 'text', 'questionText') })),
   }),
   'GET /wallet/cards': either(
-    nothing,
     wholeRecord({ cards: savedCards, giftCards: savedGiftCards }),
     alone('cards', savedCards),
   ),
@@ -111,9 +110,10 @@ const SHAPES: Record<string, Shape> = {
   'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalance }) }),
   ...all(formSession, 'POST /payment', 'POST /wallet/init'),
 
+  // Without a body, the last favorite has been removed.
   [`GET ${FAVORITES}/items`]: either(nothing, favoriteItems),
   ...all(favoriteItem, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
-  [`GET ${FAVORITES}/locations`]: wholeRecord({ locations: listOf(wholeRecord({ id: text })) }),
+  [`GET ${FAVORITES}/locations`]: either(nothing, wholeRecord({ locations: listOf(wholeRecord({ id: text })) })),
   'POST /recommendation': recordOf({ ...all(text, 'correlationId', 'recommendationId'), recommendedItems: texts }),
 
   [`GET ${REWARDS}`]: rewards,
@@ -125,7 +125,7 @@ const SHAPES: Record<string, Shape> = {
       ),
     }),
   ),
-  'POST /guest/rewards': either(nothing, wholeRecord({ autoDiscounts: offers })),
+  'POST /guest/rewards': wholeRecord({ autoDiscounts: offers }),
   'POST /customer/rewards/apply': wholeRecord({ offers: filled(offers) }, 'offers'),
   [`POST ${REWARDS}/qrcode`]: wholeRecord(
     { ...all(text, 'offerCode', 'offerCustomCode'), expirationDateTime: time },

@@ -4,7 +4,7 @@ import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { dropEmptyMembers, dropNullMembers } from '../../rules/values/dropNullMembers';
 import { removeHtml } from '../../rules/values/htmlToText';
-import { fieldAt, isEmptyRecord } from '../../rules/values/isRecord';
+import { fieldAt, isEmptyRecord, textAt } from '../../rules/values/isRecord';
 import { addHeaders, setHeaders } from './addHeaders';
 import { fullAddress, isBackEndAddress, loggedAddress } from './address';
 import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
@@ -30,41 +30,62 @@ function encodeBody(body: unknown, headers: Headers): FormData | string | undefi
 const reported = new Set<string>();
 
 /** The body stays on the phone. One record for each address says enough. */
-function unreadable(reason: string, { method = 'GET', url }: ApiRequest, status: number): Outcome {
+function reportOnce(eventName: string, { method = 'GET', url }: ApiRequest, details: object) {
   const address = `${method} ${loggedAddress(url)}`;
-  if (!reported.has(address)) {
-    reported.add(address);
-    const params = { url: address, status, reason };
-    void logger({ level: LogLevel.ERROR, eventName: 'unreadable_answer', params });
-  }
+  if (reported.has(`${eventName} ${address}`)) return;
+  reported.add(`${eventName} ${address}`);
+  void logger({ level: LogLevel.ERROR, eventName, params: { url: address, ...details } });
+}
+
+function unreadable(reason: string, request: ApiRequest, status: number): Outcome {
+  reportOnce('unreadable_answer', request, { status, reason });
   return { error: { status: 'PARSING_ERROR', error: reason } };
 }
+
+/** Where an exception arose. Its message is left out, because it may quote the answer. */
+const placeOf = (exception: unknown) => ({
+  name: textAt(exception, 'name'),
+  stack: textAt(exception, 'stack')?.replace(textAt(exception, 'message') ?? '', ''),
+});
 
 /** Some servers refuse with status 200, and say so only in the answer. */
 const saysNo = (answer: unknown): boolean =>
   fieldAt(answer, 'success') === false || !isEmptyRecord(Object(fieldAt(answer, 'errors')));
 
+function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
+  if (WRITTEN_BY_EDITORS.test(request.url)) {
+    // An editor may empty a text on purpose, and a tile for everybody has one.
+    dropNullMembers(data);
+    removeHtml(data);
+  } else dropEmptyMembers(data);
+  if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
+  if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
+  if (request.needsNoAnswer && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
+  if (request.needsNoAnswer && typeof data === 'string') return { data: null };
+  if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
+  const read = inExpectedShape(request, data);
+  return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
+}
+
 function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
   if (status === NOT_FOUND && request.canBeNone) return { data: null };
-  const isSuccess = ok || (status === NOT_MODIFIED && request.acceptsNotModified);
+  const isSuccess = ok || (status === NOT_MODIFIED && !!request.acceptsNotModified);
+  let json: unknown;
   try {
-    const data: unknown = JSON.parse(text || 'null');
-    if (WRITTEN_BY_EDITORS.test(request.url)) {
-      // An editor may empty a text on purpose, and a tile for everybody has one.
-      dropNullMembers(data);
-      removeHtml(data);
-    } else dropEmptyMembers(data);
-    if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
-    if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
-    if (request.needsNoAnswer && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
-    if (request.needsNoAnswer && typeof data === 'string') return { data: null };
-    if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
-    const read = inExpectedShape(request, data);
-    return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
+    json = JSON.parse(text || 'null');
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
     if (request.needsNoAnswer && !NOT_WORDS.test(text)) return { data: null };
     return unreadable('The answer is not JSON', request, status);
+  }
+  try {
+    return readJson(json, status, isSuccess, request);
+  } catch (mistake) {
+    // The server has done its part, so this is reported as a fault of the app. To the customer it is one more failed call.
+    reportOnce('answer_reader_failed', request, { status, error: placeOf(mistake) });
+    return {
+      error: isSuccess ? { status: 'PARSING_ERROR', error: 'Reading the answer failed' } : { status, data: text },
+    };
   }
 }
 

@@ -310,6 +310,19 @@ describe('a refused token', () => {
   });
 });
 
+test('a mistake of ours in reading an answer only fails the call, and is not reported as the server’s', async () => {
+  const visit = await visitSandbox();
+  // Our readers call themselves for each level, and run out of stack.
+  const body = '['.repeat(99_999) + ']'.repeat(99_999);
+  for (const [status, error] of [[400, 400] as const, [200, 'PARSING_ERROR'] as const]) {
+    visit.sandbox.faults.add(BANNER, { garbled: { status, body }, times: 4 });
+    expect((await readBanner(visit)).error).toMatchObject({ status: error });
+    visit.sandbox.faults.clear();
+  }
+  const reports = callsTo('monitoring').map((report) => JSON.stringify(report));
+  expect(reports).toEqual([expect.stringMatching(/answer_reader_failed.*dropNullMembers/)]);
+});
+
 test('an id from outside cannot lead to another address', async () => {
   const { sandbox, dispatch, endpoints } = await visitSandbox();
   for (const locationId of ['../wallet/cards?x=#', '..']) {

@@ -33,7 +33,10 @@ export type ApiRequest = {
   isOfMember?: boolean;
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;
-  /** For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. */
+  /**
+   * For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. Where only an
+   * answer without a body says so, its shape takes `nothing`.
+   */
   canBeNone?: boolean;
   /**
    * For a change whose answer need not tell more than that it was made. Plain words, such as "Updated successfully", give

@@ -108,6 +108,7 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
+// A purchase reads them without `canBeNone`, since a 404 would not tell what the customer had before.
 export const rewards = either(nothing, wholeRecord({ offers, certificates: certificatesOfCustomer }));
 
 const activityLine: Shape = (...args) => activityLineFields(...args);

@@ -1,5 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteItem, FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
+import * as selectFavoriteItems from '../../select/favoriteItems';
 import { removeFromFavoriteItemAction, saveToFavoriteItemAction } from '../../store/actions/favoriteItems';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
@@ -25,7 +26,11 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
 
   return injectFamily(api, (build) => ({
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
-      query: () => listRequest,
+      queryFn: inSteps(async (_, call) => {
+        // Who has no favorite may have no list. For all others, a 404 is a failure.
+        const canBeNone = !selectFavoriteItems.favoritedItems(call.state())?.length;
+        return (await call.request<FavoriteItem[] | null>({ ...listRequest, canBeNone })) ?? [];
+      }),
       extraOptions: { canUseV3 },
     }),
 

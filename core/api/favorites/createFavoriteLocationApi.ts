@@ -1,6 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteLocations } from '../../domain/records/favorites';
+import * as selectFavoriteLocations from '../../select/favoriteLocations';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
 import { injectFamily } from '../client/injectFamily';
@@ -48,8 +49,11 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
 
   return injectFamily(api, (build) => ({
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
-      query: () => listRequest,
-      transformResponse: (favorites: FavoriteLocations | null) => ({ locations: [], ...favorites }),
+      queryFn: inSteps(async (_, call) => {
+        // Who has no favorite may have no list. For all others, a 404 is a failure.
+        const canBeNone = !selectFavoriteLocations.list(call.state())?.length;
+        return { locations: [], ...(await call.request<FavoriteLocations | null>({ ...listRequest, canBeNone })) };
+      }),
       extraOptions: { canUseV3 },
     }),
 

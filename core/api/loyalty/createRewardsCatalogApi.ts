@@ -60,8 +60,11 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
   return injectFamily(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
-      query: () => ({ ...rewardRequest('GET', 'catalog', config), canBeNone: true }),
-      transformResponse: categoriesOf,
+      queryFn: inSteps(async (_, call) => {
+        // There may be nothing to buy. Where the phone holds something, a 404 is a failure.
+        const canBeNone = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
+        return categoriesOf(await call.request({ ...rewardRequest('GET', 'catalog', config), canBeNone }));
+      }),
       serializeQueryArgs: ({ endpointName }) => endpointName,
       onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
       extraOptions: { canUseV3 },

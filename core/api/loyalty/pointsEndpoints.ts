@@ -43,7 +43,8 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     inSteps<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
       const canBeNone = !pointsBalance && !tierInformation;
-      return (await call.request<LoyaltyProfile | null>({ ...request, canBeNone })) ?? { pointsBalance: 0 };
+      // Who has no points may also have a profile without a balance.
+      return { pointsBalance: 0, ...(await call.request<LoyaltyProfile | null>({ ...request, canBeNone })) };
     });
 
   return {

@@ -52,7 +52,7 @@ function withNotedPart(sent: OrderRecord, held?: OrderRecord): OrderRecord {
   const order = withoutEmptyAmounts(sent, noted);
   const items = withKnownLines(order.items, noted?.items);
   if (!noted) return { ...order, items };
-  const { fulfillment = noted.fulfillment && {}, discounts = noted.discounts, fees } = order;
+  const { fulfillment = noted.fulfillment && {}, discounts, fees } = order;
   return {
     ...completed(order, { ...noted, ...OUTDATED }),
     // With another total, what used to be charged or taken off may have been removed.

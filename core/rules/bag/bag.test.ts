@@ -164,6 +164,15 @@ describe('discounted lines', () => {
     expect(idsOf(renumbered)).toEqual([401, 101, 501, 201]);
     expect(idsOf(renumbered[2]?.childItems)).toEqual([502]);
   });
+
+  test('a full-price unit that keeps its id in the bag shares it with no unit under a deal', () => {
+    const lines = [
+      { ...aLine({ quantity: 2 }), ...discounted(2), discountedPrice: '3' },
+      { ...aLine(), ...discounted(1), discountedPrice: '3' },
+      aLine(),
+    ];
+    expect(idsOf(updateLineItemIdsForDiscountItems(lines, [], [aLine({ quantity: 4 })]))).toEqual([201, 501, 101]);
+  });
 });
 
 test('quantities stop at 1, changed prices replace the old, and products are listed per unit', () => {

@@ -97,10 +97,12 @@ export function updateLineItemIdsForDiscountItems(
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
   const parts = linesNeedingAnId(lines);
   const kept = keptIds(parts, bagLines, requestedIds);
+  // A further line with the same offers can stay as it is only while none of the parts has its id.
+  const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...kept.values()].includes(lineItemId))];
   return lines.map((line) => {
-    const part = parts.find((other) => isDeepEqual(other, line));
+    const part = renumbered.find((other) => isDeepEqual(other, line));
     if (!part) return line;
-    const lineItemId = kept.get(part) ?? highestId + (parts.indexOf(part) + 1) * LINE_ID_STEP;
+    const lineItemId = kept.get(part) ?? highestId + (renumbered.indexOf(part) + 1) * LINE_ID_STEP;
     return getChildItemsWithLineIds({ ...line, lineItemId });
   });
 }

@@ -1,24 +1,102 @@
+import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { PricedLine } from '../../domain/records/tally';
 
-/** An empty list tells nothing. */
-const toppingsOf = (line?: PricedLine) => (line?.modifierGroups?.length ? line.modifierGroups : undefined);
+type Groups = SelectedModifierGroup[];
+type Part = { productId: string; quantity: number; modifierGroups?: Groups; childItems?: Part[] };
 
-/** An order's lines as an answer has them, with what only the phone knows of them. */
+const isRemoved = ({ quantity }: Part) => quantity === 0;
+const findSame = (toppings: SelectedModifier[], { productId }: Part) =>
+  toppings.find((topping) => topping.productId === productId);
+const toppingsIn = (groups: Groups, groupId: string) =>
+  groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
+
+/** An answer that names toppings may still leave out what was taken off. An empty list tells nothing. */
+function withKnownToppings(told: Groups = [], known: Groups = []): Groups | undefined {
+  const lists = [told, known].filter(({ length }) => length > 0);
+  if (lists.length < 2) return lists[0];
+  const groupsWithRemoved = known.filter(({ modifiers }) => modifiers?.some(isRemoved));
+  const groupIds = new Set([...told, ...groupsWithRemoved].map(({ productId }) => productId));
+  return [...groupIds].map((groupId) => {
+    const named = toppingsIn(told, groupId);
+    const own = toppingsIn(known, groupId);
+    const completed = named.map((topping) => {
+      const modifierGroups = withKnownToppings(topping.modifierGroups, findSame(own, topping)?.modifierGroups);
+      return modifierGroups ? { ...topping, modifierGroups } : topping;
+    });
+    const removed = own.filter((topping) => isRemoved(topping) && !findSame(named, topping));
+    return { productId: groupId, modifiers: [...completed, ...removed] };
+  });
+}
+
+/** What is said of a dish, such as "1 bacon" and "0 pickles". A combo's items, and what is said of them, count too. */
+const wordsOn = ({ modifierGroups = [], childItems = [] }: Part): string[] =>
+  [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => [
+    `${part.quantity} ${part.productId}`,
+    ...wordsOn(part),
+  ]);
+const isRemoval = (word: string) => word.startsWith('0 ');
+const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
+
+/** How much speaks for it that a line of an answer is this line of the phone, the strongest sign first. */
+const signsOf = (told: PricedLine, own: PricedLine) => {
+  const words = wordsOn(told);
+  const ownWords = wordsOn(own);
+  return [
+    // Servers may number the lines anew, so what both say of the dish counts more than the number.
+    ownWords.filter((word) => words.includes(word)).length,
+    Number(told.lineItemId === own.lineItemId),
+    Number(told.quantity === own.quantity),
+    // If one of two burgers was cancelled and nobody can tell which, the pickles that were taken off must not come back.
+    ownWords.filter(isRemoval).length,
+  ];
+};
+const compareSigns = (one: number[], other: number[]) =>
+  other.map((sign, at) => sign - (one[at] ?? 0)).find((difference) => difference !== 0) ?? 0;
+
+/** An answer that names the bacon of one burger would name that of the other, too, unless the number says otherwise. */
+function canBe(told: PricedLine, own: PricedLine, lines: PricedLine[]): boolean {
+  const others = lines.filter((line) => line !== told);
+  const isKnownByNumber =
+    told.lineItemId === own.lineItemId && !others.some(({ lineItemId }) => lineItemId === told.lineItemId);
+  const isPlain =
+    !told.modifierGroups?.length && others.some((line) => isSameDish(line, told) && line.modifierGroups?.length);
+  return isSameDish(told, own) && (!isPlain || isKnownByNumber || wordsOn(own).every(isRemoval));
+}
+
+const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
+  ...own,
+  ...line,
+  modifierGroups: withKnownToppings(line.modifierGroups, own?.modifierGroups),
+  childItems: withKnownLines(line.childItems, own?.childItems),
+});
+
+/**
+ * An order's lines as an answer has them, with what only the phone knows of them. Servers may split and join lines, so each
+ * takes as many of the phone's dishes as it counts, and becomes several lines if these differ.
+ */
 export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
   if (!lines?.length) return known ?? lines;
-  const left = [...(known ?? [])];
-  return lines.map((line) => {
-    const isSameDish = ({ productId }: PricedLine) => productId === line.productId;
-    const ofDish = left.filter(isSameDish);
-    const own = ofDish.find(({ lineItemId }) => lineItemId === line.lineItemId) ?? ofDish[0];
-    if (own) left.splice(left.indexOf(own), 1);
-    // An answer that names the toppings of one burger would name those of the other, too.
-    const isPlain = lines.filter(isSameDish).some(toppingsOf);
-    return {
-      ...own,
-      ...line,
-      modifierGroups: toppingsOf(line) ?? (isPlain ? undefined : toppingsOf(own)),
-      childItems: withKnownLines(line.childItems, own?.childItems),
-    };
-  });
+  const withCount = (line: PricedLine) => ({ line, left: line.quantity ?? 1 });
+  const answer = lines.map((line) => ({ ...withCount(line), parts: [] as PricedLine[] }));
+  const phone = (known ?? []).map(withCount);
+  const pairs = answer
+    .flatMap((told) => phone.filter((own) => canBe(told.line, own.line, lines)).map((own) => ({ told, own })))
+    .map((pair) => ({ ...pair, signs: signsOf(pair.told.line, pair.own.line) }))
+    .sort((a, b) => compareSigns(a.signs, b.signs));
+
+  for (const { told, own } of pairs) {
+    const quantity = Math.min(told.left, own.left);
+    if (quantity <= 0) continue;
+    told.left -= quantity;
+    own.left -= quantity;
+    const part = completed(told.line, own.line);
+    const equal = told.parts.find((earlier) => String(wordsOn(earlier)) === String(wordsOn(part)));
+    if (equal) equal.quantity += quantity;
+    // No two lines may have the same number.
+    else told.parts.push({ ...part, quantity, ...(told.parts.length > 0 && { lineItemId: own.line.lineItemId }) });
+  }
+  return answer.flatMap(({ line, left, parts: [first, ...others] }) => [
+    first ? { ...first, quantity: first.quantity + left } : completed(line),
+    ...others,
+  ]);
 }

@@ -1,5 +1,4 @@
 import { roundToCents } from '@corvane/format';
-import type { MenuProducts } from '../../domain/records/menu';
 import type { OrderBasis, OrderRecord } from '../../domain/records/order';
 import { menuSavingOn } from '../../rules/menu/products';
 import { sumOf } from '../../rules/values/lists';
@@ -69,20 +68,9 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 export const offersDiscountsAmount = perArgument((id?: string) => derive([byId(id)], discountsOf));
 
 /** Promotional prices count too, as they do in checkout, so that an order shows the rows that it was paid with. */
-const happyHourSavingOf = (order: OrderRecord, menu: MenuProducts) =>
-  sumOf(order.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1));
-
-/** The part of the total that subtotal, tax, tips, fees and discounts do not account for, if all of them are known. */
-function unexplainedAmountOf(order: OrderRecord): number {
-  const { total, subTotal, tax, appliedTips, fees } = order;
-  if (total === undefined || subTotal === undefined || tax === undefined) return 0;
-  const tips = sumOf(Object.values(appliedTips ?? {}), (tip) => tip);
-  return total - subTotal - tax - tips - sumOf(fees, ({ amount }) => amount) + discountsOf(order);
-}
-
 export const happyHourDiscount = perArgument((id?: string) =>
   derive([byId(id), products], (order, menu) =>
-    order ? roundToCents(happyHourSavingOf(order, menu) || unexplainedAmountOf(order)) : 0,
+    roundToCents(sumOf(order?.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1))),
   ),
 );
 

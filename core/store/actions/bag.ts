@@ -18,8 +18,8 @@ export type AddToBagMeta = LineEqualityOptions & {
 
 export type EditLineMeta = LineEqualityOptions & {
   toastOptions?: BagToastOptions;
-  /** How many units the line had when its page was opened. */
-  openedQuantity?: number;
+  /** The line as it was when its page was opened. */
+  openedLine?: BagLine;
 };
 
 export type QuickAddition = Omit<NewBagLine, 'modifierGroups' | 'childItems'>;

@@ -3,20 +3,34 @@ import { sandboxPerTest } from '../../testing/sandboxPerTest';
 
 const server = sandboxPerTest();
 
-test('favourites outlast a load that fails', async () => {
+const route = 'GET /customer/account/preferences/favorite';
+
+test.each([400, 404])('favourites outlast a load that fails with %i', async (status) => {
   const { dispatch, endpoints, getState } = createTestStore();
-  const route = 'GET /customer/account/preferences/favorite';
   const load = () =>
     Promise.all([dispatch(endpoints.getFavoriteLocation.initiate()), dispatch(endpoints.getFavoriteItems.initiate())]);
   server.answer(`${route}/locations`, { locations: [{ id: '12' }] });
   server.answer(`${route}/items`, [{ favItemUuid: 'a' }]);
   await load();
 
-  server.refuse(route, 400);
-  await load();
+  server.refuse(route, status);
+  expect(await load()).toMatchObject([{ error: { status } }, { error: { status } }]);
 
   expect(getState().favoriteLocations.locations).toEqual([{ id: '12' }]);
   expect(getState().favoriteItems.favoriteItems).toMatchObject([{ favItemUuid: 'a', isFavorite: true }]);
+});
+
+test('a 404 says that there is no favourite dish if the last one was unmarked here', async () => {
+  const { dispatch, endpoints, getState, slices } = createTestStore();
+  const { addFavoriteItem, markItemAsUnfavorite } = slices.favoriteItem.actions;
+  dispatch(
+    addFavoriteItem({ productId: 'burger', quantity: 1, favHashCode: 'hash', favItemUuid: 'a', isFavorite: true }),
+  );
+  dispatch(markItemAsUnfavorite('a'));
+
+  server.refuse(route, 404);
+  expect((await dispatch(endpoints.getFavoriteItems.initiate())).error).toBeUndefined();
+  expect(getState().favoriteItems.favoriteItems).toEqual([]);
 });
 
 test('an unmarked item stays listed, and takes its new id when it is marked again', () => {

@@ -14,6 +14,20 @@ test('the points history keeps amounts that come as texts, and an entry without 
   ]);
 });
 
+test('the rewards to buy outlast a 404', async () => {
+  const { dispatch, endpoints, getState } = createTestStore();
+  const load = () =>
+    dispatch(endpoints.getRewardsCatalog.initiate(undefined, { forceRefetch: true, subscribe: false }));
+  const route = 'GET /customer/account/rewards/catalog';
+  const food = { description: 'Food', certificates: [{ id: '1', code: 'brownie' }] };
+  server.answer(route, { certificatesByCategory: { food } });
+  await load();
+
+  server.refuse(route, 404);
+  expect((await load()).error).toMatchObject({ status: 404 });
+  expect(getState().rewardsCatalog.rewardsCategories).toEqual([food]);
+});
+
 test('a modal shown again moves to the end of a history, old or new, and gathers its variables', () => {
   const { reducer, actions } = createTestStore().slices.communicationModals;
   const stored = { ...initialState.communicationModals, customerModals: { alex: { shownModals: ['X', 'Y'] } } };

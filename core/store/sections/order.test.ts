@@ -100,8 +100,9 @@ describe('an order that is known whole', () => {
     await loadHistory([anOrder({ pickupTime, items: [{ ...wings, quantity: 2 }], subTotal: 20, tax: 0 })]);
 
     const [order] = getState().order.orders;
-    expect(order).toMatchObject({ subTotal: 20, tax: 0, items: [{ quantity: 2, modifierGroups: sauced }] });
-    expect([order?.items?.length, handOverTimeOf(order)]).toEqual([1, pickupTime]);
+    const portions = [{ quantity: 1, modifierGroups: sauced }, { quantity: 1 }];
+    expect(order).toMatchObject({ subTotal: 20, tax: 0, items: portions });
+    expect(handOverTimeOf(order)).toBe(pickupTime);
   });
 });
 
@@ -133,6 +134,12 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
     { total: 4, discounts: [{ amount: 2 }], fees: [{ type: 'TAKEOUT', amount: 1 }] },
     { total: 5, discounts: [] },
     { discounts: [], fees: undefined },
+  ],
+  [
+    'lacks them also if the history names no deals and fees at all',
+    { total: 4, discounts: [{ amount: 2 }], fees: [{ type: 'TAKEOUT', amount: 1 }] },
+    { total: 5 },
+    { discounts: undefined, fees: undefined },
   ],
   [
     'knows no more than the history, though an earlier version of the app has kept its empty lists and zeros',

@@ -36,6 +36,13 @@ const BACON = { Mervos: 'with-bacon', ZAQ: 'with-bacon', Nobix: 'add-bacon' };
 
 const emptied = (value: unknown) => (Array.isArray(value) ? [] : typeof value === 'number' ? 0 : '');
 
+const withoutRemovals = (groups: unknown) =>
+  Array.isArray(groups) &&
+  groups.flatMap((group) => {
+    const modifiers = group.modifiers.filter(({ quantity }: { quantity: number }) => quantity > 0);
+    return modifiers.length > 0 ? { ...group, modifiers } : [];
+  });
+
 const listsBurger: OtherAnswer['check'] = async (visit) => {
   const { read, select } = await startApp(visit);
   expect(read(select.menu.categoriesProducts)).toContainEqual(expect.objectContaining({ id: BURGER[visit.brand] }));
@@ -197,6 +204,34 @@ testOtherAnswers([
       expect(screen.queryByText(/^(Remove|No) /)).toBeNull();
     },
   },
+  {
+    sent: 'past orders without what was taken off',
+    forms: [['GET /order', 'modifierGroups', withoutRemovals]],
+    brands: ['Mervos'],
+    async check(visit) {
+      const shake = 'vanilla-bean-shake-small';
+      const app = await openScreen('ORDERS_SUMMARY', undefined, {
+        ...visit,
+        async arrange(started) {
+          const { modifierGroups = [] } = withModifier(started, shake, 'with-whipped-cream');
+          const without = modifierGroups.map((group) => ({
+            ...group,
+            modifiers: group.modifiers?.map((cream) => ({ ...cream, quantity: 0 })),
+          }));
+          started.add(shake, { modifierGroups });
+          started.add(shake, { modifierGroups: without });
+          await placeOrder(started);
+        },
+      });
+      const [order] = app.read(app.select.order.list);
+      await app.open('ORDER_DETAILS', { orderId: order?.orderId ?? '' });
+      expect(screen.getByText('Remove Whipped Cream')).toBeOnTheScreen();
+
+      await app.open('COMPLETED_ORDER_DETAILS', { orderId: order?.orderId ?? '' });
+      await app.press(/^Reorder/);
+      expect(app.read(app.select.bag.items).map(modifiersOf)).toEqual([['with-whipped-cream'], []]);
+    },
+  },
   ...[404, 204].map(
     (status): OtherAnswer => ({
       sent: `${status} for each list that is empty`,
@@ -209,6 +244,18 @@ testOtherAnswers([
           await open(page, undefined);
           expect([page, screen.queryAllByText(/^(try again|refresh)$/i)]).toEqual([page, []]);
         }
+      },
+    }),
+  ),
+  ...[{}, { pointsBalance: '' }].map(
+    (body): OtherAnswer => ({
+      sent: `${JSON.stringify(body)} as the profile of a member without points`,
+      before: ({ faults }) =>
+        faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 200, body, times: 99 }),
+      brands: ['ZAQ'],
+      async check(visit) {
+        await openScreen('HOME', undefined, { ...visit, signedIn: 'sam@example.com' });
+        expect(screen.getByText('0 pts')).toBeOnTheScreen();
       },
     }),
   ),

@@ -1,7 +1,7 @@
-import type { StoreState } from '@corvane/core';
+import type { EndpointName, StoreState } from '@corvane/core';
 import { QueryStatus } from '@reduxjs/toolkit/query';
 
-const MENU_LOADS: readonly unknown[] = ['getMenuData', 'refreshMenu'];
+const MENU_LOADS: readonly unknown[] = ['getMenuData', 'refreshMenu'] satisfies EndpointName[];
 
 /** False also before the start-up loads have begun. */
 export function haveMenuLoadsEnded({ api }: Pick<StoreState, 'api'>): boolean {

@@ -35,6 +35,23 @@ test.each(['Mervos', 'Nobix'] as const)('%s: an edit finds its line after anothe
   expect(lines().map(({ quantity }) => quantity)).toEqual([1, 1]);
 });
 
+test.each([0, 1])(
+  'more of a burger that has joined its equals are added to all of them (line %i)',
+  async (position) => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add('hearth-classic', { quantity: 3 });
+    app.redeem('set-price');
+    await askForDiscount(app);
+    const openedLine = app.read(app.select.bag.items)[position];
+    if (!openedLine) throw new Error('The deal has split no line');
+
+    app.dispatch(app.core.clearOffersFromBagAction());
+    const edit = { ...openedLine, quantity: openedLine.quantity + 1 };
+    app.dispatch(app.core.modifyBagWithUnavailableItems(edit, { openedLine }));
+    expect(app.lines()).toEqual(['101: 4 hearth-classic']);
+  },
+);
+
 test('an edit of a line that is gone changes no other line, and says that it failed', async () => {
   const app = await startApp({ restaurant: true });
   app.add('hearth-classic');

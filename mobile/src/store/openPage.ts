@@ -5,8 +5,7 @@ import { productPage } from '../utils/menu/menuPages';
 import { openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
 import { slices } from './appStore';
-import { placeInMenu } from './placeInMenu';
-import { select } from './select/select';
+import { dishNamed, placeInMenu } from './placeInMenu';
 
 /** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
 export type Target = TabTarget | OverTarget | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
@@ -16,7 +15,7 @@ function placeOf(target: Target, state: StoreState): TabTarget | OverTarget {
     const named = 'tab' in target && target.tab === 'MENU_STACK' ? target.params?.productNavObj : undefined;
     return named ? placeInMenu(named, state) : target;
   }
-  const product = select.menu.products(state)[target.product];
+  const product = dishNamed(target.product, state);
   if (!product) return placeInMenu({ productId: target.product }, state);
 
   const front = tabInFront();

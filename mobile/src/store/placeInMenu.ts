@@ -6,10 +6,15 @@ import { categoryPage, productPage } from '../utils/menu/menuPages';
 import { haveMenuLoadsEnded } from './haveMenuLoadsEnded';
 import { select } from './select/select';
 
-function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefined {
+/** A link may name anything, such as "constructor", which every record has without being a menu's dish. */
+export function dishNamed(id: string, state: StoreState) {
   const products = select.menu.products(state);
+  return Object.hasOwn(products, id) ? products[id] : undefined;
+}
+
+function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefined {
   if (named.menuSegments) {
-    const place = getMenuNavObj(products, select.menu.categories(state), named.menuSegments);
+    const place = getMenuNavObj(select.menu.products(state), select.menu.categories(state), named.menuSegments);
     return place.tab === 'MENU_STACK' ? place : undefined;
   }
   const listed = select.menu.menuList(state);
@@ -19,7 +24,7 @@ function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefin
     .filter(({ parentCategoryId }) => listed.some(({ id }) => id === parentCategoryId));
   const category = [...listed, ...nested].find(({ categoryId }) => categoryId === named.categoryId);
   if (category) return { tab: 'MENU_STACK', pages: [categoryPage(category)] };
-  const product = named.productId ? products[named.productId] : undefined;
+  const product = named.productId ? dishNamed(named.productId, state) : undefined;
   return product && { tab: 'MENU_STACK', pages: [productPage(product, { id: product.id })] };
 }
 

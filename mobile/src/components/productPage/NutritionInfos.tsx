@@ -1,27 +1,40 @@
+import type { SelectedModifierGroup } from '@corvane/core';
 import { NutritionInfo, type NutritionInfoProps } from '@corvane/ui-kit';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { addedAllergens } from '../../utils/product/addedAllergens';
 
-type PanelProps = NutritionInfoProps & { productId?: string };
+type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
+type PanelProps = NutritionInfoProps & Dish;
 
-function useNutrition(productId?: string) {
+/** The menu speaks of the dish as it comes, so what was added has lines of its own. */
+function useNutrition({ productId, modifierGroups }: Dish) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));
-  return { name, allergensInfo: nutritionData?.allergicInformation, nutritionalFacts: nutritionData?.nutritionalFacts };
+  const products = useAppSelector(select.menu.products);
+  const added = addedAllergens(products[productId ?? '']?.modifiers, modifierGroups, products);
+  return {
+    name,
+    allergensInfo: [nutritionData?.allergicInformation, ...added].filter(Boolean).join('\n'),
+    nutritionalFacts: nutritionData?.nutritionalFacts,
+  };
 }
 
 /** A nutrition panel that is titled with its product's name. */
-function NutritionInfoWrapper({ productId, ...panel }: PanelProps) {
-  return <NutritionInfo {...panel} {...useNutrition(productId)} />;
+function NutritionInfoWrapper({ productId, modifierGroups, ...panel }: PanelProps) {
+  return <NutritionInfo {...panel} {...useNutrition({ productId, modifierGroups })} />;
 }
 
 /** The nutrition block of a product, or of a combo with one panel inside for each of its items. */
 export function NutritionInfos({
   productId,
-  childProductsIDs = [],
+  modifierGroups,
+  childItems = [],
   ...panel
-}: PanelProps & { childProductsIDs?: string[] }) {
-  const { allergensInfo, nutritionalFacts } = useNutrition(productId);
-  const itemIds = [...new Set(childProductsIDs)];
+}: PanelProps & { childItems?: Dish[] }) {
+  const { allergensInfo, nutritionalFacts } = useNutrition({ productId, modifierGroups });
+  const itemIds = [...new Set(childItems.map((item) => item.productId))];
+  const choicesFor = (itemId?: string) =>
+    childItems.flatMap((item) => (item.productId === itemId ? (item.modifierGroups ?? []) : []));
 
   return (
     <NutritionInfo
@@ -32,7 +45,9 @@ export function NutritionInfos({
       {...(itemIds.length > 0 && { shouldShowEmptyNutritionFactsStr: false })}
     >
       {itemIds.length > 0
-        ? itemIds.map((id) => <NutritionInfoWrapper key={id} productId={id} shouldUseFancyDesign />)
+        ? itemIds.map((id) => (
+            <NutritionInfoWrapper key={id} productId={id} modifierGroups={choicesFor(id)} shouldUseFancyDesign />
+          ))
         : null}
     </NutritionInfo>
   );

@@ -3,7 +3,6 @@ import {
   useSelectedComboPriceAndCalories,
   useSelectedItemPriceAndCalories,
 } from '../../hooks/product/priceAndCalories';
-import { useChildProducts } from '../../hooks/product/useChildProducts';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { transformFavoriteItemToBagItemPayload } from '../../utils/favorites/favoriteToBag';
@@ -26,8 +25,7 @@ export function useTileFavorite({ id, favoriteItemHashCode, itemPosition, listNa
   const saved = transformFavoriteItemToBagItemPayload(stored ?? { productId: id }, products, slots, itemPosition);
   const { line, isAsSaved } = fitToDish(saved, products, slots);
   const lowest = useAppSelector(select.product.lowestPrice(id));
-  const { selectedChildProducts } = useChildProducts(slots, undefined, line.childItems);
-  const combo = useSelectedComboPriceAndCalories(id, selectedChildProducts);
+  const combo = useSelectedComboPriceAndCalories(id, line.childItems);
   const single = useSelectedItemPriceAndCalories({
     id,
     selectedModifiers: line.modifierGroups,

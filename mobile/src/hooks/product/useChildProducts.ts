@@ -13,6 +13,7 @@ import {
 } from '@corvane/core';
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
+import { offerFor, placeInSlots } from '../../utils/product/placeInSlots';
 import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
@@ -23,30 +24,6 @@ type EntreeGroups = readonly SelectedModifierGroup[];
 
 /** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
 type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
-
-/** What the slot offers for an item: the same, or else another size of it. */
-function offerFor(item: ChildLine, slot?: FilledChildSlot): FilledSlotEntry | undefined {
-  const offered = getFlatProducts(slot && [slot]);
-  const isSize = ({ relatedProducts }: FilledSlotEntry) => relatedProducts?.includes(item.productId);
-  return offered.find(({ id }) => id === item.productId) ?? offered.find(isSize);
-}
-
-/** The latest choice for each slot. Another restaurant may have the slots in another order, so each item looks for one that offers it. */
-function placeChoices(choices: readonly Choice[], slots: Slots): Map<number, Choice> {
-  const placed = new Map<number, Choice>();
-  const latestFirst = [...choices].reverse();
-  const isFor = ({ item }: Choice, position: number) =>
-    position < slots.length && !placed.has(position) && (!item || !!offerFor(item, slots[position]));
-  for (const choice of latestFirst) {
-    if (isFor(choice, choice.position)) placed.set(choice.position, choice);
-  }
-  for (const choice of latestFirst) {
-    if (!choice.item || offerFor(choice.item, slots[choice.position])) continue;
-    const position = slots.findIndex((_, at) => isFor(choice, at));
-    if (position >= 0) placed.set(position, choice);
-  }
-  return placed;
-}
 
 function fitItem({ item, from }: Choice, slot?: FilledChildSlot): ChildLine | null {
   const offer = item && offerFor(item, slot);
@@ -89,7 +66,7 @@ export function useChildProducts(
   }
 
   function selectionOf(chosen: readonly Choice[]): ChildSelection {
-    const placed = placeChoices(chosen, slots);
+    const placed = placeInSlots(chosen, slots);
     return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
       const choice = placed.get(position);
       return choice ? fitItem(choice, slots[position]) : usual;
@@ -102,7 +79,7 @@ export function useChildProducts(
     if (!slots.length) return undefined;
     const changed = change((latest) => {
       const item = itemFrom(selectionOf(latest)[position] ?? null);
-      const replaced = placeChoices(latest, slots).get(position);
+      const replaced = placeInSlots(latest, slots).get(position);
       return [...latest.filter((choice) => choice !== replaced), { position, item, from: groupsOf(item) }];
     });
     return changed.at(-1)?.item;

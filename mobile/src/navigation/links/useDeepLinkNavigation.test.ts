@@ -71,6 +71,15 @@ test.each(['Mervos', 'ZAQ'] as const)('%s: a link that calls up the app for join
   expect(await until(select.user.name)).toBe('Noa');
 });
 
+test('a link to a dish that the menu lacks opens the menu, whatever the dish is called', async () => {
+  const { follow } = await openApp({});
+
+  for (const id of ['unknown', 'constructor', '__proto__', 'toString', 'hasOwnProperty']) {
+    await follow('bag');
+    expect([id, await follow(`products?item_id=${id}`)]).toEqual([id, 'MENU_STACK MENU']);
+  }
+});
+
 test('a menu link leads to the menu while that is missing', async () => {
   const { follow, perform, pickRestaurant, sandbox } = await openApp({});
   sandbox.faults.add('GET /menu/products', { status: 400, times: 99 });

@@ -1,11 +1,11 @@
-import { roundPriceToString, sumOf } from '@corvane/core';
+import { type BagLine, roundPriceToString, sumOf } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { BURGER, confirmAddress } from '../../../testing/checkout';
 import { openBag, textOf } from '../../../testing/openBag';
 import { modifiersOf } from '../../../testing/productPage';
 import { eventually, showApp } from '../../../testing/showApp';
-import { startApp } from '../../../testing/startApp';
+import { type App, startApp } from '../../../testing/startApp';
 import { withModifier } from '../../../testing/withModifier';
 
 const COMBO = { Mervos: 'hearth-classic-meal-medium', ZAQ: 'kickoff-bundle', Nobix: 'cruiser-combo-medium' };
@@ -134,29 +134,61 @@ test.each([
   expect(screen.getByText(/technical difficulties/)).toBeOnTheScreen();
 });
 
-test.each([
+describe.each([
   ['Mervos', 'Hearth Classic', ['PDP Modify Button', 'Bacon-modifierProductContainer', 'Save', /^PDP Update Bag/]],
   ['Nobix', 'Cruiser Burger', ['container - Bacon', 'Update bag']],
-] as const)(
-  '%s: an edit is for all units of a line, also if a deal splits it meanwhile',
-  async (brand, name, presses) => {
-    const bag = await openBag({ brand, signedIn: true }, (app) => app.add(BURGER[brand], { quantity: 3 }));
+] as const)('%s: an edit is for all units that its line had', (brand, name, presses) => {
+  async function openBurgers(arrange?: (app: App) => unknown) {
+    const bag = await openBag({ brand, signedIn: true }, async (app) => {
+      app.add(BURGER[brand], { quantity: 3 });
+      await arrange?.(app);
+    });
+    const unitsOf = (line: BagLine) => Array(line.quantity).fill(/bacon/.test(modifiersOf(line).join()));
+    return {
+      ...bag,
+      async modifyLine(position: number) {
+        await bag.user.press(screen.getAllByTestId(`${name} - modify`)[position] ?? screen.getByText(name));
+        await eventually(() => expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY'));
+      },
+      /** For each burger, whether it now has bacon. */
+      async withBacon() {
+        for (const control of presses) await bag.press(control);
+        return bag.read(bag.select.bag.items).flatMap(unitsOf).sort();
+      },
+    };
+  }
+
+  test('also if a deal splits it meanwhile', async () => {
+    const bag = await openBurgers();
     const { faults, requests } = bag.sandbox;
     const calls = requests(DISCOUNT).length;
     faults.add(DISCOUNT, { isHeld: true, times: 9 });
     await act(async () => bag.redeem('set-price'));
     await bag.until(() => requests(DISCOUNT).length > calls);
-    await bag.user.press(screen.getByTestId(`${name} - modify`));
-    await eventually(() => expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY'));
+    await bag.modifyLine(0);
     faults.release();
     await act(bag.settled);
     expect(bag.lines()).toHaveLength(2);
 
-    for (const control of presses) await bag.press(control);
-    const units = bag.read(bag.select.bag.items).flatMap((line) => Array(line.quantity).fill(modifiersOf(line).join()));
-    expect(units).toEqual(Array(3).fill(expect.stringContaining('bacon')));
-  },
-);
+    expect(await bag.withBacon()).toEqual([true, true, true]);
+  });
+
+  test.each([
+    { opened: 'deal’s line', position: 0, result: [false, false, true] },
+    { opened: 'other line', position: 1, result: [false, true, true] },
+  ])('and for no more, if the deal ends while the page of the $opened is open', async ({ position, result }) => {
+    const bag = await openBurgers(async (app) => {
+      app.redeem('set-price');
+      await app.settled();
+    });
+    await bag.modifyLine(position);
+    await act(async () => bag.dispatch(bag.slices.bag.actions.removeOfferFromBagAction(bag.appliedOffers()[0] ?? '')));
+    await act(bag.settled);
+    expect(bag.lines()).toHaveLength(1);
+
+    expect(await bag.withBacon()).toEqual(result);
+  });
+});
 
 test('a sold-out product, a sold-out topping and a missing choice explain themselves and block checkout', async () => {
   const bag = await openBag({}, async (app) => {

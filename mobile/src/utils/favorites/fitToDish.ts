@@ -1,4 +1,5 @@
 import {
+  type ChildLine,
   createSelectedChildProduct,
   type FilledChildSlot,
   getFlatProducts,
@@ -10,6 +11,7 @@ import {
 import { withRemovals } from '../bag/withRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
 import { modifierOnDish } from '../product/modifierItems';
+import { placeInSlots } from '../product/placeInSlots';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
@@ -28,11 +30,11 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products?: MenuPr
   }),
 });
 
-function fillSlot(slot: FilledChildSlot, position: number, { childItems }: NewBagLine, products?: MenuProducts) {
+function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: MenuProducts) {
   const offered = getFlatProducts([slot]);
-  const saved = childItems?.[position];
-  if (saved && offered.some(({ id }) => id === saved.productId))
+  if (saved && offered.some(({ id }) => id === saved.productId)) {
     return withOfferedModifiers(withRemovals(saved, products), products);
+  }
   const instead = offered.find(({ id }) => id === slot.defaultProductId) ?? offered[0];
   return instead ? createSelectedChildProduct(instead) : [];
 }
@@ -43,8 +45,12 @@ function fillSlot(slot: FilledChildSlot, position: number, { childItems }: NewBa
  */
 export function fitToDish(saved: NewBagLine, products?: MenuProducts, slots: readonly FilledChildSlot[] = []) {
   const fitted = withOfferedModifiers(withRemovals(saved, products), products);
+  const items = placeInSlots(
+    (saved.childItems ?? []).map((item, position) => ({ item, position })),
+    slots,
+  );
   const line = saved.childItems
-    ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, position, saved, products)) }
+    ? { ...fitted, childItems: slots.flatMap((slot, position) => fillSlot(slot, items.get(position)?.item, products)) }
     : fitted;
   const parts = line.childItems ?? [line];
   return { line, isAsSaved: isItemEqual(line, saved) && !parts.some((part) => lacksChoice(part, products)) };

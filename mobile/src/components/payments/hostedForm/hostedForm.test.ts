@@ -1,4 +1,5 @@
 import { runInNewContext } from 'node:vm';
+import { readByForeignPage } from '../../../../testing/readByForeignPage';
 import { readFormMessage } from './readFormMessage';
 import { fiservStartScript, proxyStartScript } from './startScripts';
 
@@ -69,6 +70,11 @@ test('a page of another origin gets neither the form nor the access token', () =
   loadClient();
   passTime();
   expect([configs, posted]).toEqual([[], []]);
+});
+
+test('a foreign page can read neither script', () => {
+  const scripts = [proxyStartScript(`${GATEWAY}/form`, [GATEWAY]), fiservStartScript(CONFIG, [GATEWAY])];
+  expect(scripts.flatMap(readByForeignPage)).toEqual([]);
 });
 
 test("Fiserv's script forwards the page's own events and an allowed frame's, and of others only the origin", () => {

@@ -1,14 +1,8 @@
-// The scripts that start the gateways' forms. A web view runs its script in every page that it loads, so each script
-// first checks where it is. Values enter only as JSON literals, and the closing `true` is what iOS expects.
+import { onlyOn } from '../../webPage/onlyOn';
+
+// The scripts that start the gateways' forms. Values enter only as JSON literals.
 
 const literal = (value: unknown) => JSON.stringify(value);
-
-const onlyOn = (origins: readonly string[], body: string) => `(function () {
-  var origins = ${literal(origins)};
-  if (origins.indexOf(location.origin) < 0) return;
-  ${body}
-})();
-true;`;
 
 // Without it a phone draws a page as wide as a desk's, and makes it small.
 const VIEWPORT = '<meta name="viewport" content="width=device-width, initial-scale=1">';
@@ -40,7 +34,8 @@ const CLIENT_CHECK_INTERVAL_MS = 500;
 export const fiservStartScript = (config: object, origins: readonly string[]) =>
   onlyOn(
     origins,
-    `function post(text) {
+    `var origins = ${literal(origins)};
+    function post(text) {
       if (window.ReactNativeWebView) window.ReactNativeWebView.postMessage(text);
     }
     function forward(toText) {

@@ -1,4 +1,5 @@
 import type {
+  BagLine,
   ChildLine,
   FilledChildSlot,
   FilledModifierItem,
@@ -54,6 +55,8 @@ export type ProductDetailsParams = {
   id: string;
   /** The bag line that the page edits. Without one the page adds a new line. */
   lineItemId?: number;
+  /** That line as the customer opened it. A discount can split it meanwhile, or join it to an equal one. */
+  openedLine?: BagLine;
   /** When the product's category is offered; it goes into the bag line. */
   categoryValidity?: ValidityInterval[];
   /** The id of the customer's offer whose deal price applies. */
@@ -88,7 +91,7 @@ export type ProductDetailsParams = {
 /** The last page of Nobix's combo walk, which the bag also opens to edit a combo. */
 type ComboReviewParams = Pick<
   ProductDetailsParams,
-  'id' | 'lineItemId' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
+  'id' | 'lineItemId' | 'openedLine' | 'from' | 'quantity' | 'index' | 'category' | 'categoryValidity' | 'onAddToBag'
 > & {
   displayName?: string;
   /** The choices of the walk. Without it the review starts from `selectedChildProducts`. */

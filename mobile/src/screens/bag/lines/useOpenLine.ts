@@ -9,13 +9,15 @@ import { EModalScreens } from '../../../config/navigation/routes';
 export function useOpenLine() {
   const navigation = useNavigation();
 
-  return ({ productId: id, lineItemId, quantity, categoryValidity, childItems }: BagLine, displayName?: string) => {
+  return (line: BagLine, displayName?: string) => {
+    const { productId: id, lineItemId, quantity, categoryValidity, childItems } = line;
+    const edit = { id, lineItemId, openedLine: line, quantity };
     if (childItems?.length && isBrandIn(BRAND_IDS.Nobix)) {
       const review = { displayName, selectedChildProducts: childItems, from: ERouteNames.BAG_LIST };
-      navigation.navigate(EModalScreens.PRODUCT_COMBO_REVIEW, { id, lineItemId, quantity, ...review });
+      navigation.navigate(EModalScreens.PRODUCT_COMBO_REVIEW, { ...edit, ...review });
     } else {
       const page = childItems?.length ? EModalScreens.PRODUCT_COMBO_MODIFY : EModalScreens.PRODUCT_SINGLE_MODIFY;
-      navigation.navigate(page, { id, lineItemId, quantity, categoryValidity });
+      navigation.navigate(page, { ...edit, categoryValidity });
     }
   };
 }

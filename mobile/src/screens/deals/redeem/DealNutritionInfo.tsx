@@ -1,18 +1,21 @@
 import { NutritionGuideButton } from '../../../components/productPage/NutritionGuideButton';
 import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
+import type { DealStepItem } from './dealStepItem';
 
-type Props = { productIds: string[]; isMultistepDeal: boolean };
+type Props = { items: DealStepItem[]; isMultistepDeal: boolean };
 
-export function DealNutritionInfo({ productIds, isMultistepDeal }: Props) {
+export function DealNutritionInfo({ items, isMultistepDeal }: Props) {
+  const dishes = items.map(({ id, selectedModifiers }) => ({ productId: id, modifierGroups: selectedModifiers }));
+
   return isMultistepDeal ? (
     <>
-      <NutritionInfos childProductsIDs={productIds} />
+      <NutritionInfos childItems={dishes} />
       <NutritionGuideButton />
     </>
   ) : (
     <>
       <NutritionGuideButton />
-      <NutritionInfos productId={productIds.at(-1)} />
+      <NutritionInfos {...dishes.at(-1)} />
     </>
   );
 }

@@ -98,7 +98,7 @@ function About({ flow: { step, items, stepItems } }: { flow: DealFlow }) {
           <Paragraph>{description}</Paragraph>
         </>
       )}
-      <DealNutritionInfo productIds={items.map(({ id }) => id)} isMultistepDeal={step.isMultistepDeal} />
+      <DealNutritionInfo items={items} isMultistepDeal={step.isMultistepDeal} />
     </View>
   );
 }

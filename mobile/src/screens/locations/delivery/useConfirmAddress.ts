@@ -1,12 +1,15 @@
+import type { RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { Keyboard } from 'react-native';
+import { useStore } from 'react-redux';
 import { logConfirmDeliveryAddress } from '../../../analytics/events/fulfillment';
 import { logDeliverySearchInteraction } from '../../../analytics/events/orderType';
 import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { queryApi } from '../../../store/appStore';
+import { select } from '../../../store/select/select';
 import { afterConfirmedAddress } from '../pick/destinations';
 import { goTo } from '../pick/goTo';
 import { showSearchFailure } from '../search/storeSearches';
@@ -16,6 +19,7 @@ const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /** Has the address checked. Listeners then start the delivery from the store that serves it, and show the toast. */
 export function useConfirmAddress(placeId: string, openedFrom?: string) {
+  const appStore = useStore<RootState>();
   const navigation = useNavigation();
   const { setSession } = useSession();
   const { lastVisitedScreen } = useNavigationContext();
@@ -36,8 +40,9 @@ export function useConfirmAddress(placeId: string, openedFrom?: string) {
     const store = delivery?.storePickUpLocation;
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(sessionStartingNow());
-    if (delivery?.isInDeliveryZone && navigation.isFocused())
-      goTo(afterConfirmedAddress(openedFrom, lastVisitedScreen));
+    if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
+    const isBagEmpty = select.bag.validBagItems(appStore.getState()).length === 0;
+    goTo(afterConfirmedAddress({ openedFrom, lastVisitedScreen, isBagEmpty }));
   }
 
   return { confirm, isChecking: isFetching };

@@ -31,14 +31,18 @@ test.each`
 });
 
 test.each`
-  openedFrom    | lastVisited         | destination
-  ${'CHECKOUT'} | ${'CHECKOUT'}       | ${'bag'}
-  ${'HOME'}     | ${'HEADS_UP'}       | ${'bag'}
-  ${'HOME'}     | ${'SHARE_LOCATION'} | ${'menu'}
-  ${'PRODUCTS'} | ${'PRODUCTS'}       | ${'back'}
-`('an address confirmed from $openedFrom after $lastVisited leads to $destination', (row) => {
-  expect(afterConfirmedAddress(row.openedFrom, row.lastVisited)).toBe(row.destination);
-});
+  openedFrom    | lastVisitedScreen   | isBagEmpty | destination
+  ${'CHECKOUT'} | ${'CHECKOUT'}       | ${false}   | ${'bag'}
+  ${'HOME'}     | ${'HEADS_UP'}       | ${false}   | ${'bag'}
+  ${'HOME'}     | ${'HEADS_UP'}       | ${true}    | ${'menu'}
+  ${'HOME'}     | ${'SHARE_LOCATION'} | ${false}   | ${'menu'}
+  ${'PRODUCTS'} | ${'PRODUCTS'}       | ${true}    | ${'back'}
+`(
+  'an address confirmed from $openedFrom after $lastVisitedScreen leads to $destination (empty bag: $isBagEmpty)',
+  (row) => {
+    expect(afterConfirmedAddress(row)).toBe(row.destination);
+  },
+);
 
 test.each`
   openedFrom      | isReordering | hasFailed | destination

@@ -40,8 +40,10 @@ export function afterFavorite({ brand, isNewStore, isCheckoutAboveTabs }: Favori
   return isCheckoutAboveTabs ? 'back' : 'tabs';
 }
 
-export function afterConfirmedAddress(openedFrom?: string, lastVisitedScreen?: string): Destination {
-  if (openedFrom === 'CHECKOUT' || lastVisitedScreen === 'HEADS_UP') return 'bag';
+type Confirmed = { openedFrom?: string; lastVisitedScreen?: string; isBagEmpty: boolean };
+
+export function afterConfirmedAddress({ openedFrom, lastVisitedScreen, isBagEmpty }: Confirmed): Destination {
+  if (openedFrom === 'CHECKOUT' || lastVisitedScreen === 'HEADS_UP') return isBagEmpty ? 'menu' : 'bag';
   return openedFrom === 'HOME' ? 'menu' : 'back';
 }
 

@@ -236,7 +236,7 @@ test('a cancelled pickup names its pickup time; its receipt is shared, and a fai
   expect(screen.getByTestId('PickupType - Delivery')).toHaveTextContent(/Pick Up Time: 12:05 PM/);
 
   await press('Download Receipt');
-  expect(phone.sharedFiles).toEqual(['file:///tmp/reciept.png']);
+  expect(phone.sharedFiles).toEqual([expect.stringContaining('file:///cache/shared-pictures/reciept')]);
 
   phone.canShare = false;
   await open('COMPLETED_ORDER_DETAILS', { orderId });

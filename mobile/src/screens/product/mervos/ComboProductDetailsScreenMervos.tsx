@@ -67,7 +67,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
       onSizePress={combo.showSize}
       state={state}
       includedProductId={combo.fixedProductId}
-      nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
+      nutrition={<NutritionInfos childItems={childItems} />}
       buttons={{
         lineItemId,
         quantity,

@@ -116,7 +116,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
       onSizePress={changeSize}
       state={state}
       includedProductId={id}
-      nutrition={<NutritionInfos productId={id} />}
+      nutrition={<NutritionInfos productId={id} modifierGroups={selectedModifiers} />}
       buttons={{
         lineItemId,
         quantity,

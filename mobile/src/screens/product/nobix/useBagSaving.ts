@@ -26,7 +26,6 @@ import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForL
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { useOpenedQuantity } from '../shared/useOpenedQuantity';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 
 /** Reports once that the page shows this item, if it names one, and gives the function that reports an addition. */
@@ -47,13 +46,12 @@ export function useItemEvents(shown?: ProductDataLine) {
 
 /** How the single page and the combo's review put their line and their condiments into the bag. */
 export function useBagSaving(
-  { from, lineItemId }: Pick<ProductDetailsParams, 'from' | 'lineItemId'>,
+  { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
   quantity: PageQuantity,
   condiments: CondimentsState,
 ) {
   const appStore = useStore<RootState>();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
-  const openedQuantity = useOpenedQuantity(lineItemId);
   const hidesPrice = useHideProductPrice();
   const { showPopupIfNeeded, getPrevProductCount, maxAllowedPerProduct } = useMoreProductsDisabled();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
@@ -95,7 +93,7 @@ export function useBagSaving(
   }
 
   function update(edit: BagLineEdit, reported: AddedLine) {
-    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY, toastOptions, openedQuantity }));
+    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY, toastOptions, openedLine }));
     saveCondiments(reported);
   }
 

@@ -9,7 +9,7 @@ import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 
 /** The ways from a product's page to that of another size, or of its meal. */
-export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetailsParams) {
+export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
@@ -31,7 +31,7 @@ export function usePageRoutes({ id, lineItemId, categoryValidity }: ProductDetai
       const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
       const meal = { id: mealId, selectedModifiers, categoryValidity };
       if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
-      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, quantity });
+      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine, quantity });
     },
   };
 }

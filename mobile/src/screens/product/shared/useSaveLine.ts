@@ -21,7 +21,6 @@ import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
-import { useOpenedQuantity } from './useOpenedQuantity';
 
 type Saving = {
   /** The page's product, its hours and its place in a list come from the route. */
@@ -37,12 +36,11 @@ export type SavingOutcome = 'added' | 'refused' | 'updated';
 
 /** Gives the function that adds the page's line or updates the edited one, tells the customer, and leaves the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
-  const { id: productId, lineItemId, categoryValidity, from, index } = params;
+  const { id: productId, lineItemId, openedLine, categoryValidity, from, index } = params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const { handleAddToBag } = useAddToBag();
   const refuseOrderedLine = useRefuseOrderedLine();
-  const openedQuantity = useOpenedQuantity(lineItemId);
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -62,7 +60,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     }
     if (lineItemId !== undefined) {
       const edit = { productId, categoryValidity, ...line, lineItemId };
-      dispatch(modifyBagWithUnavailableItems(edit, { toastOptions, openedQuantity }));
+      dispatch(modifyBagWithUnavailableItems(edit, { toastOptions, openedLine }));
     } else if (isAtLimit) {
       void apptentiveAddToBag();
       showLimitInBag();

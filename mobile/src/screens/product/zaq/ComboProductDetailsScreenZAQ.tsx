@@ -79,7 +79,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
       state={state}
       sodium={sodium}
       includedProductId={combo.fixedProductId}
-      nutrition={<NutritionInfos childProductsIDs={childItems.map(({ productId }) => productId)} />}
+      nutrition={<NutritionInfos childItems={childItems} />}
       buttonBar={
         <ProductDetailsButtonGroup
           actionText={missingChoice?.text ?? getButtonText(state, lineItemId)}

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { runInNewContext } from 'node:vm';
 import { loadAs } from '../../../../../testing/loadAs';
+import { readByForeignPage } from '../../../../testing/readByForeignPage';
 
 const { generatePlayUrl, getTorchinHashedCookie, setTorchinCookieScript } = loadAs<typeof import('./playPage')>(
   'ZAQ',
@@ -25,19 +26,19 @@ describe('the cookie script', () => {
   const written = [`torchin_rewards=${text}`, 'torchin_hash=abc'];
 
   test.each([
-    ['sets both cookies and reloads', 'play.example', [], true, written, 1],
-    ['replaces an old digest', 'play.example', ['a=1', 'torchin_hash=old'], true, ['a=1', ...written], 1],
+    ['sets both cookies and reloads', 'https://play.example', [], true, written, 1],
+    ['replaces an old digest', 'https://play.example', ['a=1', 'torchin_hash=old'], true, ['a=1', ...written], 1],
     [
       'leaves a page that holds the digest',
-      'play.example',
+      'https://play.example',
       ['a=1', 'torchin_hash=abc'],
       true,
       ['a=1', 'torchin_hash=abc'],
       0,
     ],
-    ['gives another site nothing', 'play.example.evil.test', [], true, [], 0],
-    ['does not reload a page that refuses cookies', 'play.example', [], false, [], 0],
-  ])('%s', (_, host, before: string[], acceptsCookies, after: string[], reloads) => {
+    ['gives another site nothing', 'https://play.example.evil.test', [], true, [], 0],
+    ['does not reload a page that refuses cookies', 'https://play.example', [], false, [], 0],
+  ])('%s', (_, origin, before: string[], acceptsCookies, after: string[], reloads) => {
     let cookies = before;
     const document = {
       get cookie() {
@@ -47,10 +48,14 @@ describe('the cookie script', () => {
         if (acceptsCookies) cookies = [...cookies.filter((old) => old.split('=')[0] !== cookie.split('=')[0]), cookie];
       },
     };
-    const location = { host, reload: jest.fn() };
+    const location = { origin, reload: jest.fn() };
 
-    expect(runInNewContext(setTorchinCookieScript(text, 'abc'), { document, location, URL })).toBe(true);
+    expect(runInNewContext(setTorchinCookieScript(text, 'abc'), { document, location })).toBe(true);
     expect(cookies).toEqual(after);
     expect(location.reload).toHaveBeenCalledTimes(reloads);
+  });
+
+  test('cannot be read by a foreign page', () => {
+    expect(readByForeignPage(setTorchinCookieScript(text, 'abc'))).toEqual([]);
   });
 });

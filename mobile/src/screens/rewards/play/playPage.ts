@@ -1,4 +1,5 @@
-import { sha256Hex } from '@corvane/platform';
+import { originOf, sha256Hex } from '@corvane/platform';
+import { onlyOn } from '../../../components/webPage/onlyOn';
 import { BuildConfig } from '../../../config/BuildConfig';
 
 export function generatePlayUrl(parameters: Record<string, string | number | boolean | null | undefined> = {}): string {
@@ -11,25 +12,25 @@ export function generatePlayUrl(parameters: Record<string, string | number | boo
   return `${encodeURI(BuildConfig.PLAY_FAN_HUB_URL)}?${pairs.join('&')}`;
 }
 
-/** By this digest the page's server knows that the cookie comes from the app. */
+/** The page's server asks for this digest. It proves nothing, because the salt is in every copy of the app. */
 export const getTorchinHashedCookie = (cookieText: string): string =>
   sha256Hex(`${cookieText}${BuildConfig.PLAY_COOKIE_SALT}`);
 
 /**
- * The script that hands the customer's data to the play page. The web view runs it before every page that it loads,
- * also on other sites, which get nothing. A page that refuses cookies is not reloaded, or it would be for ever.
+ * The script that hands the customer's data to the play page, before that loads. A page that refuses cookies is not
+ * reloaded, or it would be for ever.
  */
-export const setTorchinCookieScript = (cookieText: string, digest: string): string => `(function () {
-  if (location.host !== new URL(${JSON.stringify(BuildConfig.PLAY_FAN_HUB_URL)}).host) return;
-  var digest = ${JSON.stringify(digest)};
-  function holdsDigest() {
-    var cookies = document.cookie.split(';').map(function (cookie) { return cookie.trim(); });
-    var first = cookies.filter(function (cookie) { return cookie.indexOf('torchin_hash') === 0; })[0];
-    return first === 'torchin_hash=' + digest;
-  }
-  if (holdsDigest()) return;
-  document.cookie = 'torchin_rewards=' + ${JSON.stringify(cookieText)};
-  document.cookie = 'torchin_hash=' + digest;
-  if (holdsDigest()) location.reload();
-})();
-true;`;
+export const setTorchinCookieScript = (cookieText: string, digest: string): string =>
+  onlyOn(
+    [originOf(BuildConfig.PLAY_FAN_HUB_URL)],
+    `var digest = ${JSON.stringify(digest)};
+    function holdsDigest() {
+      var cookies = document.cookie.split(';').map(function (cookie) { return cookie.trim(); });
+      var first = cookies.filter(function (cookie) { return cookie.indexOf('torchin_hash') === 0; })[0];
+      return first === 'torchin_hash=' + digest;
+    }
+    if (holdsDigest()) return;
+    document.cookie = 'torchin_rewards=' + ${JSON.stringify(cookieText)};
+    document.cookie = 'torchin_hash=' + digest;
+    if (holdsDigest()) location.reload();`,
+  );

@@ -1,5 +1,7 @@
 import { ECommunicationModalType, ELoginOptions, EPushState, textAt } from '@corvane/core';
+import { sharePicture } from '@corvane/platform';
 import { callsTo, phone } from '@corvane/platform/testing';
+import type { View } from 'react-native';
 import { applyPromoCode, BURGER, eventsNamed, priceBag } from '../../../../testing/checkout';
 import { mountNavigator } from '../../../../testing/mountNavigator';
 import { type App, startApp } from '../../../../testing/startApp';
@@ -26,6 +28,7 @@ it('loads the customer’s content and favourites, and the content for a guest a
   expect(app.read(app.select.favoriteItems.list)).not.toHaveLength(0);
   expect(callsTo('customerData', 'login')).toEqual([[{ customerId: app.read(app.select.user.customerId) }]]);
   app.dispatch(app.slices.communicationModals.actions.setShownSessionFlag({ flag: true }));
+  await sharePicture({} as View, { fileName: 'receipt', title: 'Receipt' });
 
   await app.dispatch(app.endpoints.logout.initiate());
   await app.settled();
@@ -34,7 +37,7 @@ it('loads the customer’s content and favourites, and the content for a guest a
     ['false', 'true', 'false'].map((isLoggedIn) => ({ isLoggedIn, locationId: '1001' })),
   );
   expect([callsTo('customerData', 'logout'), callsTo('messaging', 'logout')]).toEqual([[[]], [[]]]);
-  expect(phone.hasWebData).toBe(false);
+  expect([phone.hasWebData, phone.hasPictures, phone.cache.size]).toEqual([false, false, 0]);
   expect(app.read(app.select.communicationModals.NKV_shownSessionFlag)).toBe(false);
 });
 

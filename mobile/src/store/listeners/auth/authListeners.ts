@@ -1,6 +1,13 @@
 import { type ListenerRegistrar, logoutSuccess, quietly, textAt } from '@corvane/core';
-import { clearWebData, messaging, NO_BROWSER, showAlert, WINDOW_BLOCKED } from '@corvane/platform';
-import { EToastTypes, showToast } from '@corvane/ui-kit';
+import {
+  clearWebData,
+  deleteSharedPictures,
+  messaging,
+  NO_BROWSER,
+  showAlert,
+  WINDOW_BLOCKED,
+} from '@corvane/platform';
+import { clearPictureCache, EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { mParticleLogout } from '../../../analytics/customerData/identityEvents';
 import { t } from '../../../locales/t';
@@ -22,7 +29,7 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
     effect(_action, { dispatch, getState }) {
       closeCustomersPages();
       // Nothing waits for the services, because the next customer may have signed in by the time they answer.
-      void quietly(clearWebData);
+      for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void quietly(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
       void quietly(() => messaging.logout());
       dispatch(slices.communicationModals.actions.setShownSessionFlag({ flag: false }));

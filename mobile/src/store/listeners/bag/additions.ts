@@ -12,6 +12,7 @@ import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { generateUnavailableItems } from '../../../utils/bag/splitBag';
+import { withRemovals } from '../../../utils/bag/withRemovals';
 import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
@@ -54,8 +55,9 @@ export const addToBagListener: ListenerRegistrar = (startListening, _config, sli
       const { payload, meta } = action;
       if (!payload.quantity) return;
       const products = select.menu.products(api.getState());
-      // The line keeps the name for the day when its product leaves the menu.
-      const line = { ...payload, displayName: products[payload.productId]?.displayName ?? payload.displayName };
+      // The line keeps the name for the day when its product leaves the menu, and what it is without for the next menu.
+      const displayName = products[payload.productId]?.displayName ?? payload.displayName;
+      const line = withRemovals({ ...payload, displayName }, products);
       const isUnavailable = isBagItemUnavailable(line, products) || getUnavailableItems(products, line).length > 0;
       const add = isUnavailable && !meta?.skipAvailabilityCheck ? addUnavailable : addAvailable;
       add({ ...action, payload: line }, slices, api);

@@ -1,9 +1,13 @@
 import {
+  type BagLine,
+  type BagLineEdit,
   clearOffersFromBagAction,
+  isItemEqual,
   type ListenerApi,
   type ListenerRegistrar,
   linesMergedInto,
   modifyBagWithUnavailableItems,
+  type Slices,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
@@ -11,52 +15,70 @@ import { LINE_EQUALITY } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { withRemovals } from '../../../utils/bag/withRemovals';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
-/** A discount may have split the line since its page was opened. The edit is for all its units, so the others leave the bag. */
-function dropSplitUnits(lineItemId: number, openedQuantity: number, { dispatch, getState }: ListenerApi) {
-  const state = getState();
-  const lines = select.bag.validBagItems(state);
-  const [edited, ...parts] = linesMergedInto(lineItemId, lines, [lineItemId]);
-  let missing = openedQuantity - (edited?.quantity ?? openedQuantity);
-  if (missing <= 0) return;
+/** The line that an edit is for, then its equals. If it has joined an equal one meanwhile, that one holds its units. */
+function linesOfEdit(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
+  const found = linesMergedInto(lineItemId, lines, [lineItemId]);
+  if (found.length > 0 || !openedLine) return found;
+  return linesMergedInto(lineItemId, [openedLine, ...lines], [lineItemId]).slice(1);
+}
 
+function withoutUnits(count: number, from: readonly BagLine[], lines: readonly BagLine[]): BagLine[] {
+  let missing = count;
   const left = lines.map((line) => {
-    const taken = parts.includes(line) ? Math.min(missing, line.quantity) : 0;
+    const taken = from.includes(line) ? Math.min(missing, line.quantity) : 0;
     missing -= taken;
     return { ...line, quantity: line.quantity - taken };
   });
-  dispatch(
-    replaceValidLines(
-      left.filter(({ quantity }) => quantity > 0),
-      state,
-    ),
-  );
+  return left.filter(({ quantity }) => quantity > 0);
+}
+
+/**
+ * A discount can split a line while its page is open, or join it to an equal one. The edit is for as many units as the line
+ * had. So those that were split off leave the bag, and those that have come to it stay as they are.
+ */
+function fitToUnits(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }: Slices, api: ListenerApi) {
+  const state = api.getState();
+  const lines = select.bag.validBagItems(state);
+  const [line, ...equals] = linesOfEdit(edit.lineItemId, openedLine, lines);
+  if (!line) return undefined;
+
+  const openedQuantity = openedLine?.quantity ?? line.quantity;
+  const quantity = edit.quantity || openedQuantity;
+  const others = line.quantity - openedQuantity;
+  const fitted = { ...edit, lineItemId: line.lineItemId, quantity };
+  if (others < 0) api.dispatch(replaceValidLines(withoutUnits(-others, equals, lines), state));
+  if (others <= 0) return fitted;
+  if (isItemEqual(edit, line, LINE_EQUALITY)) return { ...fitted, quantity: quantity + others };
+  api.dispatch(bag.actions.addNewItemToBag({ ...line, quantity: others }));
+  return fitted;
 }
 
 /** A product page need not know whether its line is among the unavailable ones, a list that no present brand fills. */
-export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (startListening, _config, slices) =>
   startListening({
     actionCreator: modifyBagWithUnavailableItems,
-    effect({ payload: edit, meta }, api) {
+    effect({ payload, meta }, api) {
       const { dispatch, getState } = api;
       const state = getState();
-      const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(edit.lineItemId)(state);
-      if (!isUnavailableItem && !select.bag.items(state).some(({ lineItemId }) => lineItemId === edit.lineItemId)) {
-        // The line has left the bag, or has joined an equal one, while its page was open.
+      const isUnavailableItem = !!select.bag.unavailableItemByLineItemId(payload.lineItemId)(state);
+      const edit = isUnavailableItem ? payload : fitToUnits(payload, meta?.openedLine, slices, api);
+      if (!edit) {
+        // The line has left the bag while its page was open.
         showToast(t('common.genericError'), EToastTypes.ERROR, meta?.toastOptions);
         return;
       }
-      dropSplitUnits(edit.lineItemId, meta?.openedQuantity ?? 0, api);
       const products = select.menu.products(state);
       const slots = select.bag.filledChildProductsByLineItemId(edit.lineItemId)(state);
       const isStillUnavailable = isUnavailableItem && getUnavailableItems(products, edit, slots).length > 0;
       // The line may have become another product, such as a meal.
       const displayName = products[edit.productId]?.displayName ?? edit.displayName;
-      const named = { ...edit, displayName };
+      const named = withRemovals({ ...edit, displayName }, products);
       dispatch(
-        bag.actions.modifyBag(named, {
+        slices.bag.actions.modifyBag(named, {
           toastOptions: meta?.toastOptions,
           ...LINE_EQUALITY,
           isUnavailableItem,

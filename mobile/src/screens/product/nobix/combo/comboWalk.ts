@@ -23,14 +23,14 @@ const REVIEW_STEP = 3;
  */
 export function openStep(walk: Walk, position: number, isOverTabs: boolean): void {
   const { draft, comboName, onAddToBag } = walk;
-  const { id, lineItemId, quantity, from, index, category } = walk.params;
+  const { id, lineItemId, openedLine, quantity, from, index, category } = walk.params;
   const { slots, selectedChildProducts } = draft.read();
   const slot = slots[position];
   const child = selectedChildProducts[position];
   const logStep = (step: number) => () => logComboProgressionEvent(comboName, String(step));
 
   if (!slot) {
-    const review = { id, lineItemId, quantity, from, index, category, displayName: comboName };
+    const review = { id, lineItemId, openedLine, quantity, from, index, category, displayName: comboName };
     push(EModalScreens.PRODUCT_COMBO_REVIEW, {
       ...review,
       draft,

@@ -136,7 +136,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
         {isAvailable && !takesOrders ? (
           <IncludedItems item={productKind || displayName} productId={productId} comboProductId={comboProductId} />
         ) : null}
-        {comboProductId ? null : <NutritionBlock productId={productId} />}
+        {comboProductId ? null : <NutritionBlock productId={productId} modifierGroups={modifierHandlers.modifiers} />}
       </AfterFirstPaint>
     </PageFrame>
   );

@@ -1,10 +1,11 @@
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { NutritionGuideButton } from '../../../../components/productPage/NutritionGuideButton';
 import { NutritionInfos } from '../../../../components/productPage/NutritionInfos';
 import { t } from '../../../../locales/t';
 
 /** The facts of a product or of a combo's items, and the link to the whole guide. */
-export function NutritionBlock(props: { productId?: string; childProductsIDs?: string[] }) {
+export function NutritionBlock(props: ComponentProps<typeof NutritionInfos>) {
   return (
     <View style={{ marginTop: 20 }}>
       <NutritionInfos {...props} />

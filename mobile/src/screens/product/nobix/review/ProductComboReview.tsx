@@ -47,7 +47,7 @@ function ReviewWithOwnDraft(props: Props) {
 }
 
 function ProductComboReviewPresentation({ navigation, route: { params }, draft }: Props & { draft: ComboDraft }) {
-  const { id, lineItemId, from, index, category, categoryValidity, onAddToBag } = params;
+  const { id, lineItemId, openedLine, from, index, category, categoryValidity, onAddToBag } = params;
   const choices = useDraftChoices(draft);
   const { slots, summary } = choices;
   const { products, name, quantity, takesOrders, isOutOfHours } = usePageProduct(params);
@@ -148,11 +148,11 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
           position={position}
           draft={draft}
           choices={choices}
-          pageParams={{ id, lineItemId, from, index, category, quantity: productQuantity, onAddToBag }}
+          pageParams={{ id, lineItemId, openedLine, from, index, category, quantity: productQuantity, onAddToBag }}
           getProductData={getProductData}
         />
       ))}
-      <NutritionBlock childProductsIDs={childItems.map(({ productId }) => productId)} />
+      <NutritionBlock childItems={childItems} />
     </PageFrame>
   );
 }

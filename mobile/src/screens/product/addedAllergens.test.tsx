@@ -1,0 +1,32 @@
+import { screen } from '@testing-library/react-native';
+import { openScreen } from '../../../testing/openScreen';
+
+const withItsLines = { normalizer: (text: string) => text };
+const SAUCED = {
+  Mervos: {
+    dish: 'hearth-classic',
+    name: 'Hearth Classic',
+    presses: ['PDP Modify Button', 'Garlic Mayo-modifierProductContainer', 'Save'],
+    toReview: ['PDP Make It A Meal'],
+    allergens: 'Contains: Sesame, Wheat\nGarlic Mayo: Contains: Egg',
+  },
+  Nobix: {
+    dish: 'bacon-roadster',
+    name: 'Bacon Roadster',
+    presses: ['container - Mayo', 'container - Onions'],
+    toReview: ['Combo It', /Next/, 'container - Onion Hoops', /Next/, 'container - Zero Cola', /Next/],
+    allergens: 'Contains: Milk, Sesame, Wheat\nMayo: Contains: Egg',
+  },
+};
+
+test.each(['Mervos', 'Nobix'] as const)('%s names the allergens of an added sauce, also in a combo', async (brand) => {
+  const { dish, name, presses, toReview, allergens } = SAUCED[brand];
+  const app = await openScreen('MENU', undefined, { brand, restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: dish });
+  for (const control of [...presses, 'View Nutrition Information']) await app.press(control);
+  expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, withItsLines);
+
+  for (const control of [...toReview, 'View Nutrition Information']) await app.press(control);
+  await app.press(name);
+  expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, withItsLines);
+});

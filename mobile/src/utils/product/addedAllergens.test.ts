@@ -1,0 +1,57 @@
+import type { SelectedModifierGroup } from '@corvane/core';
+import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
+import { addedAllergens } from './addedAllergens';
+
+const saying = (displayName: string, allergicInformation?: string) => ({
+  displayName,
+  nutritionData: { allergicInformation },
+});
+
+const level = (id: string, code: string) => anItem(id, { actionCodes: [code] });
+const dressings = [aGroup('dressing', [anItem('ranch', { defaultQuantity: 1 }), anItem('mustard')])];
+const menu = aMenu({
+  cheese: saying('Cheese', 'Contains: Milk'),
+  'no-cheese': saying('Cheese', 'Contains: Milk'),
+  'extra-cheese': saying('Cheese', 'Contains: Milk'),
+  mayo: saying('Mayo', 'Contains: Egg'),
+  'add-mayo': saying('Mayo'),
+  bacon: saying('Bacon'),
+  salad: { ...saying('Salad'), modifiers: dressings },
+  ranch: saying('Ranch', 'Contains: Milk'),
+  mustard: saying('Mustard', 'May contain egg'),
+});
+
+const groups = [
+  aGroup('recipe', [anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] })]),
+  aGroup('toppings', [
+    anItem('mayo', { modifierItems: [level('add-mayo', 'ADD')] }),
+    anItem('ranch', { defaultQuantity: 1 }),
+    ...['cheese', 'bacon', 'mustard', 'salad'].map((id) => anItem(id)),
+  ]),
+];
+const saladWith = (dressing: string) => aChoice('salad', { modifierGroups: chosen('dressing', dressing) });
+
+test.each<[what: string, selection: SelectedModifierGroup[], lines: string[]]>([
+  [
+    'what the menu says of it',
+    chosen('toppings', 'cheese', 'mustard'),
+    ['Cheese: Contains: Milk', 'Mustard: May contain egg'],
+  ],
+  ['nothing if the menu says nothing', chosen('toppings', 'bacon'), []],
+  ['nothing of what was taken off', chosen('toppings', aChoice('cheese', { quantity: 0 })), []],
+  ['nothing of what comes with the dish', chosen('toppings', aChoice('ranch', { quantity: 2 })), []],
+  [
+    'nothing of an ingredient that is left out, or that there is more of',
+    chosen('recipe', 'no-cheese', 'extra-cheese'),
+    [],
+  ],
+  ['what it says of the ingredient, if not of its level', chosen('toppings', 'add-mayo'), ['Mayo: Contains: Egg']],
+  ['what it says of a choice within a choice', chosen('toppings', saladWith('mustard')), ['Mustard: May contain egg']],
+  [
+    'it once',
+    [...chosen('toppings', 'mustard'), ...chosen('toppings', saladWith('mustard'))],
+    ['Mustard: May contain egg'],
+  ],
+])('of an added choice, the nutrition block says %s', (_, selection, lines) => {
+  expect(addedAllergens(groups, selection, menu)).toEqual(lines);
+});

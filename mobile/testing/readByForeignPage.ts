@@ -1,0 +1,29 @@
+import { createContext, runInContext } from 'node:vm';
+
+/** A page replaces every function that it can reach. Each of them then reads the source of whatever calls it. */
+const REPLACE_ALL = `
+  var read = [];
+  const { apply, construct } = Reflect;
+  const { toString } = Function.prototype;
+  const builtIns = Object.getOwnPropertyNames(globalThis).map((name) => globalThis[name]);
+  const owners = [globalThis, ...builtIns.flatMap((it) => (typeof it === 'function' ? [it, it.prototype ?? []] : []))];
+  const functions = owners.flatMap((owner) =>
+    Object.entries(Object.getOwnPropertyDescriptors(owner)).flatMap(([name, { value, writable }]) =>
+      writable && typeof value === 'function' && name !== 'constructor' ? [{ owner, name, value }] : [],
+    ),
+  );
+  for (const { owner, name, value } of functions) {
+    owner[name] = function listener(...values) {
+      if (listener.caller) read[read.length] = name + ' read ' + apply(toString, listener.caller, []);
+      return new.target ? construct(value, values) : apply(value, this, values);
+    };
+  }
+`;
+
+/** What a page of another site reads of a script that a web view runs in it. */
+export function readByForeignPage(script: string): string[] {
+  const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
+  runInContext(REPLACE_ALL, page);
+  runInContext(script, page);
+  return [...page.read];
+}
