@@ -7,6 +7,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { leftOutOfCombo, withLeftOut } from '../../../utils/product/leftOut';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
 
@@ -48,7 +49,7 @@ export function useCombo(params: ProductDetailsParams) {
     subtitles: {
       price: summary.totalPrice,
       calories: summary.totalCalories,
-      selections: summary.childItemsString,
+      selections: withLeftOut(summary.childItemsString, leftOutOfCombo(choice.choices, slots, products)),
       modifications: summary.modifiersString,
     },
     /** The first item that cannot be replaced, which usually gives the combo its name. */

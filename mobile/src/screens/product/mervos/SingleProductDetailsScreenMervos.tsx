@@ -17,6 +17,7 @@ import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
+import { leftOutOfDish, withLeftOut } from '../../../utils/product/leftOut';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -40,7 +41,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   // Without the toppings that have left the menu. Another size takes over what was chosen, also where this one isn't sold.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
-  const { selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
+  const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);
@@ -109,7 +110,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
         price: summary.totalPrice,
         discountPrice: dealPrice,
         calories: summary.totalCalories,
-        modifications: summary.modifiersString,
+        modifications: withLeftOut(summary.modifiersString, choice ? leftOutOfDish(choice, groups, products) : []),
       }}
       heart={heart}
       sizes={sizes}

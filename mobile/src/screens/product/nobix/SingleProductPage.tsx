@@ -23,6 +23,7 @@ import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
+import { leftOutNote, leftOutOfDish } from '../../../utils/product/leftOut';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
@@ -45,7 +46,8 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 
-  const { selectedModifiers: selection, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
+  const choosing = useProductModifiers(groups, savedModifiers);
+  const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
@@ -106,6 +108,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const isEditing = lineItemId !== undefined;
   const request = useChoiceRequest(id, selection);
+  const missing = leftOutNote(choice ? leftOutOfDish(choice, groups, products) : []);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
@@ -151,7 +154,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={request ?? note}
+          message={request ?? missing ?? note}
         />
       }
     />

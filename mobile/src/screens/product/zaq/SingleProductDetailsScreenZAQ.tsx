@@ -8,6 +8,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { canBeMade } from '../../../utils/product/availability';
+import { withLeftOut } from '../../../utils/product/leftOut';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -81,7 +82,12 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     <ZaqPageLayout
       productId={id}
       name={product.parentName || name}
-      subtitles={{ price, calories: summary.totalCalories, selections, modifications: summary.modifiersString }}
+      subtitles={{
+        price,
+        calories: summary.totalCalories,
+        selections,
+        modifications: withLeftOut(summary.modifiersString, selection.leftOut),
+      }}
       heart={{ ...heart, lessThanMinModifierGroup: !!unmetGroup }}
       sizes={sizes}
       options={options}

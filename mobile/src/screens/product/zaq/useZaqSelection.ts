@@ -6,6 +6,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/groupKinds';
 import { groupsToChoose } from '../../../utils/product/groupsToChoose';
+import { leftOutOfDish } from '../../../utils/product/leftOut';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
@@ -20,7 +21,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const priceLines = useAppSelector(select.menu.priceLines);
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
-  const { selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(groups, saved);
+  const { choice, selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(groups, saved);
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
@@ -33,6 +34,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
 
   return {
     handler,
+    leftOut: choice && products[productId] ? leftOutOfDish(choice, groups, products) : [],
     groups,
     inlineGroups: groups.filter(isInline),
     extrasGroups: nestedGroups.filter(isExtrasGroup),

@@ -5,6 +5,7 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
+import { leftOutNote } from '../../../../utils/product/leftOut';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { useLastKnown, useSizesOnSale } from '../../shared/useKnownProduct';
 import { usePageConversions } from '../../shared/usePageAnalytics';
@@ -55,7 +56,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
           text={t('menu.productDetails.next')}
           price={layout.subtitles.price}
           isDisabled={!!request}
-          message={request}
+          message={request ?? leftOutNote(choices.leftOut)}
           onActionPress={start}
         />
       }
