@@ -71,7 +71,7 @@ test.each([
   for (const restaurant of [undefined, store]) {
     await act(() => app.pickRestaurant(restaurant));
     await app.open('ORDER_DETAILS', placed);
-    seen.push([shownLinePrices(), screen.queryAllByText(/Bacon|Swiss|Jala|Tomato|Pepper|Beef/).map(textOf)]);
+    seen.push([shownLinePrices(), screen.queryAllByText(/Bacon|Swiss|Jalapeños|Tomato|Pepper|Beef/).map(textOf)]);
   }
   expect(seen[1]).toEqual(seen[0]);
   expect(seen[0]?.[1]).toHaveLength(2);

@@ -7,7 +7,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { leftOutOfCombo, withLeftOut } from '../../../utils/product/leftOut';
+import { leftOutOfCombo, withLeftOut } from '../shared/leftOut';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
 

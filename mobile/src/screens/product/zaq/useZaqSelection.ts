@@ -6,10 +6,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/groupKinds';
 import { groupsToChoose } from '../../../utils/product/groupsToChoose';
-import { leftOutOfDish } from '../../../utils/product/leftOut';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
+import { leftOutOfDish } from '../shared/leftOut';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;

@@ -5,8 +5,8 @@ import type { ComboDraft, ProductDetailsParams } from '../../../../config/naviga
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
-import { leftOutNote } from '../../../../utils/product/leftOut';
 import { useResizeCombo } from '../../combo/useResizeCombo';
+import { leftOutNote } from '../../shared/leftOut';
 import { useLastKnown, useSizesOnSale } from '../../shared/useKnownProduct';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';

@@ -11,7 +11,7 @@ import { useChildProducts } from '../../../../hooks/product/useChildProducts';
 import { useCondimentsState } from '../../../../hooks/product/useCondimentsState';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { leftOutOfCombo } from '../../../../utils/product/leftOut';
+import { leftOutOfCombo } from '../../shared/leftOut';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
 

@@ -6,14 +6,14 @@ import type {
   FilledModifierItem,
   MenuProducts,
 } from '@corvane/core';
-import { t } from '../../locales/t';
-import { getFlatModifiers } from '../bag/lineContents';
-import { UNAVAILABLE_MARK } from './availability';
-import { intensityTitle, joinTitles } from './modifierTexts';
-import { offerFor, placeInSlots } from './placeInSlots';
-import { isRefusal } from './selectionAvailability';
+import { t } from '../../../locales/t';
+import { getFlatModifiers } from '../../../utils/bag/lineContents';
+import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
+import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
+import { offerFor, placeInSlots } from '../../../utils/product/placeInSlots';
+import { isRefusal } from '../../../utils/product/selectionAvailability';
 
-// What the customer chose stays chosen at a restaurant that doesn't offer it with this dish, but isn't ordered there. So the page names it.
+// A choice stays where the restaurant has no such thing for the dish or the combo, but is not ordered there. So the page names it.
 
 type Groups = readonly AnyModifierGroup[];
 
