@@ -20,12 +20,13 @@ export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const { name, title } = useLineTitle(id, line.description);
+  const products = useAppSelector(select.menu.products);
   const single = useSelectedItemPriceAndCalories({
     id,
     selectedModifiers,
     price,
     // The restaurant that is chosen now need not sell what was ordered at another one.
-    groups: groupsOfOrdered(line, useAppSelector(select.menu.products)),
+    groups: groupsOfOrdered(line, products),
     shouldValidateModifiers: !isNobix,
   });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);
