@@ -13,6 +13,8 @@ export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedS
   const defaultModifiers = collectProductSelectedModifiers(groups);
   const selectedModifiers = choice ? fitChoice(choice, groups) : defaultModifiers;
   return {
+    /** As the customer made it, also where not all of it fits. */
+    choice,
     selectedModifiers,
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, from: groups }),
     /** For another size, which is about to take the place of the present one. */

@@ -8,7 +8,11 @@ import type { ListenerRegistrar } from './ListenerRegistrar';
 import { addRefreshApplicationConfigListener } from './listeners/applicationConfig';
 import { addGetUserInfoListener, coreAuthListeners } from './listeners/auth';
 import { coreBagListeners } from './listeners/bag';
-import { addDriverNoteListener, addValidateDeliveryLocationDetailsListener } from './listeners/geolocation';
+import {
+  addDriverNoteListener,
+  addTipReceiverListener,
+  addValidateDeliveryLocationDetailsListener,
+} from './listeners/geolocation';
 import { coreOrderListeners } from './listeners/orders';
 import { corePaymentListeners } from './listeners/payments';
 import { addForgetPriceListener } from './listeners/tally';
@@ -33,6 +37,7 @@ export function createAppListenerMiddleware(
   const registrars = [
     addValidateDeliveryLocationDetailsListener,
     addDriverNoteListener,
+    addTipReceiverListener,
     addRefreshApplicationConfigListener,
     addForgetPriceListener,
     ...coreBagListeners,

@@ -1,5 +1,6 @@
+import { isAnyOf } from '@reduxjs/toolkit';
 import { coreSelect } from '../../select/coreSelect';
-import { setDeliveryAddress } from '../actions/userData';
+import { resetDeliveryAddress, setDeliveryAddress } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { startOrderAt } from '../startOrderAt';
 
@@ -27,5 +28,15 @@ export const addDriverNoteListener: ListenerRegistrar = (startListening, _config
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
       dispatch(bag.actions.updateCustomerInfo({ instructions: '' }));
+    },
+  });
+
+/** The driver doesn't get what was meant for the kitchen, nor the other way round. */
+export const addTipReceiverListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
+  startListening({
+    matcher: isAnyOf(setDeliveryAddress, resetDeliveryAddress),
+    effect(_action, { dispatch, getState, getOriginalState }) {
+      const { orderOption } = coreSelect.user;
+      if (orderOption(getState()) !== orderOption(getOriginalState())) dispatch(checkout.actions.clearTips());
     },
   });

@@ -17,6 +17,12 @@ const DIFFERENCES: Record<Brand, Differences> = {
           ['Medium', 0.5, 1.4],
         ],
       },
+      'Carver’s Baguette Meal': {
+        sizes: [
+          ['Small', 0, 1],
+          ['Medium', 0.5, 1.4],
+        ],
+      },
       'Hearth Classic': { ingredients: 'Roast Beef, Bacon, Pickles, Sesame Bun' },
       'Porch Pulled Pork': { ingredients: 'Pulled Pork, Slaw, Brioche' },
       'Sunday Chicken': { groups: { 'Add Toppings': { choices: ['Cheddar', 'Swiss', 'Pickles', 'Avocado'] } } },
@@ -66,7 +72,7 @@ const DIFFERENCES: Record<Brand, Differences> = {
     ],
   },
   ZAQ: {
-    lacks: ['Boneless Bites', 'Red Card Burger'],
+    lacks: ['Boneless Bites', 'Red Card Burger', 'Slam Dunk Melt', 'Slam Dunk Bundle'],
     ownWays: {
       'Sideline Fries': {
         sizes: [
@@ -80,6 +86,7 @@ const DIFFERENCES: Record<Brand, Differences> = {
           ['10', 5, 1.67],
         ],
       },
+      'Halftime Bundle': { sizes: [['Regular', 0, 1]] },
       'Rookie Burger': { ingredients: 'Double Beef, Bacon, Cheddar, Pickles, Potato Bun' },
       'Fast Break Chicken': { ingredients: 'Fried Chicken, Slaw, Potato Bun' },
       'Halftime Wrap': { groups: { 'Add Toppings': { choices: ['Fried Egg', 'Pepper Jack', 'Jalapeños'] } } },
@@ -137,6 +144,7 @@ const DIFFERENCES: Record<Brand, Differences> = {
           ['Medium', 0.5, 1.4],
         ],
       },
+      'Pit Crew Strips Combo': { sizes: [['Medium', 0, 1]] },
       'Cruiser Burger': { ingredients: 'Beef Patty, Bacon, Cheese, Lettuce, Tomato, Pickles, Mayo, Toasted Bun' },
       'Bacon Roadster': { ingredients: 'Double Beef, Bacon, Cheese, Ketchup, Toasted Bun' },
       'Crispy Coupe': { groups: { 'Make It Yours': { choices: ['Cheese', 'Jalapeños', 'Ketchup'] } } },

@@ -13,13 +13,22 @@ import {
 } from '../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { groupsOfOrdered } from '../../utils/product/groupsOfOrdered';
 
 /** A priced line's names, the price of one unit with all that was chosen for it, and the rows under its title. */
 export function useReviewLine(line: PricedLine) {
   const { productId: id, price, modifierGroups: selectedModifiers, childItems } = line;
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
   const { name, title } = useLineTitle(id, line.description);
-  const single = useSelectedItemPriceAndCalories({ id, selectedModifiers, price, shouldValidateModifiers: !isNobix });
+  const products = useAppSelector(select.menu.products);
+  const single = useSelectedItemPriceAndCalories({
+    id,
+    selectedModifiers,
+    price,
+    // The restaurant that is chosen now need not sell what was ordered at another one.
+    groups: groupsOfOrdered(line, products),
+    shouldValidateModifiers: !isNobix,
+  });
   const combo = useSelectedComboPriceAndCalories(id, childItems, price);
   const menuSaving = useAppSelector((state) => menuSavingOn(line, select.product.byId(id)(state)));
   const isCombo = !!childItems?.length;

@@ -1,4 +1,4 @@
-import { createModifiersCollection, type SelectedModifierGroup } from '@corvane/core';
+import { type AnyModifierGroup, createModifiersCollection, type SelectedModifierGroup } from '@corvane/core';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import type { ChosenChild, ComboPriceSummary } from '../../utils/product/comboSummary';
@@ -34,6 +34,8 @@ type SelectedItem = {
   id?: string;
   selectedModifiers?: readonly SelectedModifierGroup[];
   price?: number;
+  /** In place of those that the menu has for the product. */
+  groups?: readonly AnyModifierGroup[];
   defaultPrice?: number;
   /** Any label marks a two-for-one product, which has twice the calories. */
   bogoLabel?: string;
@@ -45,18 +47,19 @@ export function useSelectedItemPriceAndCalories({
   id,
   selectedModifiers,
   price,
+  groups,
   defaultPrice,
   bogoLabel,
   categoryName,
   shouldValidateModifiers,
 }: SelectedItem): ItemPriceSummary {
-  const groups = useAppSelector(select.product.filledModifiersWithModifiers(id));
+  const ownGroups = useAppSelector(select.product.filledModifiersWithModifiers(id));
   const { calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const itemGroups = useAppSelector(select.menu.itemGroups);
   const products = useAppSelector(select.menu.products);
   const baseCalories = Number(calories) * (bogoLabel ? 2 : 1);
 
-  const collection = createModifiersCollection(groups, itemGroups, products);
+  const collection = createModifiersCollection(groups ?? ownGroups, itemGroups, products);
   return createSingleProductPriceAndCalories(collection, selectedModifiers, {
     basePrice: price,
     baseCalories: Number.isNaN(baseCalories) ? undefined : baseCalories,

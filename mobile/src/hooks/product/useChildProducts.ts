@@ -86,6 +86,8 @@ export function useChildProducts(
   }
 
   return {
+    /** As the customer made them, also where not all of them fit. */
+    choices,
     selectedChildProducts: selectionOf(choices),
     setSelectedChildProducts(selection: ChildSelection) {
       if (slots.length) change(() => choose(selection));

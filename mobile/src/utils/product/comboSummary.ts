@@ -15,6 +15,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { NONE_STRING } from '../../config/constants/menu';
 import { UNAVAILABLE_MARK } from './availability';
 import { getDefaultPrice } from './childSlots';
+import { groupsOfOrdered } from './groupsOfOrdered';
 import { createSingleProductPriceAndCalories } from './itemSummary';
 import { joinTitles } from './modifierTexts';
 
@@ -91,8 +92,10 @@ export function comboPriceAndCalories({
 }: ChosenCombo & PricedCombo): ComboPriceSummary {
   const parts = children.flatMap((child) => {
     if (!child) return [];
-    const product = offered.find(({ id }) => id === child.productId) ?? UNKNOWN_CHILD;
-    const collection = createModifiersCollection(product.modifiers, itemGroups, products);
+    const entry = offered.find(({ id }) => id === child.productId);
+    const product = entry ?? UNKNOWN_CHILD;
+    const groups = entry ? entry.modifiers : groupsOfOrdered(child, products);
+    const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
     return {
       child,
@@ -114,10 +117,14 @@ export function comboPriceAndCalories({
       (sum, { price, summary }) => roundToCents(sum + price + summary.totalPrice),
       startingPrice(basePrice, combo),
     ),
-    totalCalories: parts.reduce<number | undefined>(
-      (sum, { calories, summary }) => addCalories(addCalories(sum, calories), summary.totalCalories),
-      0,
-    ),
+    // Nothing is known of a combo that the menu lacks.
+    totalCalories:
+      offered.length > 0
+        ? parts.reduce<number | undefined>(
+            (sum, { calories, summary }) => addCalories(addCalories(sum, calories), summary.totalCalories),
+            0,
+          )
+        : undefined,
     childItemsString: joinTitles(
       parts.map(({ title, product }) => title + (product.isAvailable ? '' : UNAVAILABLE_MARK)),
     ),

@@ -145,6 +145,27 @@ test.each([
   expect(shownTotals().Total).toBe(inDollars(app.read(app.select.tally.totalAmount)));
 });
 
+test.each(['ZAQ', 'Nobix'] as const)('%s asks anew for a tip when the order is picked up after all', async (brand) => {
+  const app = await openCheckout({ brand, isDelivery: true });
+  const tip = () => app.read(app.select.tally.chargedTip);
+  const typeTip = async () => {
+    await app.press(/^tipTextField/);
+    await app.fill(/^customTipInput/, '4.5');
+    fireEvent(screen.getByTestId(/^customTipInput/), 'blur');
+  };
+  await typeTip();
+  expect(tip()).toBe(4.5);
+
+  await act(async () => app.dispatch(app.core.startOrderAt({})));
+  await act(() => priceBag(app));
+  expect(tip()).toBe(0);
+
+  await typeTip();
+  await act(() => app.pickRestaurant(brand === 'ZAQ' ? '2046' : '3046'));
+  await act(() => priceBag(app));
+  expect(tip()).toBe(4.5);
+});
+
 test('a second press takes a Nobix tip back', async () => {
   const { press } = await openCheckout({ brand: 'Nobix' });
 

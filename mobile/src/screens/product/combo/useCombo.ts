@@ -7,6 +7,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { leftOutOfCombo, withLeftOut } from '../shared/leftOut';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
 
@@ -48,13 +49,15 @@ export function useCombo(params: ProductDetailsParams) {
     subtitles: {
       price: summary.totalPrice,
       calories: summary.totalCalories,
-      selections: summary.childItemsString,
+      selections: withLeftOut(summary.childItemsString, leftOutOfCombo(choice.choices, slots, products)),
       modifications: summary.modifiersString,
     },
     /** The first item that cannot be replaced, which usually gives the combo its name. */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    showSize: (sizeId: string) => showSize(sizeId, { previousChildProducts: resizeCombo(selection, sizeId) }),
+    // Where the present size isn't sold, the choice itself fits the other one.
+    showSize: (sizeId: string) =>
+      showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };
 }

@@ -18,10 +18,12 @@ import { size } from '../../../theme/textStyle';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { leftOutOfDish, withLeftOut } from '../shared/leftOut';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { checkAllSizesAvailability, pageStateOf } from '../shared/pageRules';
+import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
@@ -36,10 +38,10 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantity, sizes, lowest, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Without the toppings that have left the menu.
-  const groups = useAppSelector(select.product.filledModifiersWithModifiers(id));
+  // Without the toppings that have left the menu. Another size takes over what was chosen, also where this one isn't sold.
+  const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
-  const { selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
+  const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);
@@ -108,7 +110,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
         price: summary.totalPrice,
         discountPrice: dealPrice,
         calories: summary.totalCalories,
-        modifications: summary.modifiersString,
+        modifications: withLeftOut(summary.modifiersString, choice ? leftOutOfDish(choice, groups, products) : []),
       }}
       heart={heart}
       sizes={sizes}

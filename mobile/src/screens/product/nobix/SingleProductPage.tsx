@@ -26,6 +26,8 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
+import { leftOutNote, leftOutOfDish } from '../shared/leftOut';
+import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useProductModifiers } from '../shared/useProductModifiers';
@@ -39,11 +41,13 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
-  const groups = useAppSelector(select.product.filledModifiers(id));
+  // Another size takes over what was chosen, also where this one isn't sold.
+  const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 
-  const { selectedModifiers: selection, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
+  const choosing = useProductModifiers(groups, savedModifiers);
+  const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
@@ -51,12 +55,12 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   // What has run out is neither ordered nor paid for.
   const inStock = getAvailableSelectedModifiers(selection, products);
-  const { displayName, defaultPrice } = product;
+  const { displayName } = product;
   const summary = useSelectedItemPriceAndCalories({
     id,
     selectedModifiers: inStock,
     price: lowest.price,
-    defaultPrice,
+    defaultPrice: products[id]?.defaultPrice,
   });
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, inStock));
   const { productQuantity, isProductQuantifierEnabled: hasStepper } = quantity;
@@ -104,6 +108,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const isEditing = lineItemId !== undefined;
   const request = useChoiceRequest(id, selection);
+  const missing = leftOutNote(choice ? leftOutOfDish(choice, groups, products) : []);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
@@ -149,7 +154,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
           price={linePrice}
           quantity={quantity}
           secondary={combo && !hasStepper ? comboButton : undefined}
-          message={request ?? note}
+          message={request ?? missing ?? note}
         />
       }
     />

@@ -6,6 +6,7 @@ import { NutritionGuideButton } from '../../../components/productPage/NutritionG
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useKnownProduct } from './useKnownProduct';
 
 type Props = {
   title: string;
@@ -16,7 +17,7 @@ type Props = {
 };
 
 export function AboutProduct({ title, productId, includedProductId, children }: Props) {
-  const { description } = useAppSelector(select.product.byId(productId));
+  const { description } = useKnownProduct(productId);
   const { link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
 
   return (

@@ -11,12 +11,12 @@ import { getCompleteProductItem, getPromotionName } from '../../../analytics/pro
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useProductData } from '../../../hooks/product/useProductData';
-import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useKnownProduct } from './useKnownProduct';
 
 /** Tells the experiments that the page shows, and gives the function that tells them of an addition. */
 export function usePageConversions(productId: string) {
-  const { displayName } = useAppSelector(select.product.byId(productId));
+  const { displayName } = useKnownProduct(productId);
   const { handleEventTrack } = useOptimizely();
 
   const trackView = useEventCallback((name?: string) =>

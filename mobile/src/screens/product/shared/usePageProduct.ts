@@ -2,9 +2,9 @@ import { htmlToText } from '@corvane/core';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
 import { useIsServed } from '../../../hooks/menu/useIsServed';
-import { useRelatedProducts } from '../../../hooks/product/productSizes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useKnownProduct, useSizesOnSale } from './useKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
 /** What lies in the bag can be changed at any time, such as tomorrow's breakfast. */
@@ -15,7 +15,7 @@ export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDet
 
 /** What every product page reads first. */
 export function usePageProduct({ id, lineItemId, quantity, favHashCode, categoryValidity }: ProductDetailsParams) {
-  const product = useAppSelector(select.product.byId(id));
+  const product = useKnownProduct(id);
   const products = useAppSelector(select.menu.products);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const lineModifiers = useAppSelector(select.bag.modifiersByLineItem(lineItemId));
@@ -29,7 +29,7 @@ export function usePageProduct({ id, lineItemId, quantity, favHashCode, category
     products,
     /** A favourite that has left the menu still has the name under which it was saved. */
     name: product.displayName || htmlToText(favoriteLabel),
-    sizes: useRelatedProducts(id),
+    sizes: useSizesOnSale(product),
     quantity: useProductQuantifier(quantity, id, lineItemId),
     lowest: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,

@@ -9,6 +9,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { canBeMade } from '../../../utils/product/availability';
 import { openStoreList } from '../../../utils/stores/openLocations';
+import { withLeftOut } from '../shared/leftOut';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { checkAllSizesAvailability, getButtonText, getProductSizes, pageStateOf } from '../shared/pageRules';
@@ -24,7 +25,7 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
-  const options = useAppSelector(select.product.optionProductsById(id))?.filter((option) => option !== undefined);
+  const options = product.optionProducts?.flatMap((optionId) => products[optionId] ?? []);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const selection = useZaqSelection(id, savedModifiers);
   const { hasMeal, showMeal, showSize } = usePageRoutes(params);
@@ -81,7 +82,12 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
     <ZaqPageLayout
       productId={id}
       name={product.parentName || name}
-      subtitles={{ price, calories: summary.totalCalories, selections, modifications: summary.modifiersString }}
+      subtitles={{
+        price,
+        calories: summary.totalCalories,
+        selections,
+        modifications: withLeftOut(summary.modifiersString, selection.leftOut),
+      }}
       heart={{ ...heart, lessThanMinModifierGroup: !!unmetGroup }}
       sizes={sizes}
       options={options}

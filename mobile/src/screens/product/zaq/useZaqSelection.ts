@@ -9,6 +9,7 @@ import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
+import { leftOutOfDish } from '../shared/leftOut';
 import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
@@ -20,7 +21,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const priceLines = useAppSelector(select.menu.priceLines);
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
-  const { selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(groups, saved);
+  const { choice, selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(groups, saved);
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 
@@ -33,6 +34,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
 
   return {
     handler,
+    leftOut: choice && products[productId] ? leftOutOfDish(choice, groups, products) : [],
     groups,
     inlineGroups: groups.filter(isInline),
     extrasGroups: nestedGroups.filter(isExtrasGroup),

@@ -3,10 +3,11 @@ import { useEffect } from 'react';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useRelatedProducts } from '../../../../hooks/product/productSizes';
 import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
+import { leftOutNote } from '../../shared/leftOut';
+import { useLastKnown, useSizesOnSale } from '../../shared/useKnownProduct';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
@@ -18,11 +19,13 @@ import { useItemLayout } from './useItemLayout';
 export function ComboStartPage({ params, draft }: { params: ProductDetailsParams; draft: ComboDraft }) {
   const navigation = useNavigation<PageNavigation>();
   const route = useRoute();
-  const sizes = useRelatedProducts(params.id);
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useItemLayout(draft, 0);
+  const sizes = useSizesOnSale(combo);
   const request = useChoiceRequest(child?.productId, child?.modifierGroups);
-  const comboName = combo?.displayName;
+  // Another size takes over what was chosen, also where this one isn't sold.
+  const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
+  const comboName = combo.displayName;
 
   usePageConversions(params.id);
   useComboView(params, choices);
@@ -37,7 +40,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function showSize(id: string) {
     if (id === params.id) return;
-    const previousChildProducts = resizeCombo(choices.selectedChildProducts, id);
+    const previousChildProducts = resizeCombo(items, id);
     navigation.setParams({ id, previousChildProducts, selectedCondiments: choices.condimentCounts });
   }
 
@@ -46,14 +49,14 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
       {...layout}
       fromCombo
       comboProductId={params.id}
-      sizes={{ products: sizes, selected: combo?.size, onPress: showSize }}
+      sizes={{ products: sizes, selected: combo.size, onPress: showSize }}
       buttonGroup={
         <ButtonGroupNobix
           isCombo
           text={t('menu.productDetails.next')}
           price={layout.subtitles.price}
           isDisabled={!!request}
-          message={request}
+          message={request ?? leftOutNote(choices.leftOut)}
           onActionPress={start}
         />
       }

@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useRelatedProducts } from '../../../../hooks/product/productSizes';
 import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
@@ -9,6 +8,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { getAvailableSelectedModifiers } from '../../../../utils/product/soldOutChoices';
 import { useResizeCombo } from '../../combo/useResizeCombo';
+import { useSizesOnSale } from '../../shared/useKnownProduct';
 import { usePageConversions } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
@@ -22,9 +22,9 @@ type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraf
 export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<PageNavigation>();
   const products = useAppSelector(select.menu.products);
-  const sizes = useRelatedProducts(params.id);
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useItemLayout(draft, review.position);
+  const sizes = useSizesOnSale(combo);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
   const request = useChoiceRequest(itemId, child?.modifierGroups);
@@ -58,7 +58,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
       displayName={item?.displayName}
       isAvailable={!!item?.isAvailable}
       subtitles={{ price: choices.summary.totalPrice, calories: choices.summary.totalCalories }}
-      sizes={{ products: sizes, selected: combo?.size, onPress: showSize }}
+      sizes={{ products: sizes, selected: combo.size, onPress: showSize }}
       buttonGroup={
         <ButtonGroupNobix
           text={t('menu.productDetails.saveButton')}

@@ -11,6 +11,7 @@ import { useChildProducts } from '../../../../hooks/product/useChildProducts';
 import { useCondimentsState } from '../../../../hooks/product/useCondimentsState';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { leftOutOfCombo } from '../../shared/leftOut';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
 
@@ -53,6 +54,7 @@ export function useComboDraft(start: Start): ComboDraft {
   const update = {
     slots,
     selectedChildProducts: children,
+    leftOut: leftOutOfCombo(choice.choices, slots, products),
     condimentProductId,
     condimentCounts,
     summary,

@@ -4,6 +4,7 @@ import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandl
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { canBeMade } from '../../../../utils/product/availability';
+import { useKnownProduct } from '../../shared/useKnownProduct';
 import { useIsOutOfHours } from '../../shared/usePageProduct';
 import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
@@ -17,8 +18,8 @@ export function useItemLayout(draft: ComboDraft, position: number) {
   const modifierHandlers = useSelectionHandler(child?.modifierGroups ?? NO_ITEMS, (groups) =>
     draft.onChildProductModifierChange(position, groups),
   );
-  const combo = products[draft.id];
-  const { calorieRange, calories } = combo?.nutritionData ?? {};
+  const combo = useKnownProduct(draft.id);
+  const { calorieRange, calories } = combo.nutritionData ?? {};
   const isOutOfHours = useIsOutOfHours(draft);
   const price = useComboPrice(draft.id, choices.summary.totalPrice);
 
@@ -28,7 +29,7 @@ export function useItemLayout(draft: ComboDraft, position: number) {
     combo,
     layout: {
       shownId: draft.id,
-      displayName: combo?.displayName,
+      displayName: combo.displayName,
       includedModifiersProductId: child?.productId,
       entreeTitle: entreeSlotName(choices.slots, position),
       isAvailable: canBeMade(draft.id, products) && (!child || !!products[child.productId]?.isAvailable),

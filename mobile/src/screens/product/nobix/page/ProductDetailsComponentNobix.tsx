@@ -15,6 +15,7 @@ import { select } from '../../../../store/select/select';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
 import { checkAllSizesAvailability, pageStateOf } from '../../shared/pageRules';
+import { useKnownProduct } from '../../shared/useKnownProduct';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
 import { ProductTitleNobix, SubtitlesNobix, type SubtitlesProps } from '../parts/headings';
@@ -55,7 +56,7 @@ export type PageLayoutProps = {
 export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
-  const { description, productKind } = useAppSelector(select.product.byId(shownId));
+  const { description, productKind } = useKnownProduct(shownId);
   const { image } = useAppSelector(select.product.imageById(shownId));
   const { displayName: entreeName } = useAppSelector(select.product.byId(productId));
   const groups = useAppSelector(select.product.filledModifiers(productId));
@@ -70,6 +71,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: isAboveTabBar });
 
+  const itemName = fromCombo ? (props.entreeTitle ?? entreeName) : undefined;
   const isAnotherSizeAvailable = checkAllSizesAvailability(sizes?.products ?? [], products);
   const state = pageStateOf({ ...props, isAnotherSizeAvailable });
   const isAvailable = state === 'orderable';
@@ -123,9 +125,7 @@ export function ProductDetailsComponentNobix(props: PageLayoutProps) {
       {isAvailable ? null : <ProductUnavailableMessageView state={state} />}
       {canOrder ? null : <Divider color="grey.4" style={isAvailable && styles.block} />}
 
-      {fromCombo ? (
-        <ProductTitleNobix displayName={props.entreeTitle ?? entreeName} shouldShowSodiumWarning={showsSodium} />
-      ) : null}
+      {itemName ? <ProductTitleNobix displayName={itemName} shouldShowSodiumWarning={showsSodium} /> : null}
       <AfterFirstPaint>
         {canOrder ? (
           <ModifiersSections modifiers={groups} modifierHandlers={modifierHandlers} toastOptions={toastOptions} />

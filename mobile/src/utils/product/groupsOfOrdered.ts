@@ -1,0 +1,51 @@
+import type {
+  FilledModifierGroup,
+  MenuProducts,
+  ModifierGroup,
+  ModifierItem,
+  SelectedModifier,
+  SelectedModifierGroup,
+} from '@corvane/core';
+import { lruMemoize } from '@reduxjs/toolkit';
+import { fillModifiersWithModifiers } from './modifierGroups';
+
+type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
+
+/** All that the menu's dishes offer, by the group in which they do. */
+const offeredIn = lruMemoize((products: MenuProducts) => {
+  const groups = new Map<string, ModifierItem[]>();
+  for (const { productGroupId, modifierItems = [] } of Object.values(products).flatMap(
+    (dish) => dish.modifiers ?? [],
+  )) {
+    const offered = groups.get(productGroupId);
+    if (offered) offered.push(...modifierItems);
+    else groups.set(productGroupId, [...modifierItems]);
+  }
+  return groups;
+});
+
+function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
+  return selection.map(({ productId: productGroupId, modifiers = [] }) => {
+    const offered = offeredIn(products).get(productGroupId) ?? [];
+    const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined =>
+      // Only what comes with a dish is ever taken off.
+      quantity === 0
+        ? { modifierProductId: productId, defaultQuantity: 1 }
+        : offered.find((item) =>
+            [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === productId),
+          );
+    return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
+  });
+}
+
+/**
+ * The groups of an ordered dish. If the menu lacks the dish, those of others tell what of the order was added and what comes with such
+ * a dish.
+ */
+export function groupsOfOrdered(
+  { productId, modifierGroups = [] }: Ordered,
+  products: MenuProducts = {},
+): FilledModifierGroup[] {
+  const modifiers = products[productId] ? products[productId].modifiers : groupsOfOtherDishes(modifierGroups, products);
+  return fillModifiersWithModifiers({ modifiers }, products);
+}
