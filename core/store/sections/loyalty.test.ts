@@ -1,5 +1,6 @@
 import { createTestStore } from '../../testing/createTestStore';
 import { sandboxPerTest } from '../../testing/sandboxPerTest';
+import { logoutSuccess } from '../actions/auth';
 import { initialState } from '../initialState';
 
 const server = sandboxPerTest();
@@ -26,6 +27,11 @@ test('the rewards to buy outlast a 404', async () => {
   server.refuse(route, 404);
   expect((await load()).error).toMatchObject({ status: 404 });
   expect(getState().rewardsCatalog.rewardsCategories).toEqual([food]);
+
+  // For the next customer, who may have none, these would be somebody else's.
+  dispatch(logoutSuccess());
+  expect((await load()).error).toBeUndefined();
+  expect(getState().rewardsCatalog.rewardsCategories).toEqual([]);
 });
 
 test('a modal shown again moves to the end of a history, old or new, and gathers its variables', () => {

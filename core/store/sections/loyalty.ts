@@ -1,6 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { ECertificateStatuses } from '../../domain/enums/loyalty';
+import { logoutSuccess } from '../actions/auth';
 import { matchFailed } from '../matchFailed';
 import { communicationModalsInitialState, rewardsCatalogInitialState, rewardsInitialState } from '../state/loyalty';
 
@@ -22,6 +23,8 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
     reducers: {},
     extraReducers: (builder) =>
       builder
+        // It also says what the customer has bought.
+        .addCase(logoutSuccess, () => rewardsCatalogInitialState)
         .addMatcher(
           isAnyOf(endpoints.getRewardsCatalog.matchFulfilled, endpoints.returnCertificateForRewards.matchFulfilled),
           (state, { payload }) => {

@@ -21,7 +21,7 @@ export function applyPress(
   const { productGroupId } = group;
   const target = createModifierItem(item, group);
   if (outcome === 'chooseAlone') handler.change((latest) => clearGroup(latest, productGroupId));
-  if (outcome === 'add' || outcome === 'replaceFirst' || outcome === 'chooseAlone') {
+  if (outcome === 'add' || outcome === 'chooseAlone') {
     const selection = handler.change((latest) => withRoomFor(latest, group, item));
     handler.increment(target, units ?? unitsToAdd(selection, group, item));
   } else if (outcome === 'goFirst') {

@@ -190,6 +190,25 @@ describe.each([
   });
 });
 
+test('an edit leaves room for the burgers that have joined its line', async () => {
+  const bag = await openBag(
+    {
+      signedIn: true,
+      before: ({ catalog }) => catalog.changeStore('1001', { orderLimits: { maxAllowedPerProduct: 4 } }),
+    },
+    async (app) => {
+      app.add(BURGER.Mervos, { quantity: 3 });
+      app.redeem('set-price');
+      await app.settled();
+    },
+  );
+  await bag.user.press(screen.getAllByTestId('Hearth Classic - modify')[0] ?? screen.root);
+  await eventually(() => expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY'));
+  await act(async () => bag.dispatch(bag.core.clearOffersFromBagAction()));
+  await bag.press('Increase quantity');
+  expect(screen.getByLabelText('Increase quantity')).toBeDisabled();
+});
+
 test('a sold-out product, a sold-out topping and a missing choice explain themselves and block checkout', async () => {
   const bag = await openBag({}, async (app) => {
     app.add(BURGER.Mervos, withModifier(app, BURGER.Mervos, 'with-bacon'));

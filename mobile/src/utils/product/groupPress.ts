@@ -18,10 +18,10 @@ import { lacksChoice } from './groupsToChoose';
 type Selection = SelectedModifierGroup[];
 
 /**
- * What a press on an item does. `replaceFirst` puts it in the place of the first that can go. `goFirst` makes a chosen item the one
- * that the next choice replaces. `refuse` means that its group is full.
+ * What a press on an item does. In a full group, `add` puts it in the place of the first that can go. `goFirst` makes a chosen item
+ * the one that the next choice replaces. `refuse` means that its group is full.
  */
-export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'replaceFirst' | 'goFirst' | 'refuse' | 'nothing';
+export type PressOutcome = 'add' | 'remove' | 'chooseAlone' | 'goFirst' | 'refuse' | 'nothing';
 
 /** An item is chosen itself, or in one of its intensities. */
 const idsOf = (item: FilledModifierItem) => [item.modifierProductId, ...intensityIdsOf(item)];
@@ -109,8 +109,7 @@ export function togglePress(
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canGoFirst(selection, group, item) ? 'goFirst' : 'nothing';
   }
-  if (!isGroupFull(selection, group)) return 'add';
-  return canReplaceFirst(selection, group, item) ? 'replaceFirst' : 'refuse';
+  return !isGroupFull(selection, group) || canReplaceFirst(selection, group, item) ? 'add' : 'refuse';
 }
 
 /** A press in a list that lets the group fall below its minimum. */

@@ -80,13 +80,13 @@ test.each`
   min          | max          | held                      | hasStepper | outcome
   ${0}         | ${2}         | ${{ egg: 1 }}             | ${false}   | ${'add'}
   ${0}         | ${1}         | ${{ egg: 1 }}             | ${false}   | ${'refuse'}
-  ${0}         | ${2}         | ${{ egg: 1, gone: 1 }}    | ${false}   | ${'replaceFirst'}
+  ${0}         | ${2}         | ${{ egg: 1, gone: 1 }}    | ${false}   | ${'add'}
   ${0}         | ${0}         | ${{ egg: 1 }}             | ${false}   | ${'refuse'}
   ${undefined} | ${undefined} | ${{ egg: 9 }}             | ${false}   | ${'add'}
-  ${1}         | ${1}         | ${{ egg: 1 }}             | ${false}   | ${'replaceFirst'}
+  ${1}         | ${1}         | ${{ egg: 1 }}             | ${false}   | ${'add'}
   ${1}         | ${1}         | ${{ patty: 1 }}           | ${false}   | ${'refuse'}
   ${1}         | ${1}         | ${{ bacon: 1 }}           | ${false}   | ${'nothing'}
-  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}     | ${true}    | ${'replaceFirst'}
+  ${2}         | ${2}         | ${{ egg: 1, ham: 1 }}     | ${true}    | ${'add'}
   ${2}         | ${2}         | ${{ ham: 1, bacon: 1 }}   | ${true}    | ${'goFirst'}
   ${2}         | ${2}         | ${{ patty: 1, bacon: 1 }} | ${true}    | ${'nothing'}
   ${2}         | ${2}         | ${{ gone: 1, bacon: 1 }}  | ${true}    | ${'nothing'}

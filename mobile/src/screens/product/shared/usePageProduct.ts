@@ -14,7 +14,8 @@ export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDet
 }
 
 /** What every product page reads first. */
-export function usePageProduct({ id, lineItemId, quantity, favHashCode, categoryValidity }: ProductDetailsParams) {
+export function usePageProduct(params: ProductDetailsParams) {
+  const { id, lineItemId, openedLine, quantity, favHashCode, categoryValidity } = params;
   const product = useKnownProduct(id);
   const products = useAppSelector(select.menu.products);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
@@ -30,7 +31,7 @@ export function usePageProduct({ id, lineItemId, quantity, favHashCode, category
     /** A favourite that has left the menu still has the name under which it was saved. */
     name: product.displayName || htmlToText(favoriteLabel),
     sizes: useSizesOnSale(product),
-    quantity: useProductQuantifier(quantity, id, lineItemId),
+    quantity: useProductQuantifier(quantity, id, lineItemId, openedLine),
     lowest: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),

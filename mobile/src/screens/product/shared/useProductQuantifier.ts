@@ -1,3 +1,4 @@
+import type { BagLine } from '@corvane/core';
 import { useState } from 'react';
 import { logProductQuantityInteractions } from '../../../analytics/events/orders';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
@@ -16,9 +17,16 @@ function debouncedLogProductQuantityInteractions(...report: Parameters<typeof lo
 }
 
 /** The quantity on a product's page. It starts at the given one, else at the edited line's, and outlives a change of size. */
-export function useProductQuantifier(initialQuantity: number | undefined, productId: string, lineItemId?: number) {
+export function useProductQuantifier(
+  initialQuantity: number | undefined,
+  productId: string,
+  lineItemId?: number,
+  openedLine?: BagLine,
+) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
-  const line = useAppSelector((state) => select.bag.items(state).find((held) => held.lineItemId === lineItemId));
+  const lineInBag = useAppSelector((state) => select.bag.items(state).find((held) => held.lineItemId === lineItemId));
+  // An edit is for the units that the line had then, also if a discount has split it or joined it to others.
+  const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);

@@ -31,7 +31,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     const outcome = togglePress(handler.modifiers, group, item);
     applyPress(handler, outcome, group, intensity ?? item);
     if (outcome === 'remove') announce(group, false, text, title);
-    else if (outcome === 'add' || outcome === 'replaceFirst') announce(group, true, text, title);
+    else if (outcome === 'add') announce(group, true, text, title);
     else explainPress(outcome, group, title, toastOptions);
   });
 
