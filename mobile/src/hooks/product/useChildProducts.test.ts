@@ -90,3 +90,12 @@ test('a saved combo stays on its page when the list that it came from is gone', 
   rerender([slots]);
   expect(children()).toEqual(['burger 4', 'rings 2', null]);
 });
+
+test('a drink that is still to be chosen takes no place of a burger, wherever its slot is', () => {
+  const previous = [aChild('burger'), aChild('rings'), null];
+  expect(render([...slots].reverse(), undefined, undefined, previous).children()).toEqual([
+    null,
+    'rings 2',
+    'burger 4',
+  ]);
+});
