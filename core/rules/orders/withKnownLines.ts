@@ -28,11 +28,11 @@ function withKnownToppings(told: Groups = [], known: Groups = []): Groups | unde
   });
 }
 
-/** What is said of a dish, such as "1 bacon" and "0 pickles". A combo's items, and what is said of them, count too. */
+/** What is said of a dish, such as "1 bacon" and "0 pickles". A combo's items count too, and what is said of them: "0 salt on fries". */
 const wordsOn = ({ modifierGroups = [], childItems = [] }: Part): string[] =>
   [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => [
     `${part.quantity} ${part.productId}`,
-    ...wordsOn(part),
+    ...wordsOn(part).map((word) => `${word} on ${part.productId}`),
   ]);
 const isRemoval = (word: string) => word.startsWith('0 ');
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
