@@ -1,5 +1,5 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
-import type { PricedLine } from '../../domain/records/tally';
+import type { PricedLine, TallyProduct } from '../../domain/records/tally';
 
 type Groups = SelectedModifierGroup[];
 type Part = { productId: string; quantity: number; modifierGroups?: Groups; childItems?: Part[] };
@@ -100,3 +100,23 @@ export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): Pric
     ...others,
   ]);
 }
+
+const foodOf = ({
+  lineItemId = 0,
+  productId,
+  price,
+  quantity,
+  modifierGroups,
+  childItems,
+}: TallyProduct): PricedLine => ({
+  lineItemId,
+  productId,
+  price,
+  quantity,
+  modifierGroups,
+  childItems: childItems?.map(foodOf),
+});
+
+/** The lines that the back end has answered. What it leaves out of the food stays as it was sent, such as what was taken off a dish. */
+export const withSentLines = (lines: PricedLine[] | undefined, sent: readonly TallyProduct[]): PricedLine[] =>
+  withKnownLines(lines, sent.map(foodOf)) ?? [];
