@@ -55,6 +55,7 @@ export * from './offers/offerTimes';
 export * from './offers/toAppliedOffer';
 export * from './orders/handOver';
 export * from './orders/orderStatus';
+export { withSentLines } from './orders/withKnownLines';
 export * from './payments/currency';
 export * from './payments/splitOverGiftCards';
 export * from './payments/walletPayloads';

@@ -12,8 +12,8 @@ import type {
   OrderSubmitRequest,
   OrderTips,
 } from '../../domain/records/order';
-import type { PricedLine, TallyProduct, TallyResponse } from '../../domain/records/tally';
-import { withKnownLines } from '../../rules/orders/withKnownLines';
+import type { TallyResponse } from '../../domain/records/tally';
+import { withSentLines } from '../../rules/orders/withKnownLines';
 
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
@@ -100,26 +100,10 @@ export function pricedPartOf(submission: Submission): Partial<OrderRecord> {
   };
 }
 
-const foodOf = ({
-  lineItemId = 0,
-  productId,
-  price,
-  quantity,
-  modifierGroups,
-  childItems,
-}: TallyProduct): PricedLine => ({
-  lineItemId,
-  productId,
-  price,
-  quantity,
-  modifierGroups,
-  childItems: childItems?.map(foodOf),
-});
-
 /** What the back end leaves out of an order's lines stays as it was sent, such as what was taken off a dish. */
 export const withSentFood = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
-  items: withKnownLines(order.items, products.map(foodOf)),
+  items: withSentLines(order.items, products),
 });
 
 function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: boolean): OrderPaymentSummary {

@@ -62,10 +62,8 @@ function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGr
 }
 
 /** Where a dish offers this choice: in the group in which it was chosen, or else in another one. */
-const findPlace = (groups: Groups, { chosenIn, modifier }: Choice) =>
-  [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) =>
-    itemIn(group, modifier.productId),
-  );
+const findPlace = (groups: Groups, chosenIn: string, id: string) =>
+  [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) => itemIn(group, id));
 
 function nearestAllowed(
   quantity: number,
@@ -101,7 +99,10 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
 }
 
 function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifierGroup[] {
-  const placed = choices.map((choice) => ({ ...choice, place: findPlace(groups, choice) }));
+  const placed = choices.map((choice) => ({
+    ...choice,
+    place: findPlace(groups, choice.chosenIn, choice.modifier.productId),
+  }));
   const filled = groups.map((group) =>
     fillGroup(
       group,
@@ -124,14 +125,22 @@ function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifier
 
 /**
  * What the dish comes with now, and isn't among the choices of a group, was taken off or replaced, or didn't come with the dish when they
- * were made. The dish stays as it was chosen, so this names it with quantity 0. What the dish can't do without stays.
+ * were made. The dish stays as it was chosen, so this names it with quantity 0. What the dish can't do without stays, and so does what was
+ * chosen in a group that no longer has it.
  */
 const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
-    const { modifierItems = [] } = groups.find(({ productGroupId }) => productGroupId === chosen.productId) ?? {};
-    const leftOut = collectDefaultProductModifiers(modifierItems.filter(({ minQuantity }) => !minQuantity)).filter(
-      (own) => !chosen.modifiers?.some(isEntryOf(own)),
+    const group = groups.find(({ productGroupId }) => productGroupId === chosen.productId);
+    if (!group) return chosen;
+    const movedHere = selection.flatMap(({ productId, modifiers = [] }) =>
+      modifiers.filter(
+        (modifier) => modifier.quantity > 0 && findPlace(groups, productId, modifier.productId) === group,
+      ),
     );
+    const named = [...(chosen.modifiers ?? []), ...movedHere];
+    const leftOut = collectDefaultProductModifiers(
+      group.modifierItems?.filter(({ minQuantity }) => !minQuantity),
+    ).filter((own) => !named.some(isEntryOf(own)));
     if (leftOut.length === 0) return chosen;
     return { ...chosen, modifiers: [...(chosen.modifiers ?? []), ...leftOut.map((own) => ({ ...own, quantity: 0 }))] };
   });

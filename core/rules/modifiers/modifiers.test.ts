@@ -63,6 +63,23 @@ test.each<[string, SelectedModifier[] | undefined, number | undefined, SelectedM
   ]);
 });
 
+test('a topping that the menu has moved to another group is still on the dish, or still off', () => {
+  const groupsWith = (recipe: string[], sauces: string[]) =>
+    Object.entries({ recipe, sauces }).map(([productGroupId, ids]) => ({
+      productGroupId,
+      modifierItems: ids.map((id) => item(id, { defaultQuantity: 1 })),
+    }));
+  const saved = [
+    { productId: 'recipe', modifiers: [chosen('cheese'), chosen('mayo'), chosen('relish', 0)] },
+    { productId: 'sauces', modifiers: [chosen('ketchup')] },
+  ];
+
+  expect(upgradeModifiers(saved, groupsWith(['cheese'], ['ketchup', 'mayo', 'relish']))).toEqual([
+    { productId: 'recipe', modifiers: [chosen('cheese')] },
+    { productId: 'sauces', modifiers: [chosen('mayo'), chosen('relish', 0), chosen('ketchup')] },
+  ]);
+});
+
 test('items are sorted into fixed, preselected and editable ones, and intensities take their group name', () => {
   const ice = item('ice', { modifierItems: [item('easy-ice')] });
   const modifierItems = [fixed('bun'), item('cheese', { defaultQuantity: 1 }), ice];

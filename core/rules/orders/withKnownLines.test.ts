@@ -66,3 +66,26 @@ test.each([
   // The result is what the phone knows when the same answer comes again.
   expect(withKnownLines(linesOf(told), lines)).toEqual(lines);
 });
+
+test('two combos whose numbers have changed are told apart by what is on which item', () => {
+  const comboWith = (lineItemId: number, onBurger: string[], onFries: string[]) => ({
+    lineItemId,
+    productId: 'combo',
+    quantity: 1,
+    price: 9,
+    childItems: Object.entries({ burger: onBurger, fries: onFries }).map(([productId, toppings]) => ({
+      lineItemId: 0,
+      productId,
+      price: 0,
+      quantity: 1,
+      modifierGroups: groupsOf(toppings),
+    })),
+  });
+  const known = [comboWith(101, ['+cheese'], ['+salt', '-cheese']), comboWith(201, ['+salt', '-cheese'], ['+cheese'])];
+  const told = [comboWith(1, ['+salt'], ['+cheese']), comboWith(2, ['+cheese'], ['+salt'])];
+  const lines = withKnownLines(told, known) ?? [];
+  expect(lines.map(({ childItems = [] }) => childItems.map(textOf))).toEqual([
+    ['1x +salt -cheese', '1x +cheese'],
+    ['1x +cheese', '1x +salt -cheese'],
+  ]);
+});

@@ -1,5 +1,5 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
-import type { PricedLine } from '../../domain/records/tally';
+import type { PricedLine, TallyProduct } from '../../domain/records/tally';
 
 type Groups = SelectedModifierGroup[];
 type Part = { productId: string; quantity: number; modifierGroups?: Groups; childItems?: Part[] };
@@ -28,11 +28,11 @@ function withKnownToppings(told: Groups = [], known: Groups = []): Groups | unde
   });
 }
 
-/** What is said of a dish, such as "1 bacon" and "0 pickles". A combo's items, and what is said of them, count too. */
+/** What is said of a dish, such as "1 bacon" and "0 pickles". A combo's items count too, and what is said of them: "0 salt on fries". */
 const wordsOn = ({ modifierGroups = [], childItems = [] }: Part): string[] =>
   [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => [
     `${part.quantity} ${part.productId}`,
-    ...wordsOn(part),
+    ...wordsOn(part).map((word) => `${word} on ${part.productId}`),
   ]);
 const isRemoval = (word: string) => word.startsWith('0 ');
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
@@ -100,3 +100,23 @@ export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): Pric
     ...others,
   ]);
 }
+
+const foodOf = ({
+  lineItemId = 0,
+  productId,
+  price,
+  quantity,
+  modifierGroups,
+  childItems,
+}: TallyProduct): PricedLine => ({
+  lineItemId,
+  productId,
+  price,
+  quantity,
+  modifierGroups,
+  childItems: childItems?.map(foodOf),
+});
+
+/** The lines that the back end has answered. What it leaves out of the food stays as it was sent, such as what was taken off a dish. */
+export const withSentLines = (lines: PricedLine[] | undefined, sent: readonly TallyProduct[]): PricedLine[] =>
+  withKnownLines(lines, sent.map(foodOf)) ?? [];

@@ -90,3 +90,38 @@ test('a saved combo stays on its page when the list that it came from is gone', 
   rerender([slots]);
   expect(children()).toEqual(['burger 4', 'rings 2', null]);
 });
+
+test('a drink that is still to be chosen takes no place of a burger, wherever its slot is', () => {
+  const previous = [aChild('burger'), aChild('rings'), null];
+  expect(render([...slots].reverse(), undefined, undefined, previous).children()).toEqual([
+    null,
+    'rings 2',
+    'burger 4',
+  ]);
+});
+
+test('a dish that was made a meal follows the recipe, but for what was taken off', () => {
+  const burgerWith = (...toppings: string[]) => [
+    {
+      products: [
+        {
+          ...burger,
+          modifiers: [
+            aGroup(
+              'top',
+              toppings.map((id) => anItem(id, { defaultQuantity: 1 })),
+            ),
+          ],
+        },
+      ],
+    },
+  ];
+  const withoutBacon = chosen('top', aChoice('bacon', { quantity: 0 }), 'tomato');
+  const { result, rerender } = render(burgerWith('bacon', 'tomato'), withoutBacon);
+  rerender([burgerWith('bacon', 'tomato', 'onion'), withoutBacon]);
+  const toppings = getFlatModifiers(result.current.selectedChildProducts[0]?.modifierGroups);
+  expect(toppings.filter(({ quantity }) => quantity > 0).map(({ productId }) => productId)).toEqual([
+    'tomato',
+    'onion',
+  ]);
+});

@@ -55,10 +55,12 @@ export function useChildProducts(
       return { position, item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from) }, from };
     });
 
-  // Of a saved combo, nobody knows what its items came with.
-  const [choices, setChoices] = useState<readonly Choice[]>(() =>
-    previous?.length ? choose(previous) : (initial ?? []).map((item, position) => ({ position, item })),
-  );
+  const [choices, setChoices] = useState((): readonly Choice[] => {
+    if (previous?.length) return choose(previous);
+    // Of a saved combo, nobody knows what its items came with.
+    if (initial?.length) return initial.map((item, position) => ({ position, item }));
+    return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups).slice(0, 1)) : [];
+  });
   const [lastPrevious, setLastPrevious] = useState(previous);
   if (!isDeepEqual(previous, lastPrevious)) {
     setLastPrevious(previous);

@@ -1,4 +1,14 @@
-import type { FavoriteChildItem, FavoriteItem, ProductConfiguration, SelectedModifierGroup } from '@corvane/core';
+import type {
+  ChildLine,
+  FavoriteChildItem,
+  FavoriteItem,
+  MenuProducts,
+  ProductConfiguration,
+  SelectedModifierGroup,
+} from '@corvane/core';
+import { isBrandIn } from '../../config/brand';
+import { BRAND_IDS } from '../../config/brandIds';
+import { filterSelectedModifiers } from '../product/modifierGroups';
 
 /** The most favourite items, and the most favourite stores, that a customer keeps. */
 export const MAX_FAVORITES = 50;
@@ -24,6 +34,16 @@ export const preparePayloadForFavourite = ({
   ...(!!modifierGroups?.length && { modifierGroups }),
   ...(!!childItems?.length && { childItems }),
 });
+
+/** The items of a combo as a favourite stores them. Hearts find a favourite by exactly these. */
+export const favoriteItemsOf = (items: readonly ChildLine[], products: MenuProducts): ChildLine[] =>
+  items.map((item) => ({
+    ...item,
+    // Other brands store them just as they were chosen.
+    ...(isBrandIn(BRAND_IDS.Nobix) && {
+      modifierGroups: filterSelectedModifiers(item.modifierGroups, products[item.productId]?.modifiers),
+    }),
+  }));
 
 const plainPart = ({ productId, quantity, modifierGroups }: FavoriteChildItem): FavoriteChildItem => ({
   productId,

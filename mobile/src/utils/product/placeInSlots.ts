@@ -12,23 +12,29 @@ export function offerFor(item: ChildLine, slot?: FilledChildSlot): FilledSlotEnt
 
 /**
  * The latest choice for each slot, by the slot's position. Another restaurant may have the slots in another order, so an item that its
- * own slot doesn't offer looks for one that does.
+ * own slot doesn't offer looks for one that does. A slot is left empty only if no item has its place there.
  */
 export function placeInSlots<Choice extends Placed>(
   choices: readonly Choice[],
   slots: readonly FilledChildSlot[],
 ): Map<number, Choice> {
   const placed = new Map<number, Choice>();
+  function place(choice: Choice, position: number) {
+    if (slots[position] && !placed.has(position)) placed.set(position, choice);
+  }
+  const isOfferedIn = ({ item }: Choice, position: number) => !!item && !!offerFor(item, slots[position]);
+
   const latestFirst = [...choices].reverse();
-  const isFor = ({ item }: Choice, position: number) =>
-    position < slots.length && !placed.has(position) && (!item || !!offerFor(item, slots[position]));
-  for (const choice of latestFirst) {
-    if (isFor(choice, choice.position)) placed.set(choice.position, choice);
+  const own = latestFirst.filter((choice) => isOfferedIn(choice, choice.position));
+  const moved = latestFirst.filter((choice) => choice.item && !own.includes(choice));
+  const empty = latestFirst.filter(({ item }) => !item);
+  for (const choice of own) place(choice, choice.position);
+  for (const choice of moved) {
+    place(
+      choice,
+      slots.findIndex((_, position) => !placed.has(position) && isOfferedIn(choice, position)),
+    );
   }
-  for (const choice of latestFirst) {
-    if (!choice.item || offerFor(choice.item, slots[choice.position])) continue;
-    const position = slots.findIndex((_, at) => isFor(choice, at));
-    if (position >= 0) placed.set(position, choice);
-  }
+  for (const choice of empty) place(choice, choice.position);
   return placed;
 }

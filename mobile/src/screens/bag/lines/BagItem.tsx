@@ -15,7 +15,7 @@ import { useHasFavorites } from '../../../hooks/favorites/useRefreshFavorites';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
+import { favoriteItemsOf, preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { unavailableLines } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
@@ -53,9 +53,16 @@ export function BagItem({ line, badge }: Props) {
 
   const hasHeart = useHasFavorites() && !isCondiment;
   const groups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
-  // The product's page saves its favourites in this form.
-  const modifierGroups = filterSelectedModifiers(line.modifierGroups, groups);
-  const configuration = { productId, displayName: name, price: line.price, quantity, modifierGroups, childItems };
+  const products = useAppSelector(select.menu.products);
+  const configuration = {
+    productId,
+    displayName: name,
+    price: line.price,
+    quantity,
+    // The product's page saves its favourites in this form.
+    modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
+    childItems: favoriteItemsOf(childItems ?? [], products),
+  };
   const heart = useFavoriteHeart(preparePayloadForFavourite(configuration), ANALYTICS_PLACEMENT.BAG);
   const actions = useLineActions(line, { ...prices, name, isFavorite: heart.isAddedToFavorites });
 

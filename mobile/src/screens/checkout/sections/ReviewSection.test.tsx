@@ -1,7 +1,8 @@
 import { sumOf } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { applyPromoCode, priceBag } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, priceBag } from '../../../../testing/checkout';
+import { aChoice, aGroup, anItem, chosen, SOLD_OUT } from '../../../../testing/menuBuilders';
 import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import type { App } from '../../../../testing/startApp';
 
@@ -43,6 +44,25 @@ test.each([
   expect(sumOf(Object.values(others), amountOf)).toBeCloseTo(amountOf(Total));
   expect(amountOf(Total)).toBe(read(select.tally.totalAmount));
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s says what was taken off, also once it has run out',
+  async (brand) => {
+    const dish = BURGER[brand];
+    await openCheckout({
+      brand,
+      before({ catalog }) {
+        catalog.changeProduct(dish, { modifiers: [aGroup('top', [anItem('with-bacon', { defaultQuantity: 1 })])] });
+        catalog.changeProduct('with-bacon', SOLD_OUT);
+      },
+      arrange({ add, dispatch, slices }) {
+        dispatch(slices.bag.actions.clearBag());
+        add(dish, { modifierGroups: chosen('top', aChoice('with-bacon', { quantity: 0 })) });
+      },
+    });
+    expect(screen.getByText(/^(No|Remove) Bacon/)).toBeOnTheScreen();
+  },
+);
 
 test("a Nobix line counts each topping once, so that the lines' prices make the subtotal", async () => {
   await openCheckout({

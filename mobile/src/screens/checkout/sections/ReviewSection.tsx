@@ -7,6 +7,7 @@ import {
   type RootState,
   roundPriceToString,
   type TipOption,
+  withSentLines,
 } from '@corvane/core';
 import { Divider, Text, TipsNew } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
@@ -21,6 +22,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { orderedProducts } from '../../../store/select/tallyProducts';
 import { getReviewTotals } from '../../../utils/review/totals';
 import { CheckoutHeader } from '../CheckoutHeader';
 import { checkoutStyles } from '../checkoutStyles';
@@ -40,8 +42,11 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
     childItems: getTallyItemsFromBag(childItems),
   }));
 
-const reviewLines = derive([select.tally.items, select.bag.itemsWithValidity], (priced, bagLines) =>
-  priced.length > 0 ? priced : getTallyItemsFromBag(bagLines),
+const reviewLines = derive(
+  [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
+  (priced, ordered, bagLines) =>
+    // The back end isn't asked about what was taken off and has run out, but the kitchen still hears of it.
+    priced.length > 0 ? withSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
 const savingOnMenuPrices = (state: RootState) =>

@@ -446,13 +446,17 @@ describe('the review of a saved combo', () => {
         catalog.changeProduct('cruiser-burger', { modifiers });
       },
     });
-    for (const name of ['Cruiser Burger-name', tile('Mustard'), 'PDP Save', /^Add to Favorites/]) await app.press(name);
+    const presses = ['Cruiser Burger-name', tile('Mustard'), tile('Lettuce Wrap'), 'PDP Save', /^Add to Favorites/];
+    for (const name of presses) await app.press(name);
     await app.goBack();
 
     const [favorite] = app.read(app.select.favoriteItems.list) ?? [];
     const selectedChildProducts = favorite?.childItems?.map((child) => ({ ...child, price: 0 }));
     await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
     expect(screen.getByTestId('Cruiser Burger-modificationsString')).toHaveTextContent(/No Mustard/i);
+    expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
+    await app.press(MAIN_BUTTON);
+    await app.open('BAG_SCREEN', undefined);
     expect(screen.getByTestId('favoritedIcon')).toBeOnTheScreen();
   });
 });

@@ -17,8 +17,8 @@ import { handleNavigation } from '../../../../navigation/links/handleNavigation'
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { stockOf } from '../../../../utils/bag/lineAvailability';
+import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
 import { openBag } from '../../../../utils/navigation/openTab';
-import { filterSelectedModifiers } from '../../../../utils/product/modifierGroups';
 import { usePageProduct } from '../../shared/usePageProduct';
 import { closeModalsOfWalk } from '../combo/comboWalk';
 import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
@@ -80,11 +80,12 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     stock !== 'soldOut';
   const missingChoice = useMissingChoiceOfCombo(choices.selectedChildProducts, draft.onChildProductModifierChange);
 
-  const favoriteItems = childItems.map((child) => ({
-    ...child,
-    modifierGroups: filterSelectedModifiers(child.modifierGroups, products[child.productId]?.modifiers),
-  }));
-  const heart = useFavoriteHeart({ productId: id, displayName, quantity: productQuantity, childItems: favoriteItems });
+  const heart = useFavoriteHeart({
+    productId: id,
+    displayName,
+    quantity: productQuantity,
+    childItems: favoriteItemsOf(childItems, products),
+  });
 
   const productData = useProductData();
   const logAddition = useItemEvents();
