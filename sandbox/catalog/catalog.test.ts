@@ -14,8 +14,13 @@ const itemsOf = ({ modifiers = [], condiments = [] }: MenuProduct): ModifierItem
 
 const opened = (entries: ChildSlotEntry[]) => entries.flatMap((entry) => entry.products ?? [entry]);
 
-describe.each(BRANDS)('the sample menu of %s', (brand) => {
-  const menu = catalog.menuOf(brand);
+const MENUS = BRANDS.flatMap((brand, index) => [
+  { brand, sold: 'nearly everywhere', storeId: undefined },
+  { brand, sold: 'at one restaurant', storeId: `${index + 1}046` },
+]);
+
+describe.each(MENUS)('the sample menu of $brand that is sold $sold', ({ brand, storeId }) => {
+  const menu = catalog.menuOf(brand, storeId);
   const products = Object.values(menu.products);
   const listed = menu.categories
     .flatMap((category) => [category, ...(category.subcategories ?? [])])

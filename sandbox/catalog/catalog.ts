@@ -1,10 +1,17 @@
-import { type Coordinates, EFacilityStatus, type MenuProduct, type StoreInfo } from '@corvane/core/domain';
+import {
+  type Coordinates,
+  EFacilityStatus,
+  type MenuImages,
+  type MenuProduct,
+  type StoreInfo,
+} from '@corvane/core/domain';
 import { BRANDS, type Brand } from '../brand';
 import type { Clock } from '../clock';
 import { HOUR } from '../durations';
 import { Refusal } from '../http/Refusal';
 import { picturesAt } from '../pictures/pictureUrl';
 import { buildMenu } from './menu/buildMenu';
+import { withDifferences } from './samples/differences';
 import { mervosMenu } from './samples/mervosMenu';
 import { nobixMenu } from './samples/nobixMenu';
 import { SHORTAGES } from './samples/shortages';
@@ -14,6 +21,8 @@ import { milesBetween } from './stores/distance';
 
 export type Catalog = ReturnType<typeof createCatalog>;
 
+type SampleMenu = ReturnType<typeof buildMenu>;
+
 const TABLES = { MERVOS: mervosMenu, ZAQ: zaqMenu, NOBIX: nobixMenu };
 
 export const DELIVERY_RADIUS_MILES = 4;
@@ -21,14 +30,18 @@ export const DELIVERY_RADIUS_MILES = 4;
 /** Menus and restaurants as they are now: the samples with the changes that were asked for. */
 export function createCatalog(url: string, clock: Clock) {
   const picture = picturesAt(url);
-  const samples: Partial<Record<Brand, ReturnType<typeof buildMenu>>> = {};
+  const samples: Partial<Record<Brand, { usual: SampleMenu; differing: SampleMenu }>> = {};
   const sampleStores: Partial<Record<Brand, { hour: number; stores: ReturnType<typeof buildStores> }>> = {};
   const productChanges: { productId: string; storeId?: string; change: Partial<MenuProduct> }[] = [];
   const storeChanges = new Map<string, Partial<StoreInfo>>();
   const unlistedStores = new Set<string>();
   let menuChangedAt = Number.NEGATIVE_INFINITY;
 
-  const sampleOf = (brand: Brand) => (samples[brand] ??= buildMenu(TABLES[brand], picture));
+  const samplesOf = (brand: Brand) =>
+    (samples[brand] ??= {
+      usual: buildMenu(TABLES[brand], picture),
+      differing: buildMenu(withDifferences(brand, TABLES[brand]), picture),
+    });
 
   /** Nearly every request looks at a restaurant. Their holidays and closures change at midnight, which is a full hour. */
   function sampleStoresOf(brand: Brand) {
@@ -64,8 +77,8 @@ export function createCatalog(url: string, clock: Clock) {
 
   /** Without a restaurant, the brand's general menu. */
   function menuOf(brand: Brand, storeId?: string) {
-    const { menu } = sampleOf(brand);
     const trait = sitesOf(brand).find(({ store }) => store.storeId === storeId)?.trait;
+    const { menu } = samplesOf(brand)[trait === 'ownMenu' ? 'differing' : 'usual'];
     const products = { ...menu.products };
     for (const { productId, change } of [
       ...(trait === 'soldOut' ? SHORTAGES[brand] : []),
@@ -78,7 +91,9 @@ export function createCatalog(url: string, clock: Clock) {
   }
 
   function changeProduct(productId: string, change: Partial<MenuProduct>, storeId?: string): void {
-    const isKnown = BRANDS.some((brand) => Object.hasOwn(sampleOf(brand).menu.products, productId));
+    const isKnown = BRANDS.some((brand) =>
+      Object.values(samplesOf(brand)).some(({ menu }) => Object.hasOwn(menu.products, productId)),
+    );
     if (!isKnown) throw new Refusal(404, 'NOT_FOUND', `No product ${productId}`);
     productChanges.push({ productId, storeId, change });
     menuChangedAt = clock.now();
@@ -93,8 +108,11 @@ export function createCatalog(url: string, clock: Clock) {
   return {
     picture,
     menuOf,
-    imagesOf: (brand: Brand) => sampleOf(brand).images,
-    suggestionsOf: (brand: Brand) => sampleOf(brand).suggestions,
+    imagesOf: (brand: Brand): MenuImages => ({
+      ...samplesOf(brand).differing.images,
+      ...samplesOf(brand).usual.images,
+    }),
+    suggestionsOf: (brand: Brand) => samplesOf(brand).usual.suggestions,
     hasMenuChangedSince: (instant: number): boolean => menuChangedAt >= instant,
     storesOf,
     storeOf,
@@ -117,7 +135,7 @@ export function createCatalog(url: string, clock: Clock) {
     /** The app then shows its placeholder for the product. */
     removePicture(productId: string): void {
       changeProduct(productId, {});
-      for (const { images, menu } of BRANDS.map(sampleOf)) {
+      for (const { images, menu } of BRANDS.flatMap((brand) => Object.values(samplesOf(brand)))) {
         delete images[productId];
         const lists = [
           ...menu.topPicks,

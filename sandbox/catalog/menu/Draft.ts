@@ -4,15 +4,24 @@ import type { MenuTable } from './MenuTable';
 
 export const NO_SIZE = 'none';
 
-/** "Carver’s Baguette" → "carvers-baguette". Lower case, because capitals in an id mark a sauce's variant. */
-export const idOf = (...names: (string | undefined)[]): string =>
-  names
-    .join(' ')
+const writeId = (name: string): string =>
+  name
     .normalize('NFD')
     .toLowerCase()
     .replace(/[^a-z0-9 -]/g, '')
     .trim()
     .replace(/ +/g, '-');
+
+// A menu asks for the same few names thousands of times.
+const knownIds = new Map<string, string>();
+
+/** "Carver’s Baguette" → "carvers-baguette". Lower case, because capitals in an id mark a sauce's variant. */
+export function idOf(...names: (string | undefined)[]): string {
+  const name = names.join(' ');
+  const id = knownIds.get(name) ?? writeId(name);
+  knownIds.set(name, id);
+  return id;
+}
 
 /** A menu while it is put together from its table. */
 export class Draft {

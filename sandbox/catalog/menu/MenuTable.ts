@@ -46,6 +46,14 @@ export type ChoiceGroup = {
 /** A combo's slot after the entrée. Its first choice is the default, and each costs `saving` less than on its own. */
 export type Slot = { name: string; choices: string[]; saving: number; size?: string; isEntree?: boolean };
 
+/** What a dish has in place of what its row and its section say. Of a group, only what is named here differs. */
+export type OwnWay = {
+  ingredients?: string;
+  sizes?: Size[];
+  slots?: Slot[];
+  groups?: Record<string, Partial<ChoiceGroup>>;
+};
+
 export type Heading = {
   name: string;
   tagline?: string;
@@ -83,6 +91,8 @@ export type Section = Heading & {
 
 export type MenuTable = {
   sections: Section[];
+  /** By the dishes that differ from their section. */
+  ownWays?: Record<string, OwnWay>;
   parents?: Heading[];
   /** Categories that show dishes of other categories. */
   collections?: (Heading & { dishes: string[] })[];

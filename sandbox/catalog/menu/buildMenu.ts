@@ -1,7 +1,7 @@
 import { EProductTagValues, type MenuBadge, type SizeGroups } from '@corvane/core/domain';
 import { richText } from '../../content/richText';
 import type { Picture } from '../../pictures/pictureUrl';
-import { addToList, categoriesOf, entriesOf } from './categories';
+import { addToList, categoriesOf, entriesOf, rowsOf } from './categories';
 import { addCombos } from './combos';
 import { Draft, idOf, NO_SIZE } from './Draft';
 import { addChoices, addCondiments, addDishes } from './dishes';
@@ -14,10 +14,43 @@ const SIZE_ORDER = ['Small', 'Regular', 'Medium', 'Large', 'Tanker', '6', '10', 
 /** The app shows no name for a size with this sequence. */
 const UNNAMED_SIZE = 999999;
 
+/** The sections as dishes are made from them: those that differ from their section stand apart. Lists keep all together. */
+function partsOf({ sections, ownWays = {} }: MenuTable): Section[] {
+  const withOnly = (section: Section, isMeant: (name: string) => boolean): Section => ({
+    ...section,
+    dishes: section.dishes?.filter(([name]) => isMeant(name)),
+    recipes: section.recipes?.filter(([name]) => isMeant(name)),
+    combos: section.combos?.filter(([name]) => isMeant(name)),
+  });
+  const apart = (section: Section, dish: string): Section => {
+    const { groups = {}, ingredients, ...way } = ownWays[dish] ?? {};
+    const { recipes, ...part } = withOnly(section, (name) => name === dish);
+    return {
+      ...part,
+      ...way,
+      recipes: recipes?.map(([name, picture, price, calories, usual]) => [
+        name,
+        picture,
+        price,
+        calories,
+        ingredients ?? usual,
+      ]),
+      groups: section.groups?.map((group) => ({ ...group, ...groups[group.name] })),
+    };
+  };
+  return sections.flatMap((section) => {
+    const names = rowsOf(section).map(([name]) => name);
+    return [
+      withOnly(section, (name) => !ownWays[name]),
+      ...names.filter((name) => ownWays[name]).map((name) => apart(section, name)),
+    ];
+  });
+}
+
 const sizeNamesIn = (sections: Section[]) =>
   sections.flatMap(({ sizes = [], hasOptions }) => (hasOptions ? [] : sizes.map(([name]) => name)));
 
-const sizeGroupsOf = ({ sections }: MenuTable): SizeGroups => ({
+const sizeGroupsOf = (sections: Section[]): SizeGroups => ({
   [NO_SIZE]: { name: 'None', sequence: UNNAMED_SIZE },
   ...Object.fromEntries(
     sizeNamesIn(sections).map((name) => [idOf(name), { name, sequence: SIZE_ORDER.indexOf(name) + 1 }]),
@@ -49,12 +82,13 @@ function badgesOf(draft: Draft): MenuBadge[] {
 export function buildMenu(table: MenuTable, picture: Picture) {
   const draft = new Draft(table, picture);
   const condiments = addCondiments(draft);
-  for (const section of table.sections) addDishes(draft, section);
-  for (const section of table.sections) addChoices(draft, section, condiments);
-  for (const section of table.sections) addCombos(draft, section);
+  const parts = partsOf(table);
+  for (const part of parts) addDishes(draft, part);
+  for (const part of parts) addChoices(draft, part, condiments);
+  for (const part of parts) addCombos(draft, part);
   for (const section of table.sections) addToList(draft, section);
 
-  const cupSizes = sizeNamesIn(table.sections.filter(({ tag }) => tag === EProductTagValues.DRINK));
+  const cupSizes = sizeNamesIn(parts.filter(({ tag }) => tag === EProductTagValues.DRINK));
   const topPicks = table.topPicks.flatMap((name) => entriesOf(draft, name));
   return {
     images: draft.images,
@@ -65,7 +99,7 @@ export function buildMenu(table: MenuTable, picture: Picture) {
       topPicks: [{ id: 'top-picks', categoryId: 'top-picks', categoryName: 'Top Picks', products: topPicks }],
       productGroups: draft.groupNames,
       itemGroups: draft.groupNames,
-      sizeGroups: sizeGroupsOf(table),
+      sizeGroups: sizeGroupsOf(parts),
       productSizeIcons: Object.fromEntries(cupSizes.map((name) => [idOf(name), { iconUrl: picture('icon', '🥤') }])),
       badges: badgesOf(draft),
       infoBanner: {

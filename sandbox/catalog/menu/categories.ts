@@ -25,7 +25,7 @@ export function validityOf({ served }: Section): ValidityInterval[] {
   ];
 }
 
-const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
+export const rowsOf = ({ dishes = [], recipes = [], combos = [] }: Section) => [...dishes, ...recipes, ...combos];
 
 /** One size of a dish is marked as visible. */
 export function entriesOf(draft: Draft, name: string): CategoryProduct[] {

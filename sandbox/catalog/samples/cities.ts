@@ -13,6 +13,7 @@ export type Trait =
   | 'noDelivery'
   | 'payInStoreOnly'
   | 'soldOut'
+  | 'ownMenu'
   | 'deliveryOnly'
   | 'go'
   | 'noPhone'
@@ -33,13 +34,17 @@ export type City = {
   sites: Site[];
 };
 
+const CHICAGO = {
+  name: 'Chicago',
+  state: 'Illinois',
+  stateCode: 'IL',
+  timezone: 'America/Chicago',
+  areaCode: '312',
+};
+
 export const CITIES: City[] = [
   {
-    name: 'Chicago',
-    state: 'Illinois',
-    stateCode: 'IL',
-    timezone: 'America/Chicago',
-    areaCode: '312',
+    ...CHICAGO,
     sites: [
       ['The Loop', 120, 'West Madison Street', '60602', 41.882, -87.6316, 'allNight'],
       ['River North', 430, 'North Clark Street', '60654', 41.8899, -87.6312, 'late'],
@@ -117,6 +122,8 @@ export const CITIES: City[] = [
       ['Passyunk', 1700, 'East Passyunk Avenue', '19148', 39.9288, -75.1651, 'noCoordinates'],
     ],
   },
+  // Restaurants are numbered in this order, so one that opens later stands at the end.
+  { ...CHICAGO, sites: [['Fulton Market', 900, 'West Fulton Market', '60607', 41.8867, -87.6525, 'ownMenu']] },
 ];
 
 /** The maps service knows these too, but no restaurant is near them. */
