@@ -25,11 +25,15 @@ function render(...initialProps: Inputs) {
 
 test.each<[string, Inputs, (string | null)[]]>([
   ['the defaults, with a group left to choose', [slots], ['burger 4', 'fries 1', null]],
-  ["a bag line's children", [slots, undefined, [aChild('rings', { price: 9 })]], ['rings 9']],
+  [
+    "a bag line's children, each in its slot",
+    [slots, undefined, [aChild('rings', { price: 9 })]],
+    ['burger 4', 'rings 9', null],
+  ],
   [
     'the choice made for another size',
     [slots, undefined, [aChild('fries')], [null, aChild('rings')]],
-    [null, 'rings 2'],
+    [null, 'rings 2', null],
   ],
   ['nothing, without slots', [[], undefined, [aChild('rings')]], []],
 ])('a combo starts with %s', (_, inputs, expected) => {

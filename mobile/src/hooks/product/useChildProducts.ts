@@ -10,6 +10,7 @@ import {
 } from '@corvane/core';
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
+import { itemsBySlot } from '../../utils/product/itemsInSlots';
 import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
@@ -20,8 +21,11 @@ type EntreeGroups = readonly SelectedModifierGroup[];
 
 function startingSelection(slots?: Slots, entree?: EntreeGroups, initial?: ChildSelection, previous?: ChildSelection) {
   if (!slots?.length) return [];
-  if (previous?.length) return upgradeSizeOfChildProducts(slots, previous);
-  return initial?.length ? initial : collectProductChildItems(slots, entree);
+  const usual = collectProductChildItems(slots, entree);
+  const saved = previous?.length ? upgradeSizeOfChildProducts(slots, previous) : initial;
+  // Another restaurant may not offer an item in its slot, or have a slot more.
+  const kept = itemsBySlot(saved?.flatMap((item) => item ?? []) ?? [], slots);
+  return usual.map((item, position) => kept[position] ?? (saved?.[position] === null ? null : item));
 }
 
 const withoutPrices = (selection: ChildSelection) =>

@@ -91,7 +91,10 @@ export function comboPriceAndCalories({
 }: ChosenCombo & PricedCombo): ComboPriceSummary {
   const parts = children.flatMap((child) => {
     if (!child) return [];
-    const product = offered.find(({ id }) => id === child.productId) ?? UNKNOWN_CHILD;
+    const product = offered.find(({ id }) => id === child.productId) ?? {
+      ...UNKNOWN_CHILD,
+      displayName: products?.[child.productId]?.displayName,
+    };
     const collection = createModifiersCollection(product.modifiers, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
     return {
