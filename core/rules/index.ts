@@ -21,6 +21,7 @@ export * from './bag/modifyBagData';
 export { decisionsIn, rememberPrice } from './bag/newTotal';
 export * from './bag/priceChanges';
 export * from './bag/pricedPart';
+export { savingOnLine } from './bag/savingOnLine';
 export * from './device';
 export { type FailureKind, failureKind, isTurnedDown } from './errors/failureKind';
 export { isGivenUp, isOutOfDeliveryZone, isUnknownPlace } from './errors/failureReasons';

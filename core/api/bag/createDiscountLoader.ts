@@ -9,6 +9,7 @@ import {
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
 import { getFilteredItems } from '../../rules/bag/lineIds';
+import { savingOnLine, unitPriceOf } from '../../rules/bag/savingOnLine';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
 import * as selectBag from '../../select/bag';
@@ -42,16 +43,6 @@ const questionOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** A combo without a price of its own costs what its items cost. */
-const unitPriceOf = ({ price, childItems }: DiscountLine) => price || sumOf(childItems, (child) => child.price);
-
-/** How much the offers take off a line. */
-function savingOn(line: DiscountLine): number {
-  const unitPrice = unitPriceOf(line);
-  const saving = unitPrice - Number(line.discountedPrice ?? unitPrice);
-  return Math.max(0, saving) * (line.discountableQuantity || line.quantity);
-}
-
 /** A combo is asked about at its regular price, and the answer's own price can be a promotional one. */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
@@ -68,7 +59,7 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
   if (discount.discountedPrice !== undefined) return { ...discount, subTotal };
   if (!discount.items?.length) return discount;
 
-  const saving = sumOf(discount.items, savingOn);
+  const saving = sumOf(discount.items, savingOnLine);
   const discountedPrice = roundPriceToString(Number(subTotal) - saving);
   return { ...discount, discountedPrice, subTotal, isSavingUnknown: isOnWholeOrder && saving === 0 };
 }

@@ -75,7 +75,7 @@ function placesOf({ brand, select, getState }: App) {
 
   function checkout(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
-    const unavailableIds = select.order.soldOutIds(state);
+    const unavailableIds = select.order.refusedIds(state);
     const menu = { products, productGroups: select.menu.productGroups(state), unavailableIds };
     const [change] = line.childItems
       ? rules.collectMultipleItemsBagChanges([line], menu, BRAND_IDS[brand])

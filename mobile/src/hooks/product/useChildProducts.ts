@@ -13,7 +13,7 @@ import {
 } from '@corvane/core';
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
-import { offerFor, placeInSlots } from '../../utils/product/placeInSlots';
+import { offerFor, placeInSlots } from '../../utils/product/itemsInSlots';
 import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */

@@ -1,7 +1,7 @@
 import { coreSelect, failureKind, type RootState } from '@corvane/core';
 import { isTimeSettled } from './checkout';
 import { isRestaurantBlocked } from './closedRestaurant';
-import { soldOutIds } from './tallyProducts';
+import { refusedIds } from './tallyProducts';
 import { productsNotSoldAtChosenTime } from './unavailableLines';
 
 const { applicationConfig, tally } = coreSelect;
@@ -16,7 +16,7 @@ export function isOrderRefused(state: RootState): boolean {
     isOrderingOff(state) ||
     isRestaurantBlocked(state) ||
     !isTimeSettled(state) ||
-    soldOutIds(state).length > 0 ||
+    refusedIds(state).length > 0 ||
     productsNotSoldAtChosenTime(state).length > 0 ||
     // A call that got no answer says nothing about the order.
     failureKind(error) === 'refused'

@@ -17,7 +17,7 @@ import * as refusedOrder from './refusedOrder';
 import * as store from './store';
 import * as subtotals from './subtotals';
 import * as tally from './tally';
-import { leftOutExtras, soldOutIds } from './tallyProducts';
+import { leftOutExtras, refusedIds } from './tallyProducts';
 import * as tips from './tips';
 import * as unavailableLines from './unavailableLines';
 import * as user from './user';
@@ -45,7 +45,7 @@ export const select = {
   user: { ...core.user, ...user, ...closedRestaurant },
   store: { ...core.store, ...store },
   tally: { ...core.tally, ...tally },
-  order: { ...core.order, ...order, leftOutExtras, soldOutIds },
+  order: { ...core.order, ...order, leftOutExtras, refusedIds },
   remoteConfig: {
     ...core.remoteConfig,
     enablePickupAndDeliveryButtons: remoteSwitch('enablePickupAndDeliveryButtons'),

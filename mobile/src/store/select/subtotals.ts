@@ -38,11 +38,11 @@ export const unitPriceOf = derive(
     },
 );
 
-/** What the lines that are not marked for removal cost, as a price text: at their own prices, or at the menu's. */
-export const subtotals = perArgument((atMenuPrices: boolean = false) =>
+/** What lines cost: at their own prices, or at the menu's. */
+export const priceOfLines = perArgument((atMenuPrices: boolean = false) =>
   derive(
-    [validBagItems, menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
-    (lines, allProducts, priceOf, discountLines, isNewOms) => {
+    [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
+    (allProducts, priceOf, discountLines, isNewOms) => {
       // A Nobix line holds its discounted price, and the discount is shown beside the subtotal.
       function startsFromMenuPrice({ lineItemId, priceType, childItems }: BagLine): boolean {
         if (atMenuPrices) return true;
@@ -56,7 +56,12 @@ export const subtotals = perArgument((atMenuPrices: boolean = false) =>
       const basePriceOf = (line: BagLine) =>
         startsFromMenuPrice(line) ? allProducts[line.productId]?.defaultPrice : undefined;
 
-      return roundPriceToString(sumOf(lines, (line) => priceOf(line, basePriceOf(line)) * line.quantity));
+      return (lines: readonly BagLine[]) => sumOf(lines, (line) => priceOf(line, basePriceOf(line)) * line.quantity);
     },
   ),
+);
+
+/** What all lines that are not marked for removal cost, as a price text. Requests and deals start from it. */
+export const subtotals = perArgument((atMenuPrices: boolean = false) =>
+  derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

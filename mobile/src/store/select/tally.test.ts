@@ -112,7 +112,7 @@ describe('the pricing request', () => {
 test('an order misses a fixed part that has sold out', () => {
   const burger = { modifiers: [aGroup('toppings', [anItem('relish', FIXED)])] };
   const menu = { products: aMenu({ burger, relish: SOLD_OUT }) };
-  expect(ZAQ.order.soldOutIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
+  expect(ZAQ.order.refusedIds(aState({ menu, bag: { items: [aLine()] } }))).toEqual(['relish']);
 });
 
 test('the payment sheet shows the total with the tip, and no rows that would not add up to it', () => {

@@ -24,7 +24,7 @@ import { givesNoDiscount } from '../../utils/offers/givesNoDiscount';
 import { isBestOfferWanted } from './bagOffers';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
-import { leftOutExtras, soldOutIds, tallyProducts } from './tallyProducts';
+import { leftOutExtras, refusedIds, tallyProducts } from './tallyProducts';
 import { productsNotSoldAtChosenTime } from './unavailableLines';
 
 const { bag, checkout, tally, user } = coreSelect;
@@ -70,7 +70,7 @@ export const isPriced = (state: RootState) =>
   !tally.data(state).error &&
   tally.hasTotal(state) &&
   isAboutPresentOrder(state) &&
-  soldOutIds(state).length === 0 &&
+  refusedIds(state).length === 0 &&
   productsNotSoldAtChosenTime(state).length === 0;
 
 /** Whether the customer can pay what they see. Of a new total they have to hear first. */

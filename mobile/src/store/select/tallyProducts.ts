@@ -1,11 +1,14 @@
 import {
   ActionCodes,
   type BagLine,
+  type ChildLine,
   coreSelect,
   createAllItemsCollection,
   derive,
   EModifierGroupType,
+  isEmptyRecord,
   type MenuProducts,
+  NO_ITEMS,
   type SelectedModifier,
   type TallyProduct,
 } from '@corvane/core';
@@ -16,13 +19,17 @@ import {
   TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA,
 } from '../../config/features/requests';
 import { setZeroPriceToDefaultModifiers } from '../../utils/bag/changeModifiers';
+import { choicesNotOffered } from '../../utils/bag/choicesNotOffered';
 import { generateTallyProducts } from '../../utils/bag/generateTallyProducts';
 import { productIdsOf } from '../../utils/bag/lineContents';
 import { atPrice } from '../../utils/bag/refreshPrices';
 import { withRemovals } from '../../utils/bag/withRemovals';
 import { isProductAvailable, neededItemsOf } from '../../utils/product/availability';
 import { keepingModifiers } from '../../utils/product/changeSelection';
+import { groupsToChoose } from '../../utils/product/groupsToChoose';
+import { unfilledSlots } from '../../utils/product/itemsInSlots';
 import { getIntensityModifierByActionCode, hasModifierInBase, isExtra } from '../../utils/product/modifierItems';
+import { isNeedlessRefusal } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
 /** Nobody pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. */
@@ -48,16 +55,34 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   return sent;
 }
 
+/** A dish that comes without onions may not know "No onions". */
+function withoutNeedlessRefusals<Line extends ChildLine>(line: Line, menu: MenuProducts): Line {
+  const { productId, modifierGroups, childItems } = line;
+  const isNeedless = (modifier: SelectedModifier) => isNeedlessRefusal(modifier.productId, menu[productId], menu);
+  const groups = modifierGroups?.flatMap((group) => {
+    const modifiers = group.modifiers?.filter((modifier) => !isNeedless(modifier));
+    if (modifiers?.length === group.modifiers?.length) return group;
+    return modifiers?.length ? { ...group, modifiers } : [];
+  });
+  return {
+    ...line,
+    ...(groups && { modifierGroups: groups }),
+    ...(childItems && { childItems: childItems.map((child) => withoutNeedlessRefusals(child, menu)) }),
+  };
+}
+
+const sentLines = derive([items, coreSelect.menu.products], (lines, menu) =>
+  lines.map((line) => withoutNeedlessRefusals(withRemovals(line, menu), menu)),
+);
+
 /** The bag as this brand's back end wants it for pricing. */
-export const tallyProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
+export const tallyProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const priced = isBrandIn(TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA)
     ? lines.map((line) => undiscounted(line, menu))
     : lines;
-  const products = generateTallyProducts(priced)
-    .map((line) => withRemovals(line, menu))
-    .map((line) =>
-      isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
-    );
+  const products = generateTallyProducts(priced).map((line) =>
+    isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
+  );
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
@@ -74,16 +99,18 @@ function withoutSoldOutExtras(line: TallyProduct, menu: MenuProducts): TallyProd
 }
 
 /** The bag as it is ordered. What pricing has left out as sold out is not for the kitchen either. */
-export const orderedProducts = derive([items, coreSelect.menu.products], (lines, menu) => {
-  const products = generateTallyProducts(lines).map((line) => withRemovals(line, menu));
+export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
+  const products = generateTallyProducts(lines);
   return isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)
     ? products.map((line) => withoutSoldOutExtras(line, menu))
     : products;
 });
 
+const dishesIn = (lines: readonly TallyProduct[]) => lines.flatMap((line) => [line, ...(line.childItems ?? [])]);
+
 function soldOutIn(lines: readonly TallyProduct[], menu: MenuProducts): string[] {
   const isSoldOut = (id: string) => menu[id]?.isAvailable === false;
-  const dishes = lines.flatMap((line) => [line, ...(line.childItems ?? [])]).map(({ productId }) => menu[productId]);
+  const dishes = dishesIn(lines).map(({ productId }) => menu[productId]);
   const offered = dishes.flatMap((dish) => createAllItemsCollection(dish?.modifiers));
   // There is no extra cheese without cheese, but the burger can still be had with none.
   const lostLevels = offered
@@ -97,8 +124,22 @@ function soldOutIn(lines: readonly TallyProduct[], menu: MenuProducts): string[]
   );
 }
 
-/** What the order can't do without, and the menu calls sold out. */
-export const soldOutIds = derive([orderedProducts, coreSelect.menu.products], soldOutIn);
+/** Dishes that this restaurant lacks or that need a choice here, and choices that their dish doesn't take here. */
+function soldOtherwise(lines: readonly TallyProduct[], menu: MenuProducts): string[] {
+  const isUnfinished = ({ productId, modifierGroups }: TallyProduct) =>
+    groupsToChoose(menu[productId]?.modifiers, modifierGroups).length > 0;
+  return [
+    ...dishesIn(lines).filter((dish) => !menu[dish.productId] || isUnfinished(dish)),
+    ...lines.filter((line) => unfilledSlots(line, menu).length > 0),
+    ...lines.flatMap((line) => choicesNotOffered(line, menu)),
+  ].map(({ productId }) => productId);
+}
+
+/** What keeps the order from being had as it was chosen. Pricing would refuse it for these. */
+export const refusedIds = derive([orderedProducts, coreSelect.menu.products], (lines, menu) =>
+  // Until the restaurant's menu has loaded, there is nothing to go by.
+  isEmptyRecord(menu) ? NO_ITEMS : [...new Set([...soldOutIn(lines, menu), ...soldOtherwise(lines, menu)])],
+);
 
 /** What comes with a dish in levels, such as easy or none: Nobix' lines name it only once the customer has changed it. */
 const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => [
@@ -113,7 +154,7 @@ const unnamedToppingsOf = (line: TallyProduct, menu: MenuProducts): string[] => 
 ];
 
 /** The names of what the customer would have got, and won't, as it has sold out. */
-export const leftOutExtras = derive([items, soldOutIds, coreSelect.menu.products], (lines, missedIds, menu) => {
+export const leftOutExtras = derive([items, refusedIds, coreSelect.menu.products], (lines, missedIds, menu) => {
   const toppings = lines.flatMap((line) => unnamedToppingsOf(line, menu));
   const soldOut = [...soldOutIn(lines, menu), ...toppings.filter((id) => menu[id]?.isAvailable === false)];
   return [...new Set(soldOut)].flatMap((id) => (missedIds.includes(id) ? [] : (menu[id]?.displayName ?? [])));

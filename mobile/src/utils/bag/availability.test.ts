@@ -1,4 +1,4 @@
-import type { BagLine } from '@corvane/core';
+import { ActionCodes, type BagLine } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { loadAs } from '../../../../testing/loadAs';
 import { inEachBrand } from '../../../testing/inEachBrand';
@@ -11,7 +11,11 @@ const load = (): Rules => ({ ...require('./lineAvailability'), ...require('./spl
 const rules = inEachBrand(load);
 
 const products = aMenu({
-  burger: { modifiers: [aGroup('top', [anItem('bun', FIXED), anItem('bacon'), anItem('cheese')])] },
+  burger: {
+    modifiers: [
+      aGroup('top', [anItem('bun', FIXED), ...['bacon', 'cheese', 'easyBacon', 'priceless'].map((id) => anItem(id))]),
+    ],
+  },
   wings: { modifiers: [aGroup('sauce', [anItem('bacon'), anItem('cheese')], { minQuantity: 1 })] },
   combo: { childProducts: [{ products: [{ id: 'burger' }] }, { products: [{ id: 'shake' }, { id: 'priceless' }] }] },
   bun: {},
@@ -58,8 +62,8 @@ test.each([
   ['its product gone', aLine({ productId: 'gone' }), ['Mervos', 'ZAQ', 'Nobix']],
   ['a sold-out modifier', burgerWith('bacon'), ['Mervos', 'ZAQ', 'Nobix']],
   ['a modifier without a price', burgerWith('priceless'), []],
-  ['a sold-out child', comboOf(aChild('shake')), ['Mervos', 'ZAQ', 'Nobix']],
-  ['a child without a price', comboOf(aChild('priceless')), []],
+  ['a sold-out child', comboOf(aChild('burger'), aChild('shake')), ['Mervos', 'ZAQ', 'Nobix']],
+  ['a child without a price', comboOf(aChild('burger'), aChild('priceless')), []],
   ['a modifier whose relative is sold out', burgerWith('easyBacon'), ['Nobix']],
   ['a choice that its dish has begun to ask for', aLine({ productId: 'wings' }), ['Mervos', 'ZAQ', 'Nobix']],
 ])('the brands whose bag marks a line with %s', (_, line, brands: string[]) => {
@@ -76,6 +80,29 @@ test.each([
   ['nothing that was chosen', comboOf(aChild('burger'), aChild('priceless')), {}, 'inStock'],
 ])('a line that has lost %s', (_, line, soldOut, stock) => {
   expect(stockOf(line, { ...products, ...aMenu(soldOut) })).toBe(stock);
+});
+
+describe('what another restaurant’s dish has otherwise', () => {
+  const noOnion = { ...anItem('no-onion'), actionCodes: [ActionCodes.NO] };
+  const menu = aMenu({
+    classic: { modifiers: [aGroup('top', [{ ...anItem('onion'), modifierItems: [noOnion] }])] },
+    plain: { modifiers: [aGroup('top', [anItem('bun', FIXED)])] },
+    onionSoup: { modifiers: [aGroup('top', [anItem('onion', FIXED)])] },
+    doubleCheese: { modifiers: [aGroup('top', [anItem('cheese', { defaultQuantity: 2, maxQuantity: 1 })])] },
+    ...Object.fromEntries(['bun', 'cheese', 'onion', 'no-onion'].map((id) => [id, {}])),
+  });
+
+  test.each([
+    ['no onions, from a dish without any', 'plain', 'no-onion', 1, 'inStock'],
+    ['no onions, from a dish that needs them', 'onionSoup', 'no-onion', 1, 'needsChange'],
+    ['onions taken off a dish without any', 'plain', 'onion', 0, 'inStock'],
+    ['onions taken off a dish that needs them', 'onionSoup', 'onion', 0, 'needsChange'],
+    ['as much cheese as comes with it', 'doubleCheese', 'cheese', 2, 'inStock'],
+    ['more cheese than it takes', 'doubleCheese', 'cheese', 3, 'needsChange'],
+  ])('%s', (_, productId, topping, quantity, stock) => {
+    const line = aLine({ productId, modifierGroups: chosen('top', aChoice(topping, { quantity })) });
+    expect(stockOf(line, menu)).toBe(stock);
+  });
 });
 
 test('only Nobix judges a line by what was chosen with it; the others by the list of unavailable products', () => {

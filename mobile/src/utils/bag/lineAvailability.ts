@@ -15,8 +15,10 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
 import { lacksChoice } from '../product/groupsToChoose';
+import { unfilledSlots } from '../product/itemsInSlots';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
+import { choicesNotOffered } from './choicesNotOffered';
 import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
 
 /** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
@@ -81,7 +83,8 @@ type Choice = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>;
 
 function needsChange(line: Choice, products?: MenuProducts): boolean {
   const parts = line.childItems?.length ? line.childItems : [line];
-  if (parts.some((part) => lacksChoice(part, products))) return true;
+  if (parts.some((part) => lacksChoice(part, products)) || unfilledSlots(line, products).length > 0) return true;
+  if (choicesNotOffered(line, products).length > 0) return true;
 
   const isSoldOut = (id: string) => !checkIsAllRelatedModifiersAvailable(id, products);
   const choices = line.childItems?.length
@@ -98,7 +101,7 @@ export const isOnOffer = ({ productId, childItems }: Dish, products?: MenuProduc
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);
 
-/** The one answer that tiles, pages and the bag give. */
+/** The one answer that tiles, pages and the bag show. Whether an addition joins an equal line is decided without it. */
 export function stockOf(line: Choice, products?: MenuProducts): Stock {
   if (!isOnOffer(line, products)) return 'soldOut';
   return needsChange(line, products) ? 'needsChange' : 'inStock';

@@ -10,8 +10,8 @@ import {
 } from '@corvane/core';
 import { withRemovals } from '../bag/withRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
+import { placeInSlots } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
-import { placeInSlots } from '../product/placeInSlots';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 

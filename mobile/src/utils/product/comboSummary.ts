@@ -93,7 +93,7 @@ export function comboPriceAndCalories({
   const parts = children.flatMap((child) => {
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
-    const product = entry ?? UNKNOWN_CHILD;
+    const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
     const groups = entry ? entry.modifiers : groupsOfOrdered(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);

@@ -1,6 +1,7 @@
 import {
   type AnyModifierGroup,
   collectDefaultProductModifiers,
+  intensityIdsOf,
   type MenuProducts,
   maximumOf,
   minimumOf,
@@ -17,10 +18,15 @@ import { refusalIdsOf } from './modifierItems';
 
 // What a group of modifiers still asks for. Pages, lists, deals, bag and favourites all ask here.
 
-/** The menu may have lowered the maximum since the choice was made. A dish can always be had without any part of it. */
+/**
+ * The menu may have lowered the maximum since the choice was made. A dish can always be had without any part of it, and what it no
+ * longer offers is no reason to choose fewer of the others.
+ */
 function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = refusalIdsOf(group.modifierItems);
-  return unitsOf(contents.filter(({ productId }) => !refusalIds.includes(productId))) > maximumOf(group);
+  const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
+  const taken = contents.filter(({ productId: id }) => offeredIds?.includes(id) && !refusalIds.includes(id));
+  return unitsOf(taken) > maximumOf(group);
 }
 
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */

@@ -1,21 +1,51 @@
 import {
+  ActionCodes,
   createAllItemsCollection,
   type FilledModifierItem,
+  isPredefinedModifier,
+  type MenuProduct,
   type MenuProducts,
+  type ModifierItem,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
 import { getFlatModifiers } from '../bag/lineContents';
 import { isProductAvailable } from './availability';
-import { refusalIdsOf } from './modifierItems';
+import { getIntensityModifierByActionCode, refusalIdsOf } from './modifierItems';
 
-const refusalsIn = lruMemoize(
-  (products: MenuProducts) =>
-    new Set(Object.values(products).flatMap((product) => refusalIdsOf(createAllItemsCollection(product?.modifiers)))),
-);
+/** The levels of all ingredients, such as "Extra onions", each with the ids of what it is a level of. */
+const levelsIn = lruMemoize((products: MenuProducts) => {
+  const levels = new Map<string, { actionCode?: string; ingredientIds: Set<string> }>();
+  for (const item of Object.values(products).flatMap((product) => createAllItemsCollection(product?.modifiers))) {
+    for (const { modifierProductId: id, actionCodes } of item.modifierItems ?? []) {
+      const level = levels.get(id) ?? { actionCode: actionCodes?.[0], ingredientIds: new Set() };
+      levels.set(id, level);
+      level.ingredientIds.add(item.modifierProductId);
+    }
+  }
+  return levels;
+});
+
+/** The code of a level, or nothing for what is no level. */
+export const actionCodeOf = (productId: string, products: MenuProducts) =>
+  levelsIn(products).get(productId)?.actionCode;
 
 /** Whether this is "No onions" or the like. */
-export const isRefusal = (productId: string, products: MenuProducts): boolean => refusalsIn(products).has(productId);
+export const isRefusal = (productId: string, products: MenuProducts): boolean =>
+  actionCodeOf(productId, products) === ActionCodes.NO;
+
+const hasToBeAdded = (item: ModifierItem) =>
+  item.modifierItems?.length
+    ? !!getIntensityModifierByActionCode(item.modifierItems, ActionCodes.ADD)
+    : !isPredefinedModifier(item);
+
+/** Whether this is "No onions" for a dish that comes without onions anyway, and so has no such choice. */
+export function isNeedlessRefusal(productId: string, dish: MenuProduct | undefined, products: MenuProducts): boolean {
+  if (!dish || !isRefusal(productId, products)) return false;
+  const items = createAllItemsCollection(dish.modifiers);
+  const onions = items.filter((item) => levelsIn(products).get(productId)?.ingredientIds.has(item.modifierProductId));
+  return !refusalIdsOf(items).includes(productId) && onions.every(hasToBeAdded);
+}
 
 /**
  * Nobix sells a product only while all of its sizes or intensities are in stock. "No onions" needs no others: were it dropped

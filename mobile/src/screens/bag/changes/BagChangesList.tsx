@@ -74,11 +74,7 @@ export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved 
       ListHeaderComponent={header}
       renderItem={({ item }) =>
         markedIds.includes(item.lineItemId) ? (
-          <BagRemovedItem
-            lineItemId={item.lineItemId}
-            productId={item.product.id}
-            undoEnabled={item.modifyingEnabled}
-          />
+          <BagRemovedItem lineItemId={item.lineItemId} undoEnabled={item.modifyingEnabled} />
         ) : (
           <BagChangesItem change={item} onModify={onModify} onAddonsRemoved={onAddonsRemoved} />
         )

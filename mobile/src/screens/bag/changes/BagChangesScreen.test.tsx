@@ -143,6 +143,20 @@ test('closing marks neither a product that is only outside its hours nor one tha
   expect(products()[BURGER.Mervos]?.isAvailable).toBe(false);
 });
 
+test('a dish that is refused with its meat and bread is marked alone, and another with the same meat stays in stock', async () => {
+  const refused = ['woodland-melt', 'with-roast-beef', 'with-rye'];
+  const bag = await openBag({}, (app) => {
+    app.add('woodland-melt');
+    app.add(BURGER.Mervos);
+  });
+  await bag.open('BAG_CHANGES', { unavailableItemsIds: refused });
+  expect(screen.queryByTestId('Hearth Classic - unavailable')).toBeNull();
+
+  await bag.press(/^close$/i);
+  const products = bag.read(bag.select.menu.products);
+  expect(refused.map((id) => products[id]?.isAvailable)).toEqual([false, true, true]);
+});
+
 test.each(['cruiser-burger', 'with-beef-patty'])(
   'Nobix, %s sells out while a reward is on the burger: with all of them removed, the order goes on',
   async (soldOut) => {

@@ -1,10 +1,9 @@
-import { type BagLine, type PriceChange, type RootState, setFulfillmentTimeAction } from '@corvane/core';
+import { type BagLine, type PriceChange, setFulfillmentTimeAction } from '@corvane/core';
 import { useBackButton } from '@corvane/platform';
 import { hideToast, ParagraphHint, PrimaryButton, showToast } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { Screen } from '../../../components/screen/Screen';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
@@ -16,6 +15,7 @@ import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { markSoldOut } from '../../../store/listeners/menu/availability';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { useOpenLine } from '../lines/useOpenLine';
@@ -25,6 +25,7 @@ import {
   collectMultipleItemsBagChanges,
   collectPriceChangesItemsBagChanges,
   collectSingleItemsBagChanges,
+  idsRefusedWithDish,
 } from './bagChanges';
 
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
@@ -34,17 +35,6 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): TopMessage {
   if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
   const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
   return brandOffersAddons && lacksAddons ? 'unavailableModifiersTextMessage' : 'unavailableItemsTextMessage';
-}
-
-/** The menu's products with the refused ones marked as sold out, except those that another time would bring back. */
-function withSoldOutMarks(state: RootState, refusedIds: readonly string[]) {
-  const otherTimeIds = select.bag.productsNotSoldAtChosenTime(state);
-  const products = { ...select.menu.products(state) };
-  for (const id of refusedIds) {
-    const product = products[id];
-    if (product && !otherTimeIds.includes(id)) products[id] = { ...product, isAvailable: false };
-  }
-  return products;
 }
 
 /**
@@ -77,9 +67,9 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
 
 /** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
-  // These dishes were refused only for a choice that they lack, which can be made here.
-  const [incompleteIds, setIncompleteIds] = useState<string[]>([]);
-  const unavailableIds = refusedIds.filter((id) => !incompleteIds.includes(id));
+  // They stay so while the customer mends their dishes.
+  const [idsWithDish, setIdsWithDish] = useState<string[]>([]);
+  const unavailableIds = refusedIds.filter((id) => !idsWithDish.includes(id));
 
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
@@ -93,9 +83,8 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
     ...collectMultipleItemsBagChanges(combos, menu, BuildConfig.BRAND),
     ...collectPriceChangesItemsBagChanges(lines, menu, priceChanges),
   ];
-  const dishIds = changes.flatMap(({ missingChoices = [] }) => missingChoices.map(({ dishId }) => dishId));
-  const newIds = dishIds.filter((id) => !incompleteIds.includes(id));
-  if (newIds.length > 0) setIncompleteIds([...incompleteIds, ...newIds]);
+  const newIds = idsRefusedWithDish(lines, changes, menu);
+  if (newIds.length > 0) setIdsWithDish([...idsWithDish, ...newIds]);
   return { changes, unavailableIds };
 }
 
@@ -105,7 +94,6 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   /** Then it says nothing about what is in stock. */
   const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
-  const appStore = useStore<RootState>();
   const openLine = useOpenLine();
 
   const markedIds = useAppSelector(select.bag.itemIdsToRemove);
@@ -121,19 +109,18 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (isAboutTime) hideToast();
   }, [isAboutTime]);
 
-  function markSoldOut() {
-    if (unavailableIds.length === 0 || isAboutTime) return;
-    dispatch(slices.menu.actions.setProducts(withSoldOutMarks(appStore.getState(), unavailableIds)));
+  function markRefused() {
+    if (unavailableIds.length > 0 && !isAboutTime) dispatch(markSoldOut(unavailableIds));
   }
 
   /** The dish's page must ask for another choice, and not offer the refused one again. */
   function modify(line: BagLine) {
-    markSoldOut();
+    markRefused();
     openLine(line);
   }
 
   function close() {
-    markSoldOut();
+    markRefused();
     if (formerTime && !isSettled) dispatch(setFulfillmentTimeAction(formerTime));
     // The time is chosen in checkout, which lies below.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();

@@ -17,7 +17,7 @@ const products = aMenu({
   bun: {},
   bacon: {},
   cheese: {},
-  fries: {},
+  fries: { modifiers: [aGroup('top', [anItem('cheese')])] },
 });
 const modifierGroups = chosen('top', 'cheese', 'bacon', aChoice('onion', { quantity: 0 }));
 
@@ -38,9 +38,11 @@ test.each([
   );
 });
 
+const wings = { modifiers: [aGroup('sauce', [anItem('blend')])] };
+
 test.each([
-  ['ran out', aMenu({ wings: {}, blend: {}, mild: {} })],
-  ['left the menu', aMenu({ wings: {}, blend: {} })],
+  ['ran out', aMenu({ wings, blend: {}, mild: {} })],
+  ['left the menu', aMenu({ wings, blend: {} })],
 ])('wings whose sauce was chosen with a heat that %s can be edited', (_, products) => {
   const sauce = aChoice('blend', { modifierGroups: chosen('heat', 'mild') });
   const lines = [aLine({ productId: 'wings', modifierGroups: chosen('sauce', sauce) })];
@@ -102,9 +104,9 @@ test('the items of a combo that left the menu are called by their places in it',
 });
 
 test('every line of a product with a new price is listed, and can be edited if it has something to edit', () => {
-  const lines = ['burger', 'combo', 'fries', 'burger'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
+  const lines = ['burger', 'combo', 'bun', 'burger'].map((productId, lineItemId) => aLine({ productId, lineItemId }));
   const priceChanges = { actualPrice: 6, requestedPrice: 5 };
-  const changes = ['fries', 'burger'].map((productId) => ({ productId, ...priceChanges }));
+  const changes = ['bun', 'burger'].map((productId) => ({ productId, ...priceChanges }));
   expect(collectPriceChangesItemsBagChanges(lines, { products }, changes)).toMatchObject([
     { lineItemId: 0, modifyingEnabled: true, priceChanges },
     { lineItemId: 2, modifyingEnabled: false, priceChanges },

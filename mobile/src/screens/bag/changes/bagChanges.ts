@@ -10,10 +10,12 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { getFlatModifiers } from '../../../utils/bag/lineContents';
+import { choicesNotOffered, titleOfChoice } from '../../../utils/bag/choicesNotOffered';
+import { getFlatModifiers, productIdsOf } from '../../../utils/bag/lineContents';
 import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
 import { groupByKey } from '../../../utils/product/grouping';
 import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
+import { unfilledSlots } from '../../../utils/product/itemsInSlots';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
 import { slotNames } from '../../../utils/product/slotNames';
 
@@ -67,24 +69,33 @@ function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
   if ([line.productId, ...neededIds].some(isUnavailable)) {
     return { product, unavailableProducts: [], modifyingEnabled: false };
   }
-  const unavailableProducts = chosenIdsIn(line.modifierGroups)
-    .filter(isUnavailable)
-    .map((id) => products?.[id] ?? { id });
+  const notOffered = choicesNotOffered({ ...line, childItems: undefined }, products);
+  const unavailableProducts = [
+    ...notOffered.map((choice) => ({ id: choice.productId, displayName: titleOfChoice(choice, products ?? {}) })),
+    ...chosenIdsIn(line.modifierGroups)
+      .filter((id) => isUnavailable(id) && !notOffered.some(({ productId }) => productId === id))
+      .map((id) => products?.[id] ?? { id }),
+  ];
   return unavailableProducts.length > 0 ? { product, unavailableProducts, modifyingEnabled: true } : undefined;
 }
 
 function causeInCombo(line: BagLine, menu: PresentMenu, brandId: string): Cause | undefined {
-  const product: Partial<MenuProduct> = menu.products?.[line.productId] ?? {};
-  if (menu.unavailableIds?.includes(line.productId))
+  const { products, unavailableIds } = menu;
+  const product: Partial<MenuProduct> = products?.[line.productId] ?? {};
+  const openSlots = canBeMade(line.productId, products) ? unfilledSlots(line, products) : [];
+  if (openSlots.length === 0 && unavailableIds?.includes(line.productId))
     return { product, unavailableProducts: [], modifyingEnabled: false };
 
   const names = slotNames(line.childItems, product.childProducts);
+  const notOffered = choicesNotOffered(line, products);
   const causes = (line.childItems ?? []).flatMap((child, position) => {
-    const cause = causeInProduct(child, menu);
-    const named = { displayName: names[position], ...cause?.product };
-    return cause ? { ...cause, product: named, childId: child.productId } : [];
+    const childProduct = { displayName: names[position], ...products?.[child.productId] };
+    const cause = notOffered.includes(child)
+      ? { unavailableProducts: [childProduct], modifyingEnabled: true }
+      : causeInProduct(child, menu);
+    return cause ? { ...cause, product: childProduct, childId: child.productId } : [];
   });
-  if (causes.length === 0) return undefined;
+  if (causes.length === 0 && openSlots.length === 0) return undefined;
 
   const canBeSwapped = (childId: string) =>
     brandId !== BRAND_IDS.Nobix &&
@@ -94,7 +105,10 @@ function causeInCombo(line: BagLine, menu: PresentMenu, brandId: string): Cause 
     product,
     unavailableProducts: groupByKey(culprits, ({ id, displayName = '' }) => id ?? displayName).map(([first]) => first),
     modifyingEnabled: causes.every((cause) => cause.modifyingEnabled || canBeSwapped(cause.childId)),
-    missingChoices: causes.flatMap(({ missingChoices = [] }) => missingChoices),
+    missingChoices: [
+      ...causes.flatMap(({ missingChoices = [] }) => missingChoices),
+      ...openSlots.map(({ displayName: groupName = '' }) => ({ dishId: line.productId, groupName })),
+    ],
   };
 }
 
@@ -131,6 +145,27 @@ export const collectPriceChangesItemsBagChanges = (
     };
   });
 
+/**
+ * What was refused only together with its dish, or only since the dish lacks a choice or doesn't take this one. It says nothing of
+ * other dishes.
+ */
+export function idsRefusedWithDish(
+  lines: readonly BagLine[],
+  changes: readonly BagChange[],
+  { products, unavailableIds = [] }: PresentMenu,
+): string[] {
+  const dishes = lines.flatMap((line) => [line, ...(line.childItems ?? [])]);
+  const partsOfRefused = dishes
+    .filter(({ productId }) => unavailableIds.includes(productId))
+    .flatMap((dish) => productIdsOf(dish).slice(1))
+    .filter((id) => products?.[id]?.isAvailable);
+  return [
+    ...partsOfRefused,
+    ...lines.flatMap((line) => choicesNotOffered(line, products)).map(({ productId }) => productId),
+    ...changes.flatMap(({ missingChoices = [] }) => missingChoices.map(({ dishId }) => dishId)),
+  ].filter((id) => unavailableIds.includes(id));
+}
+
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
@@ -152,9 +187,16 @@ export const withoutUnavailable = ({ modifierGroups, childItems }: BagLine, ids:
   childItems: childItems?.map(({ lineItemId: _, ...child }) => partWithout(ids, child)),
 });
 
-/** Add-ons can only be dropped if the dish is still complete without them. Without "No onions", it would come with onions. */
+/**
+ * Add-ons can only be dropped if the dish is still complete without them. Without "No onions", it would come with onions. Of two
+ * bacons, one may be allowed.
+ */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   if (ids.some((id) => isRefusal(id, products))) return false;
+  const isPart = (choice: object) => !!line?.childItems?.some((child) => child === choice);
+  const notOffered = line ? choicesNotOffered(line, products) : [];
+  if (notOffered.some((choice) => isPart(choice) || choice.quantity > 1)) return false;
+  if (line && unfilledSlots(line, products).length > 0) return false;
   const soldOut = Object.fromEntries(ids.map((id) => [id, { id, isAvailable: false }]));
   const menuWithout: MenuProducts = { ...products, ...soldOut };
   return ![line, ...(line?.childItems ?? [])].some((part) => part && lacksChoice(part, menuWithout));

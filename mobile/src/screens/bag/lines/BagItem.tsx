@@ -104,9 +104,7 @@ export function BagItem({ line, badge }: Props) {
             <BagItemSizeRow productId={productId} />
           ) : null}
           {isNobix ? <BagItemCaloriesRow calories={calories} /> : null}
-          {isOnSale ? (
-            <LineRows name={name} rows={rows} isCombo={!!childItems?.length} hidesPrices={hasSoldOutChoice} />
-          ) : null}
+          {isOnSale ? <LineRows line={line} name={name} rows={rows} hidesPrices={hasSoldOutChoice} /> : null}
           <PromotionName {...prices} />
           {isNobix || !isOrderable ? (
             <BagItemFooterRow

@@ -51,7 +51,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       {isMarked ? (
-        <BagRemovedItem lineItemId={line.lineItemId} productId={line.productId} displayName={line.displayName} />
+        <BagRemovedItem lineItemId={line.lineItemId} />
       ) : (
         <View style={cardStyle}>
           {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}

@@ -54,18 +54,14 @@ function BagUndoItem({ line }: { line: BagLine }) {
   );
 }
 
-type Props = {
-  lineItemId: number;
-  productId?: string;
-  /** For a product that has left the menu. */
-  displayName?: string;
-  undoEnabled?: boolean;
-};
+type Props = { lineItemId: number; undoEnabled?: boolean };
 
 /** Stands in the place of a line that is marked for removal. */
-export function BagRemovedItem({ lineItemId, productId, displayName = '', undoEnabled = true }: Props) {
+export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
   const line = useAppSelector((state) => lineById(state, lineItemId));
-  const plainName = useAppSelector((state) => select.product.byId(productId)(state).displayName) ?? displayName;
+  const productId = line?.productId;
+  // A line keeps its name, also when its product has left the menu.
+  const plainName = useAppSelector(select.product.byId(productId)).displayName ?? line?.displayName ?? '';
   const { shouldShowProductSize, productSizeBogoAware } = useBagItemSize(productId);
   const name = isNobix && shouldShowProductSize ? `${plainName} ${productSizeBogoAware}` : plainName;
 

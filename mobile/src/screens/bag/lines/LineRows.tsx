@@ -1,4 +1,4 @@
-import type { DisplayItem } from '@corvane/core';
+import type { BagLine, DisplayItem } from '@corvane/core';
 import { BagItemComponents, ParagraphHint, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
@@ -10,21 +10,22 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagUnavailableModifier } from './BagUnavailableModifier';
-import { isRowSoldOut } from './soldOut';
+import { isRowSoldOut, rowsOf } from './soldOut';
 
 const SINGLE_ITEMS_TO_SHOW = 4;
 const COMBO_ITEMS_TO_SHOW = 5;
 
-type Props = { name: string; rows: DisplayItem[]; isCombo: boolean; hidesPrices: boolean };
+type Props = { line: BagLine; name: string; rows: DisplayItem[]; hidesPrices: boolean };
 
 /** A line's modifiers and combo items. Nobix folds a long list until the customer opens it, for this visit. */
-export function LineRows({ name, rows, isCombo, hidesPrices }: Props) {
+export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);
   const [isExpanded, setIsExpanded] = useState(false);
   useEffect(() => navigation.addListener('blur', () => setIsExpanded(false)), [navigation]);
 
-  const limit = isCombo ? COMBO_ITEMS_TO_SHOW : SINGLE_ITEMS_TO_SHOW;
+  const rows = rowsOf(line, plainRows, products);
+  const limit = line.childItems?.length ? COMBO_ITEMS_TO_SHOW : SINGLE_ITEMS_TO_SHOW;
   const shown = isExpanded || !isBrandIn(BRAND_IDS.Nobix) ? rows : rows.slice(0, limit);
 
   return (

@@ -1,4 +1,13 @@
-import { type BagDiscount, deriveEachMinute, type RootState, roundToCents } from '@corvane/core';
+import {
+  type BagDiscount,
+  type BagLine,
+  deriveEachMinute,
+  type RootState,
+  roundPriceToString,
+  roundToCents,
+  savingOnLine,
+  sumOf,
+} from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import {
   BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER,
@@ -6,6 +15,7 @@ import {
   BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
 } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
+import { unavailableLines } from '../bagSelectors';
 
 export type TotalsFacts = {
   /** With every line at the menu's regular price. */
@@ -49,10 +59,32 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, remoteConfig, user } = select;
 
+/** What can be ordered costs so much with its own discounts. The discount's sum also counts the other lines. */
+function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
+  const { items = [], discountedPrice } = bag.discount(state);
+  if (discountedPrice === undefined) return undefined;
+  // A Nobix line holds its discounted price.
+  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS))
+    return sumOf(lines, (line) => bag.unitPriceOf(state)(line) * line.quantity);
+  const ids = lines.map(({ lineItemId }) => lineItemId);
+  const discounted = items.filter(({ lineItemId }) => ids.includes(lineItemId));
+  return bag.priceOfLines(true)(state)(lines) - sumOf(discounted, savingOnLine);
+}
+
+/** Of the lines that can be ordered. Checkout waits until the others are changed or removed. */
+function sumsOf(state: RootState) {
+  const lines = bag.validBagItems(state);
+  const orderable = lines.filter(({ lineItemId }) => !unavailableLines(state).has(lineItemId));
+  return {
+    menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
+    lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
+    discountedPrice:
+      orderable.length === lines.length ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
+  };
+}
+
 const totalsFacts = (state: RootState): TotalsFacts => ({
-  menuSubtotal: Number(bag.subtotals(true)(state)),
-  lineSubtotal: Number(bag.subtotals(false)(state)),
-  discountedPrice: bag.discount(state).discountedPrice,
+  ...sumsOf(state),
   isDealFulfilled: bag.isDealFulfilled(state),
   isPromoCodeApplied: bag.isPromoCodeApplied(state),
   isPromoCodeExpired: bag.hasPromoCodeEnded(state),

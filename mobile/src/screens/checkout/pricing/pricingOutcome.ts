@@ -79,9 +79,9 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());
 
-  const soldOutIds = useAppSelector(select.order.soldOutIds);
-  useOnceUnlessPaying(soldOutIds.join(), () => {
-    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: soldOutIds });
+  const refusedIds = useAppSelector(select.order.refusedIds);
+  useOnceUnlessPaying(refusedIds.join(), () => {
+    navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: refusedIds });
   });
 
   const unsoldIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);

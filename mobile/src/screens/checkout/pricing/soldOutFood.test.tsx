@@ -165,3 +165,29 @@ test.each([
     expect(app.currentRoute()).toMatchObject({ name: 'BAG_CHANGES', params: { unavailableItemsIds: [soldOut] } });
   },
 );
+
+test.each([
+  ['Mervos', 'lacks', 'woodland-melt', undefined, [/^remove$/i, /^Woodland Melt was removed/]],
+  ['ZAQ', 'lacks', 'red-card-burger', undefined, [/^remove$/i, /^Red Card Burger was removed/]],
+  ['Nobix', 'lacks', 'coastal-burger', undefined, [/^remove$/i, /^Coastal Burger was removed/i]],
+  ['Mervos', 'sells without bacon', 'sunday-chicken', 'with-bacon', ['Modify', /^PDP Update/]],
+  ['ZAQ', 'sells without bacon', 'halftime-wrap', 'with-bacon', ['Modify', /^PDP Update/]],
+  ['Nobix', 'sells without bacon', 'crispy-coupe', 'add-bacon', ['Remove Add-Ons', 'Add-Ons Removed']],
+] as const)(
+  '%s, the customer picks a restaurant that %s the %s: only that one is asked about, and the menu stays as it is',
+  async (brand, _, dish, topping, presses) => {
+    const arrange = (app: App) => app.add(dish, topping ? withModifier(app, dish, topping) : {});
+    const app = await openCheckout({ brand, arrange });
+    await act(() => app.pickRestaurant({ Mervos: '1046', ZAQ: '2046', Nobix: '3046' }[brand]));
+    await app.idle();
+    const menu = app.read(app.select.menu.products);
+    expect(app.currentRoute()?.name).toBe('BAG_CHANGES');
+    expect(screen.getAllByTestId(/Title - unavailable$/)).toHaveLength(1);
+
+    for (const control of presses) await app.press(control);
+    await app.press('Proceed to Checkout');
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.menu.products)).toEqual(menu);
+  },
+);

@@ -9,8 +9,8 @@ import type {
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
+import { offerFor, placeInSlots } from '../../../utils/product/itemsInSlots';
 import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
-import { offerFor, placeInSlots } from '../../../utils/product/placeInSlots';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
 
 // A choice stays where the restaurant has no such thing for the dish or the combo, but is not ordered there. So the page names it.

@@ -1,13 +1,16 @@
 import {
   type CoreApi,
+  type CoreDispatch,
   getUnavailableMenuItemsAction,
   isDeepEqual,
   type ListenerApi,
   type ListenerRegistrar,
   type MenuProducts,
+  type RootState,
   type Slices,
   type StartListening,
   setFulfillmentTimeAction,
+  setMenuProducts,
   setNewMenuUnavailableProducts,
   withAutoDiscounts,
 } from '@corvane/core';
@@ -53,6 +56,16 @@ function setAvailability(isAvailable: (id: string) => boolean, { menu }: Slices,
   dispatch(setNewMenuUnavailableProducts(forBag));
   dispatch(menu.actions.setProducts(products));
 }
+
+/** What has been refused counts as sold out until the menu says otherwise, unless another time would bring it back. */
+export const markSoldOut = (refusedIds: readonly string[]) => (dispatch: CoreDispatch, getState: () => RootState) => {
+  const products = select.menu.products(getState());
+  const otherTimeIds = select.bag.productsNotSoldAtChosenTime(getState());
+  const soldOut = refusedIds.flatMap((id) =>
+    products[id] && !otherTimeIds.includes(id) ? [[id, { ...products[id], isAvailable: false }]] : [],
+  );
+  dispatch(setMenuProducts({ ...products, ...Object.fromEntries(soldOut) }));
+};
 
 function followUnavailableItems(startListening: StartListening, slices: Slices, { endpoints }: CoreApi) {
   // The back end sends a store's list only when it has changed, so it is kept for that store's next menu.
