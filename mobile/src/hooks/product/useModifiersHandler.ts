@@ -55,11 +55,14 @@ export function useSelectionHandler(
       const held = findModifier(selection, modifierGroupId, productId);
       const quantity = (held?.quantity ?? 0) + units;
       logProductModifierEvent(EProductModifierAction.ADD, quantity, { modifierGroupId, productId, price });
-      if (held) return changeModifier(selection, modifierGroupId, productId, { quantity });
+      if (held?.quantity) return changeModifier(selection, modifierGroupId, productId, { quantity });
 
       const ownGroups = select.product.filledModifiers(productId)(store.getState());
       const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
-      return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
+      const added = { productId, price, quantity, sizeGroupId, ...nested };
+      // What was taken off comes back with what had been chosen for it.
+      if (held) return changeModifier(selection, modifierGroupId, productId, { ...added, ...held, quantity });
+      return appendModifier(selection, modifierGroupId, added);
     });
   }
 

@@ -33,7 +33,8 @@ test('the sides and drinks that are sold beside a burger are no toppings of it i
   await app.press(row('Sideline Fries'));
   await app.press('buttonOK');
   await app.press('PDP Add to Bag - $ ');
-  expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual([]);
+  const ownToppings = ['with-cheddar', 'with-double-beef', 'with-pickles', 'with-potato-bun'];
+  expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual(ownToppings);
 });
 
 test('of the two relishes that come with a burger, one is changed in its bundle', async () => {
