@@ -109,13 +109,11 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await pick(OTHER);
     for (const [food, says] of rows) expect(cardOf(food)).toHaveTextContent(says);
     expect(screen.getByTestId('CheckoutButton')).toBeDisabled();
-    const { total } = held();
     await pick(FIRST);
     expect(held()).toEqual(before);
 
     await pick(OTHER);
     for (const [food, says] of rows) if (says === GONE) await pressOnCard(food, /^remove$/i);
-    expect(held().total).toBe(total);
     for (const [food, says, presses = []] of rows) {
       if (says === GONE || says === ORDERABLE) continue;
       await pressOnCard(food, /^(modify|customize)$/i);

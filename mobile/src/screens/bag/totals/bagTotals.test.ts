@@ -1,4 +1,4 @@
-import { applyPromoCode, BURGER, sellOut } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
@@ -50,18 +50,17 @@ test.each([
 });
 
 test.each([
-  ['Mervos', 'woodland-melt', 3],
-  ['ZAQ', 'red-card-burger', 10.99],
-  ['Nobix', 'coastal-burger', 3],
-] as const)('%s counts a deal, but no dish that can’t be had', async (brand, soldOut, total) => {
+  ['Mervos', 'woodland-melt', '1046', 3],
+  ['ZAQ', 'red-card-burger', '2046', 10.99],
+  ['Nobix', 'coastal-burger', '3046', 3],
+] as const)('%s counts a deal, but no %s at a restaurant that lacks it', async (brand, missing, restaurant, total) => {
   const app = await startApp({ brand, signedIn: true, restaurant: true });
   const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
   app.add(BURGER[brand]);
-  app.add(soldOut);
+  app.add(missing);
   app.redeem('set-price');
   await app.settled();
-  await sellOut(app, soldOut);
-  await app.settled();
+  await app.pickRestaurant(restaurant);
 
   expect(app.read(bagTotals).total).toBe(total);
 });

@@ -15,7 +15,7 @@ import {
   BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
 } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { unavailableLines } from '../bagSelectors';
+import { stockOf } from '../../../utils/bag/lineAvailability';
 
 export type TotalsFacts = {
   /** With every line at the menu's regular price. */
@@ -57,7 +57,7 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   };
 }
 
-const { bag, remoteConfig, user } = select;
+const { bag, menu, remoteConfig, user } = select;
 
 /** What can be ordered costs so much with its own discounts. The discount's sum also counts the other lines. */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
@@ -71,10 +71,10 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   return bag.priceOfLines(true)(state)(lines) - sumOf(discounted, savingOnLine);
 }
 
-/** Of the lines that can be ordered. Checkout waits until the others are changed or removed. */
+/** Of the lines that can be ordered, if only after a change. Checkout waits until the others are removed. */
 function sumsOf(state: RootState) {
   const lines = bag.validBagItems(state);
-  const orderable = lines.filter(({ lineItemId }) => !unavailableLines(state).has(lineItemId));
+  const orderable = lines.filter((line) => stockOf(line, menu.products(state)) !== 'soldOut');
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
