@@ -1,8 +1,9 @@
-import { PriceType, type SelectedModifierGroup } from '@corvane/core';
+import { PriceType, type SelectedModifier, type SelectedModifierGroup } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { getFlatModifiers } from './lineContents';
+import { withUsualToppings } from './withUsualToppings';
 
 const rules = inEachBrand<typeof import('./reorder') & typeof import('./refreshPrices')>(() => ({
   ...require('./reorder'),
@@ -106,4 +107,19 @@ test('a line taken over as it is keeps a special price, and loses empty groups',
     [],
     undefined,
   ]);
+});
+
+test.each<[string, SelectedModifier[], string[]]>([
+  ['only what was added', [aChoice('bacon')], ['bacon x1', 'onion x1', 'lettuce x1']],
+  ['a part of what comes with it', [aChoice('lettuce')], ['lettuce x1']],
+  ['what was taken off', [aChoice('onion', { quantity: 0 })], ['onion x0']],
+])('of an order that names %s, the rest is as it usually comes, or was taken off', (_, named, expected) => {
+  const top = aGroup('top', [anItem('onion', BY_DEFAULT), anItem('lettuce', BY_DEFAULT), anItem('bacon')]);
+  const { modifierGroups } = withUsualToppings(
+    aLine({ modifierGroups: chosen('top', ...named) }),
+    aMenu({ burger: { modifiers: [top] }, onion: 0, lettuce: 0, bacon: 0 }),
+  );
+  expect(getFlatModifiers(modifierGroups).map(({ productId, quantity }) => `${productId} x${quantity}`)).toEqual(
+    expected,
+  );
 });
