@@ -28,9 +28,9 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
     const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined =>
-      // Only what comes with a dish is ever taken off.
+      // Only what comes with a dish is ever taken off. Until the menu has loaded, it has no name.
       quantity === 0
-        ? { modifierProductId: productId, defaultQuantity: 1 }
+        ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 }
         : offered.find((item) =>
             [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === productId),
           );
