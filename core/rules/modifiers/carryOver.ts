@@ -67,7 +67,7 @@ function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGr
     // In a full group, the 0 of what is offered there, but doesn't come with the dish, only says that another was chosen.
     const isTakenOff = modifier.quantity === 0 && (hasRoom || !item);
     // Of what the previous dish lacks, a selection only holds what the customer doesn't want.
-    const isRefusal = !item || item.actionCodes?.[0] === ActionCodes.NO;
+    const isRefusal = item ? item.actionCodes?.[0] === ActionCodes.NO : previous.length > 0;
     return { modifier, chosenIn, isChanged: modifier.quantity !== usual || isTakenOff, isRefusal };
   });
 }
