@@ -24,6 +24,8 @@ const discountQuestion = derive(
 );
 
 function openQuestion(state: RootState): string | undefined {
+  // Another restaurant may have other prices, and the items of its combos in another order. Only its menu tells.
+  if (state.menu.storeId !== select.user.storeId(state)) return undefined;
   // The phone also works out automatic discounts, which need no deal.
   if (select.bag.isDiscountWorkedOutOnPhone(state)) return discountQuestion(state);
   // The bag of a brand with this switch shows no discount; checkout does.
