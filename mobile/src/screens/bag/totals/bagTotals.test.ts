@@ -49,21 +49,57 @@ test.each([
   expect(app.read(bagTotals).total).toBe(total);
 });
 
-test.each([
-  ['Mervos', 'woodland-melt', '1046', 3],
-  ['ZAQ', 'red-card-burger', '2046', 10.99],
-  ['Nobix', 'coastal-burger', '3046', 3],
-] as const)('%s counts a deal, but no %s at a restaurant that lacks it', async (brand, missing, restaurant, total) => {
-  const app = await startApp({ brand, signedIn: true, restaurant: true });
-  const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
-  app.add(BURGER[brand]);
-  app.add(missing);
-  app.redeem('set-price');
-  await app.settled();
-  await app.pickRestaurant(restaurant);
+describe.each([
+  ['Mervos', 'woodland-melt', '1046'],
+  ['ZAQ', 'red-card-burger', '2046'],
+  ['Nobix', 'coastal-burger', '3046'],
+] as const)('%s, at a restaurant that lacks the %s', (brand, missing, restaurant) => {
+  test.each([
+    { offer: 'set-price', isNewOms: 'true' },
+    { offer: 'set-price', isNewOms: 'false' },
+    { offer: 'whole-order', isNewOms: 'true' },
+    { offer: 'whole-order', isNewOms: 'false' },
+  ])('counts the others with the deal, as without it: $offer, newer order system: $isNewOms', async (row) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    app.dispatch(
+      app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: row.isNewOms } }),
+    );
+    const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+    app.add(BURGER[brand], { quantity: 4 });
+    app.add(missing);
+    app.redeem(row.offer);
+    await app.settled();
+    await app.pickRestaurant(restaurant);
+    const { subtotal, total } = app.read(bagTotals);
 
-  expect(app.read(bagTotals).total).toBe(total);
+    const removed = app.read(app.select.bag.items).filter(({ productId }) => productId === missing);
+    app.dispatch(app.slices.bag.actions.markItemsToRemove(removed.map(({ lineItemId }) => lineItemId)));
+    await app.settled();
+    expect({ subtotal, total }).toEqual({ subtotal: app.read(bagTotals).subtotal, total: app.read(bagTotals).total });
+    // ZAQ's bag asks for its discount when it is opened.
+    if (brand !== 'ZAQ') expect(total).toBeLessThan(subtotal);
+  });
 });
+
+test.each([
+  // There, its drink comes first.
+  ['Mervos', 'true', 'turkey-trail-club-meal-medium', '1046', 11.07 + 3],
+  ['Nobix', 'false', 'bacon-roadster-combo-medium', '3002', 10.97 + 3],
+] as const)(
+  '%s (newer order system: %s) works the deal out anew once the next restaurant’s menu is there',
+  async (brand, isNewOms, combo, restaurant, total) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
+    const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+    app.add(combo);
+    app.add(BURGER[brand]);
+    app.redeem('set-price');
+    await app.settled();
+    await app.pickRestaurant(restaurant);
+
+    expect(app.read(bagTotals).total).toBe(total);
+  },
+);
 
 test('a promo code that ends while the bag is not open lowers its total no longer', async () => {
   const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });

@@ -59,27 +59,37 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, menu, remoteConfig, user } = select;
 
-/** What can be ordered costs so much with its own discounts. The discount's sum also counts the other lines. */
+/** What these lines cost with their discounts, of which the discount's sum is about the whole bag. */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
-  const { items = [], discountedPrice } = bag.discount(state);
+  const { items = [], subTotal, discountedPrice } = bag.discount(state);
   if (discountedPrice === undefined) return undefined;
+  const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
+  const sumAt = (basePriceOf: (line: BagLine) => number | undefined) =>
+    sumOf(lines, (line) => bag.unitPriceOf(state)(line, basePriceOf(line)) * line.quantity);
+  if (bag.isDiscountWorkedOutOnPhone(state)) return sumAt((line) => discounted(line)[0]?.price);
+
   // A Nobix line holds its discounted price.
-  if (isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS))
-    return sumOf(lines, (line) => bag.unitPriceOf(state)(line) * line.quantity);
-  const ids = lines.map(({ lineItemId }) => lineItemId);
-  const discounted = items.filter(({ lineItemId }) => ids.includes(lineItemId));
-  return bag.priceOfLines(true)(state)(lines) - sumOf(discounted, savingOnLine);
+  const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
+    ? sumAt((line) => line.price)
+    : bag.priceOfLines(true)(state)(lines) - sumOf(lines.flatMap(discounted), savingOnLine);
+  // What a deal takes off the whole order is on no line.
+  const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, savingOnLine));
+  const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
+  return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
 }
 
 /** Of the lines that can be ordered, if only after a change. Checkout waits until the others are removed. */
 function sumsOf(state: RootState) {
   const lines = bag.validBagItems(state);
-  const orderable = lines.filter((line) => stockOf(line, menu.products(state)) !== 'soldOut');
+  const stock = lines.map((line) => stockOf(line, menu.products(state)));
+  const orderable = lines.filter((_, position) => stock[position] !== 'soldOut');
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    discountedPrice:
-      orderable.length === lines.length ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
+    // It counts a dish that is missing here, and nothing for an item that a combo lacks.
+    discountedPrice: stock.every((answer) => answer === 'inStock')
+      ? bag.discount(state).discountedPrice
+      : discountedPriceOf(orderable, state),
   };
 }
 
