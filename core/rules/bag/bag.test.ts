@@ -57,6 +57,16 @@ describe('the same line', () => {
   test.each<[string, Partial<BagLine>, boolean, boolean?]>([
     ['another quantity and origin', { quantity: 3, listName: 'deals' }, true],
     ['another order and a removed modifier', topped(one('b'), one('c', { quantity: 0 }), one('a')), true],
+    [
+      'something taken off that may come with the other, which names no such group',
+      {
+        modifierGroups: [
+          ...(topped(one('a'), one('b')).modifierGroups ?? []),
+          { productId: 'RECIPE', modifiers: [one('tomato', { quantity: 0 })] },
+        ],
+      },
+      false,
+    ],
     ['another kind of price', { priceType: PriceType.PROMO }, false],
     ['more of a modifier', topped(one('a', { quantity: 2 }), one('b')), false],
     ['another nested choice', topped(one('a', topped(one('x'))), one('b')), false],
