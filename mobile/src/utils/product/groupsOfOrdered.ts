@@ -1,5 +1,6 @@
 import type {
   FilledModifierGroup,
+  MenuProduct,
   MenuProducts,
   ModifierGroup,
   ModifierItem,
@@ -8,6 +9,7 @@ import type {
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
 import { fillModifiersWithModifiers } from './modifierGroups';
+import { modifierOnDish } from './modifierItems';
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
@@ -24,15 +26,34 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
   return groups;
 });
 
+/** Only what comes with a dish is ever taken off. */
+const takenOff = ({ productId }: SelectedModifier): ModifierItem => ({
+  modifierProductId: productId,
+  defaultQuantity: 1,
+});
+
+/** Where the dish was ordered, more may have come with it than here. */
+function groupsOfDish(dish: MenuProduct, selection: readonly SelectedModifierGroup[]) {
+  const items = dish.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems);
+  const comesWithIt = (id: string) => items?.some((item) => item.modifierProductId === id && item.defaultQuantity);
+  return dish.modifiers?.map((group) => {
+    const { modifiers = [] } = selection.find(({ productId }) => productId === group.productGroupId) ?? {};
+    const unknown = modifiers.filter(
+      ({ productId: id, quantity }) =>
+        quantity === 0 && !comesWithIt(id) && !modifierOnDish(dish, group.productGroupId, id),
+    );
+    return { ...group, modifierItems: [...(group.modifierItems ?? []), ...unknown.map(takenOff)] };
+  });
+}
+
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined =>
-      // Only what comes with a dish is ever taken off.
-      quantity === 0
-        ? { modifierProductId: productId, defaultQuantity: 1 }
+    const itemFor = (modifier: SelectedModifier): ModifierItem | undefined =>
+      modifier.quantity === 0
+        ? takenOff(modifier)
         : offered.find((item) =>
-            [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === productId),
+            [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === modifier.productId),
           );
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
@@ -46,6 +67,7 @@ export function groupsOfOrdered(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},
 ): FilledModifierGroup[] {
-  const modifiers = products[productId] ? products[productId].modifiers : groupsOfOtherDishes(modifierGroups, products);
+  const dish = products[productId];
+  const modifiers = dish ? groupsOfDish(dish, modifierGroups) : groupsOfOtherDishes(modifierGroups, products);
   return fillModifiersWithModifiers({ modifiers }, products);
 }
