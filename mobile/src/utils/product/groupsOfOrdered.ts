@@ -26,8 +26,7 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
   return groups;
 });
 
-/** Only what comes with a dish is ever taken off. */
-const takenOff = ({ productId }: SelectedModifier): ModifierItem => ({
+const usualItem = ({ productId }: SelectedModifier): ModifierItem => ({
   modifierProductId: productId,
   defaultQuantity: 1,
 });
@@ -42,19 +41,23 @@ function groupsOfDish(dish: MenuProduct, selection: readonly SelectedModifierGro
       ({ productId: id, quantity }) =>
         quantity === 0 && !comesWithIt(id) && !modifierOnDish(dish, group.productGroupId, id),
     );
-    return { ...group, modifierItems: [...(group.modifierItems ?? []), ...unknown.map(takenOff)] };
+    return { ...group, modifierItems: [...(group.modifierItems ?? []), ...unknown.map(usualItem)] };
   });
 }
 
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    const itemFor = (modifier: SelectedModifier): ModifierItem | undefined =>
-      modifier.quantity === 0
-        ? takenOff(modifier)
-        : offered.find((item) =>
-            [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === modifier.productId),
-          );
+    // Of a choice of levels, another one than the usual has to be named.
+    const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
+    const itemFor = (modifier: SelectedModifier): ModifierItem | undefined => {
+      // Only what comes with a dish is ever taken off.
+      if (modifier.quantity === 0) return usualItem(modifier);
+      const item = offered.find((item) =>
+        [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === modifier.productId),
+      );
+      return item ?? (isRecipe ? usualItem(modifier) : undefined);
+    };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
 }

@@ -58,6 +58,14 @@ test.each([
 test.each([
   ['Mervos', '1046', 'woodland-melt', aChoice('with-bacon', { price: 1.29 }), aChoice('with-swiss', { quantity: 0 })],
   ['ZAQ', '2046', 'red-card-burger', aChoice('with-bacon', { price: 1.5 }), aChoice('with-jalapenos', { quantity: 0 })],
+  // No other dish there comes with its jalapeños.
+  [
+    'ZAQ',
+    '2046',
+    'red-card-burger',
+    aChoice('with-bacon', { price: 1.5 }),
+    aChoice('with-grilled-onions', { quantity: 0 }),
+  ],
   [
     'ZAQ',
     '2046',
@@ -84,7 +92,7 @@ test.each([
       await app.open('ORDER_DETAILS', placed);
       seen.push([
         shownLinePrices(),
-        screen.queryAllByText(/Bacon|Swiss|Jalapeños|Tomato|Pickles|Pepper|Beef/).map(textOf),
+        screen.queryAllByText(/Bacon|Swiss|Jalapeños|Onions|Tomato|Pickles|Pepper|Beef/).map(textOf),
       ]);
     }
     expect(seen[1]).toEqual(seen[0]);
