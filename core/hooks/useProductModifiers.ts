@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
-import { type ChosenFrom, fitChoice, getPreservedModifiers } from '../rules/modifiers/carryOver';
+import { type ChosenFrom, fitChoice, getPreservedModifiers, type RefusalTest } from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
@@ -8,10 +8,14 @@ import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
  * The customer's choice of modifiers. What fits the present groups is derived from it, so that another restaurant or a new menu takes
  * nothing away for good. Until the customer chooses, it is the saved selection, or what the dish comes with.
  */
-export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedSelection?: SelectedModifierGroup[]) {
+export function useProductModifiers(
+  groups?: readonly AnyModifierGroup[],
+  savedSelection?: SelectedModifierGroup[],
+  isRefusal?: RefusalTest,
+) {
   const [choice, setChoice] = useState<ChosenFrom | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  const selectedModifiers = choice ? fitChoice(choice, groups) : defaultModifiers;
+  const selectedModifiers = choice ? fitChoice(choice, groups, isRefusal) : defaultModifiers;
   return {
     /** As the customer made it, also where not all of it fits. */
     choice,

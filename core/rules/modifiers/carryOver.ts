@@ -1,3 +1,4 @@
+import { ActionCodes } from '../../domain/enums/modifiers';
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 import { isBaseModifier, isGroupItem } from './collections';
@@ -44,7 +45,13 @@ function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): S
     });
 }
 
-type Choice = { modifier: SelectedModifier; chosenIn: string; isChanged: boolean };
+type Choice = {
+  modifier: SelectedModifier;
+  chosenIn: string;
+  isChanged: boolean;
+  /** Such as "No onions", which is chosen in order not to get an item. */
+  isRefusal: boolean;
+};
 
 /** What was chosen for a dish, and what was taken off there, with a mark on what differs from how the dish comes. */
 function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGroup, previous: Groups): Choice[] {
@@ -53,11 +60,15 @@ function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGr
   // A default that is not named is there all the same, unless its place was given to another choice.
   const contents = [...modifiers, ...defaultsBeside(modifiers, group)];
   const replaced = defaults.filter((own) => !contents.some(isEntryOf(own))).map((own) => ({ ...own, quantity: 0 }));
-  // In a full group, the 0 of what doesn't come with the dish only says that another was chosen.
   const hasRoom = roomBeside(contents, group) > 0;
   return [...contents, ...replaced].map((modifier) => {
     const usual = defaults.find(isEntryOf(modifier))?.quantity ?? 0;
-    return { modifier, chosenIn, isChanged: modifier.quantity !== usual || (modifier.quantity === 0 && hasRoom) };
+    const item = itemIn(group, modifier.productId);
+    // In a full group, the 0 of what is offered there, but doesn't come with the dish, only says that another was chosen.
+    const isTakenOff = modifier.quantity === 0 && (hasRoom || !item);
+    // Of what the previous dish lacks, a selection only holds what the customer doesn't want.
+    const isRefusal = item ? item.actionCodes?.[0] === ActionCodes.NO : previous.length > 0;
+    return { modifier, chosenIn, isChanged: modifier.quantity !== usual || isTakenOff, isRefusal };
   });
 }
 
@@ -109,7 +120,9 @@ function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifier
       placed.filter(({ place }) => place === group),
     ),
   );
-  const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && modifier.quantity === 0);
+  const lacking = placed.filter(
+    ({ place, modifier, isChanged, isRefusal }) => !place && isChanged && (modifier.quantity === 0 || isRefusal),
+  );
   const ids = new Set([
     ...groups.map(({ productGroupId }) => productGroupId),
     ...lacking.map(({ chosenIn }) => chosenIn),
@@ -145,10 +158,24 @@ const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGrou
     return { ...chosen, modifiers: [...(chosen.modifiers ?? []), ...leftOut.map((own) => ({ ...own, quantity: 0 }))] };
   });
 
+/** Tells of the id of something chosen whether it is "No onions" or the like, also where the dish has no onions. */
+export type RefusalTest = (modifierId: string) => boolean;
+
 /** Carries a saved selection over to what the product offers now, at its present prices. */
-export function upgradeModifiers(selection: Selection = [], groups: Groups = []): SelectedModifierGroup[] {
+export function upgradeModifiers(
+  selection: Selection = [],
+  groups: Groups = [],
+  isRefusal: RefusalTest = () => false,
+): SelectedModifierGroup[] {
   const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
-    modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
+    modifiers.map(
+      (modifier): Choice => ({
+        modifier,
+        chosenIn: productId,
+        isChanged: true,
+        isRefusal: isRefusal(modifier.productId),
+      }),
+    ),
   );
   return carryOver(choices, groups).filter(
     ({ productId, modifiers = [] }) => modifiers.length > 0 || selection.some((saved) => saved.productId === productId),
@@ -185,7 +212,11 @@ export const getPreservedModifiers = (
 export type ChosenFrom = { selection: SelectedModifierGroup[]; from?: Groups };
 
 /** What fits these groups of a choice that was made at another restaurant, or before the menu changed. */
-export function fitChoice({ selection, from }: ChosenFrom, groups?: Groups): SelectedModifierGroup[] {
-  if (!from) return upgradeModifiers(selection, groups);
+export function fitChoice(
+  { selection, from }: ChosenFrom,
+  groups?: Groups,
+  isRefusal?: RefusalTest,
+): SelectedModifierGroup[] {
+  if (!from) return upgradeModifiers(selection, groups, isRefusal);
   return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from);
 }

@@ -1,7 +1,7 @@
 import { EModifierGroupType } from '../../domain/enums/modifiers';
 import type { SelectedModifier } from '../../domain/records/bagLine';
 import { aProduct, productsOf } from '../../testing/builders';
-import { upgradeModifiers } from './carryOver';
+import { getPreservedModifiers, upgradeModifiers } from './carryOver';
 import { createModifiersCollection } from './collections';
 import { convertExtraModifiers } from './convertExtraModifiers';
 import { type FilledModifierItem, fillModifiers } from './fillModifiers';
@@ -78,6 +78,21 @@ test('a topping that the menu has moved to another group is still on the dish, o
     { productId: 'recipe', modifiers: [chosen('cheese')] },
     { productId: 'sauces', modifiers: [chosen('mayo'), chosen('relish', 0), chosen('ketchup')] },
   ]);
+});
+
+test('a topping stays off on the way through a size that lacks it, and whose recipe fills its group', () => {
+  const recipe = (...ids: string[]) => [
+    {
+      productGroupId: 'recipe',
+      maxQuantity: ids.length,
+      modifierItems: ids.map((id) => item(id, { defaultQuantity: 1 })),
+    },
+  ];
+  const [small, large] = [recipe('cheese', 'pickles'), recipe('cheese')];
+  const selection = [{ productId: 'recipe', modifiers: [chosen('cheese'), chosen('pickles', 0)] }];
+
+  const inLarge = getPreservedModifiers(large, selection, small);
+  expect(getPreservedModifiers(small, inLarge, large)).toEqual(selection);
 });
 
 test('items are sorted into fixed, preselected and editable ones, and intensities take their group name', () => {

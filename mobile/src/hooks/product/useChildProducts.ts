@@ -8,12 +8,13 @@ import {
   fitChoice,
   getFlatProducts,
   isDeepEqual,
+  type RefusalTest,
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
-import { offerFor, placeInSlots } from '../../utils/product/itemsInSlots';
+import { entryFor, placeInSlots } from '../../utils/product/itemsInSlots';
 import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
@@ -25,14 +26,14 @@ type EntreeGroups = readonly SelectedModifierGroup[];
 /** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
 type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
 
-function fitItem({ item, from }: Choice, slot?: FilledChildSlot): ChildLine | null {
-  const offer = item && offerFor(item, slot);
-  if (!offer) return null;
+function fitItem({ item, from }: Choice, slot?: FilledChildSlot, isRefusal?: RefusalTest): ChildLine | null {
+  const entry = item && entryFor(item, slot);
+  if (!entry) return null;
   return {
-    ...(offer.id === item.productId ? item : createSelectedChildProduct(offer)),
-    price: offer.defaultPrice ?? 0,
+    ...(entry.id === item.productId ? item : createSelectedChildProduct(entry)),
+    price: entry.defaultPrice ?? 0,
     quantity: item.quantity,
-    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, offer.modifiers),
+    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, entry.modifiers, isRefusal),
   };
 }
 
@@ -45,6 +46,7 @@ export function useChildProducts(
   entreeGroups?: EntreeGroups,
   initial?: ChildSelection,
   previous?: ChildSelection,
+  isRefusal?: RefusalTest,
 ) {
   const groupsOf = (item: ChildLine | null) =>
     getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;
@@ -52,14 +54,18 @@ export function useChildProducts(
     items.map((item, position) => {
       const from = groupsOf(item);
       if (!item || !from) return { position, item };
-      return { position, item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from) }, from };
+      return {
+        position,
+        item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from, isRefusal) },
+        from,
+      };
     });
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
     if (previous?.length) return choose(previous);
     // Of a saved combo, nobody knows what its items came with.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
-    return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups).slice(0, 1)) : [];
+    return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
   const [lastPrevious, setLastPrevious] = useState(previous);
   if (!isDeepEqual(previous, lastPrevious)) {
@@ -71,7 +77,7 @@ export function useChildProducts(
     const placed = placeInSlots(chosen, slots);
     return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
       const choice = placed.get(position);
-      return choice ? fitItem(choice, slots[position]) : usual;
+      return choice ? fitItem(choice, slots[position], isRefusal) : usual;
     });
   }
 

@@ -1,4 +1,4 @@
-import type { SelectedModifierGroup } from '@corvane/core';
+import { isModifierGroupsEqual, type SelectedModifierGroup } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
@@ -66,6 +66,13 @@ test('a modifier with groups of its own starts with their defaults, which can th
   expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(chosen('size', aChoice('small', { price: 0.2 })));
   act(() => result.current.setModifiersOfModifier('top', 'dip', chosen('size', 'large')));
   expect(result.current.getModifiersOfModifier('top', 'dip')).toEqual(chosen('size', 'large'));
+});
+
+test('a topping that is taken off and put back leaves the dish equal to one as it comes', () => {
+  const { result } = render();
+  act(() => result.current.remove(top('cheese')));
+  act(() => result.current.increment({ ...top('cheese'), sizeGroupId: 'none' }));
+  expect(isModifierGroupsEqual(result.current.modifiers, initial())).toBe(true);
 });
 
 test('what the tiles ask about a group follows the choices', () => {

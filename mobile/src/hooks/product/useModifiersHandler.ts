@@ -59,10 +59,9 @@ export function useSelectionHandler(
 
       const ownGroups = select.product.filledModifiers(productId)(store.getState());
       const nested = ownGroups.length > 0 ? { modifierGroups: collectProductSelectedModifiers(ownGroups) } : {};
-      const added = { productId, price, quantity, sizeGroupId, ...nested };
-      // What was taken off comes back with what had been chosen for it.
-      if (held) return changeModifier(selection, modifierGroupId, productId, { ...added, ...held, quantity });
-      return appendModifier(selection, modifierGroupId, added);
+      // What was taken off comes back as it was, with what had been chosen for it.
+      if (held) return changeModifier(selection, modifierGroupId, productId, { ...nested, ...held, quantity });
+      return appendModifier(selection, modifierGroupId, { productId, price, quantity, sizeGroupId, ...nested });
     });
   }
 

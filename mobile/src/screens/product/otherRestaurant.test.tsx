@@ -1,5 +1,6 @@
 import type { BagLine, SelectedModifierGroup } from '@corvane/core';
 import { act, screen, within } from '@testing-library/react-native';
+import { priceBag } from '../../../testing/checkout';
 import { textOf } from '../../../testing/openCheckout';
 import { openScreen } from '../../../testing/openScreen';
 import { chargedForBag } from '../../../testing/productPage';
@@ -66,6 +67,35 @@ async function order(app: Awaited<ReturnType<typeof openScreen>>, picks: string[
   expect(app.read(app.select.bag.subtotals())).toBe((await chargedForBag(app))?.toFixed(2));
   return contentsOf(app.read(app.select.bag.items)[0]);
 }
+
+// biome-ignore format: one dish a row
+const WITHOUT: { brand: Brand; id: string; off: string[]; more: string[]; sent: string }[] = [
+  { brand: 'Mervos', id: 'porch-pulled-pork', off: modified(tile('Pickles')), more: modified(tile('Bacon')), sent: '-pickles' },
+  { brand: 'ZAQ', id: 'fast-break-chicken', off: [zaqTile('Pickles')], more: [zaqTile('Bacon')], sent: '-pickles' },
+  { brand: 'Nobix', id: 'bacon-roadster', off: [nobixTile('Onions')], more: [nobixTile('Chili')], sent: 'no-onions' },
+];
+
+test.each(WITHOUT)('$brand: $id is ordered with $sent, also after changes where it has none', async (dish) => {
+  const { brand, id, off, more, sent } = dish;
+  const { app, move } = await openDish(brand, id, off);
+  async function changeElsewhere() {
+    await move(OTHER[brand]);
+    if (app.read(app.select.bag.items).length > 0) await app.open('PRODUCT_SINGLE_MODIFY', { id, lineItemId: 101 });
+    for (const control of more) await app.press(control);
+    await eventually(() => expect(app.currentRoute()?.name).toMatch(/_DETAILS$|_SINGLE_MODIFY$/));
+  }
+  const priced = async () => namesIn((await act(() => priceBag(app))).data?.items[0]?.modifierGroups);
+
+  await changeElsewhere();
+  await move();
+  await app.press(/PDP .+ - \$/);
+  expect(await priced()).toContain(sent);
+
+  await changeElsewhere();
+  await app.press(/^update bag$/i);
+  await move();
+  expect(await priced()).toContain(sent);
+});
 
 type MissingDish = {
   brand: Brand;

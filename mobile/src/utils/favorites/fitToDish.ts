@@ -12,6 +12,7 @@ import { withRemovals } from '../bag/withRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
 import { placeInSlots } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
+import { isRefusal } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
@@ -23,7 +24,10 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products?: MenuPr
       ...group,
       modifiers: group.modifiers
         ?.filter(
-          (chosen) => !chosen.quantity || modifierOnDish(products?.[part.productId], group.productId, chosen.productId),
+          (chosen) =>
+            !chosen.quantity ||
+            isRefusal(chosen.productId, products ?? {}) ||
+            modifierOnDish(products?.[part.productId], group.productId, chosen.productId),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),
     })),

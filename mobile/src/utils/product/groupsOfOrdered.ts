@@ -26,13 +26,12 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
   return groups;
 });
 
-const usualItem = ({ productId }: SelectedModifier): ModifierItem => ({
-  modifierProductId: productId,
-  defaultQuantity: 1,
-});
+/** Something that comes with a dish. Until the menu has loaded, it has no name. */
+const usualItem = ({ productId }: SelectedModifier, products: MenuProducts): ModifierItem | undefined =>
+  products[productId] && { modifierProductId: productId, defaultQuantity: 1 };
 
 /** Where the dish was ordered, more may have come with it than here. */
-function groupsOfDish(dish: MenuProduct, selection: readonly SelectedModifierGroup[]) {
+function groupsOfDish(dish: MenuProduct, selection: readonly SelectedModifierGroup[], products: MenuProducts) {
   const items = dish.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems);
   const comesWithIt = (id: string) => items?.some((item) => item.modifierProductId === id && item.defaultQuantity);
   return dish.modifiers?.map((group) => {
@@ -41,7 +40,8 @@ function groupsOfDish(dish: MenuProduct, selection: readonly SelectedModifierGro
       ({ productId: id, quantity }) =>
         quantity === 0 && !comesWithIt(id) && !modifierOnDish(dish, group.productGroupId, id),
     );
-    return { ...group, modifierItems: [...(group.modifierItems ?? []), ...unknown.map(usualItem)] };
+    const more = unknown.flatMap((modifier) => usualItem(modifier, products) ?? []);
+    return { ...group, modifierItems: [...(group.modifierItems ?? []), ...more] };
   });
 }
 
@@ -52,11 +52,11 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
     const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
     const itemFor = (modifier: SelectedModifier): ModifierItem | undefined => {
       // Only what comes with a dish is ever taken off.
-      if (modifier.quantity === 0) return usualItem(modifier);
+      if (modifier.quantity === 0) return usualItem(modifier, products);
       const item = offered.find((item) =>
         [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === modifier.productId),
       );
-      return item ?? (isRecipe ? usualItem(modifier) : undefined);
+      return item ?? (isRecipe ? usualItem(modifier, products) : undefined);
     };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
@@ -71,6 +71,6 @@ export function groupsOfOrdered(
   products: MenuProducts = {},
 ): FilledModifierGroup[] {
   const dish = products[productId];
-  const modifiers = dish ? groupsOfDish(dish, modifierGroups) : groupsOfOtherDishes(modifierGroups, products);
+  const modifiers = dish ? groupsOfDish(dish, modifierGroups, products) : groupsOfOtherDishes(modifierGroups, products);
   return fillModifiersWithModifiers({ modifiers }, products);
 }

@@ -6,6 +6,7 @@ import {
   type MenuProduct,
   type MenuProducts,
   type ModifierItem,
+  type RefusalTest,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
@@ -33,6 +34,12 @@ export const actionCodeOf = (productId: string, products: MenuProducts) =>
 /** Whether this is "No onions" or the like. */
 export const isRefusal = (productId: string, products: MenuProducts): boolean =>
   actionCodeOf(productId, products) === ActionCodes.NO;
+
+/** The same for carrying a choice over to a dish that may have no onions. */
+export const refusalTest =
+  (products: MenuProducts = {}): RefusalTest =>
+  (productId) =>
+    isRefusal(productId, products);
 
 const hasToBeAdded = (item: ModifierItem) =>
   item.modifierItems?.length

@@ -100,6 +100,18 @@ test.each([
   },
 );
 
+test('Nobix has no row for a removal that nothing names before the menu has loaded', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, signedIn: true });
+  app.add('banana-shake-medium', { modifierGroups: chosen('cherry-on-top', aChoice('with-cherry', { quantity: 0 })) });
+  const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
+  await app.open('ORDER_DETAILS', placed);
+  expect(screen.getByText('No Cherry')).toBeOnTheScreen();
+
+  await act(async () => app.dispatch(app.slices.menu.actions.setProducts({})));
+  expect(screen.getByText('Banana Shake')).toBeOnTheScreen();
+  expect(screen.queryByText(/^No\s*$/)).toBeNull();
+});
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s shows an order as it was placed', async (brand) => {
   const gone = { lineItemId: 101, productId: 'gone', description: 'Old Shake', price: 3, quantity: 1 };
   const fees = [
