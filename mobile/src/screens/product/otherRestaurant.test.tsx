@@ -139,6 +139,14 @@ test.each(MISSING)('$brand: where $id isn’t sold, its page has its name, and t
   expect(await order(app, picks)).toBe(there);
 });
 
+test('ZAQ: a size that only the other restaurant sells keeps its name', async () => {
+  const { app, move } = await openDish('ZAQ', 'sideline-fries-regular', []);
+  await move(OTHER.ZAQ);
+  await app.press('Small');
+  await move();
+  expect(textsOnPage()).toContain('Sideline Fries (Small)');
+});
+
 type OtherDish = {
   brand: Brand;
   id: string;

@@ -7,7 +7,9 @@ import type {
   SelectedModifierGroup,
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
+import { groupByKey } from './grouping';
 import { fillModifiersWithModifiers } from './modifierGroups';
+import { hasModifierInBase, modifierOnDish, preselectedModifiers } from './modifierItems';
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
@@ -27,25 +29,41 @@ const offeredIn = lruMemoize((products: MenuProducts) => {
 function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], products: MenuProducts): ModifierGroup[] {
   return selection.map(({ productId: productGroupId, modifiers = [] }) => {
     const offered = offeredIn(products).get(productGroupId) ?? [];
-    const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined =>
+    // Of a choice of levels, another one than the usual has to be named.
+    const isRecipe = offered.length > 0 && offered.every((item) => item.defaultQuantity && !item.modifierItems?.length);
+    const itemFor = ({ productId, quantity }: SelectedModifier): ModifierItem | undefined => {
+      const item = offered.find((other) =>
+        [other, ...(other.modifierItems ?? [])].some(({ modifierProductId }) => modifierProductId === productId),
+      );
       // Only what comes with a dish is ever taken off. Until the menu has loaded, it has no name.
-      quantity === 0
-        ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 }
-        : offered.find((item) =>
-            [item, ...(item.modifierItems ?? [])].some((each) => each.modifierProductId === productId),
-          );
+      const isUsual = quantity === 0 || (!item && isRecipe);
+      return isUsual ? products[productId] && { modifierProductId: productId, defaultQuantity: 1 } : item;
+    };
     return { productGroupId, modifierItems: [...new Set(modifiers.flatMap((chosen) => itemFor(chosen) ?? []))] };
   });
 }
 
 /**
- * The groups of an ordered dish. If the menu lacks the dish, those of others tell what of the order was added and what comes with such
- * a dish.
+ * The groups of an ordered dish. What the menu lacks of it, or the whole dish, those of others tell: what of the order was added and what
+ * comes with such a dish.
  */
 export function groupsOfOrdered(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},
 ): FilledModifierGroup[] {
-  const modifiers = products[productId] ? products[productId].modifiers : groupsOfOtherDishes(modifierGroups, products);
+  const dish = products[productId];
+  const own = dish?.modifiers ?? [];
+  const usual = preselectedModifiers(own).flatMap((item) => [item, ...(item.modifierItems ?? [])]);
+  const lacking = modifierGroups.map((group) => ({
+    ...group,
+    modifiers: group.modifiers?.filter(
+      ({ productId: id }) => !hasModifierInBase(usual, id) && !modifierOnDish(dish, group.productId, id),
+    ),
+  }));
+  const others = groupsOfOtherDishes(lacking, products);
+  const modifiers = groupByKey([...own, ...others], ({ productGroupId }) => productGroupId).map((groups) => ({
+    ...groups[0],
+    modifierItems: groups.flatMap(({ modifierItems = [] }) => modifierItems),
+  }));
   return fillModifiersWithModifiers({ modifiers }, products);
 }

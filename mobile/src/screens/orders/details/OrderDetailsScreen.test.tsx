@@ -54,28 +54,59 @@ test.each([
   expect(purchases()).toHaveLength(1);
 });
 
-// Neither dish is sold at the other restaurant.
+// The other restaurant doesn't sell the dish, or makes it without what was taken off.
 test.each([
   ['Mervos', '1046', 'woodland-melt', aChoice('with-bacon', { price: 1.29 }), aChoice('with-swiss', { quantity: 0 })],
   ['ZAQ', '2046', 'red-card-burger', aChoice('with-bacon', { price: 1.5 }), aChoice('with-jalapenos', { quantity: 0 })],
+  // No other dish there comes with its jalapeños.
+  [
+    'ZAQ',
+    '2046',
+    'red-card-burger',
+    aChoice('with-bacon', { price: 1.5 }),
+    aChoice('with-grilled-onions', { quantity: 0 }),
+  ],
+  [
+    'ZAQ',
+    '2046',
+    'fast-break-chicken',
+    aChoice('with-bacon', { price: 0.9 }),
+    aChoice('with-pickles', { quantity: 0 }),
+  ],
+  [
+    'Mervos',
+    '1046',
+    'porch-pulled-pork',
+    aChoice('with-bacon', { price: 1.29 }),
+    aChoice('with-pickles', { quantity: 0 }),
+  ],
   ['Nobix', '3046', 'coastal-burger', aChoice('add-bacon', { price: 1.1 }), aChoice('no-tomato')],
-] as const)('%s names the same additions and removals at restaurant %s', async (brand, store, id, added, removed) => {
-  const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
-  const recipe = app.read(app.select.product.usualChoices(id)).modifierGroups?.find((group) => group.modifiers?.length);
-  const others = recipe?.modifiers?.filter(({ productId }) => productId !== removed.productId) ?? [];
-  const toppings = chosen(brand === 'Nobix' ? 'make-it-yours' : 'add-toppings', added);
-  app.add(id, { modifierGroups: [...toppings, ...chosen('comes-with', ...others, removed)] });
-  const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
+  ['Nobix', '3046', 'bacon-roadster', aChoice('add-avocado', { price: 0.9 }), aChoice('no-onions')],
+] as const)(
+  '%s names the same additions and removals at restaurant %s: %s',
+  async (brand, store, id, added, removed) => {
+    const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
+    const recipe = app
+      .read(app.select.product.usualChoices(id))
+      .modifierGroups?.find((group) => group.modifiers?.length);
+    const others = recipe?.modifiers?.filter(({ productId }) => productId !== removed.productId) ?? [];
+    const toppings = chosen(brand === 'Nobix' ? 'make-it-yours' : 'add-toppings', added);
+    app.add(id, { modifierGroups: [...toppings, ...chosen('comes-with', ...others, removed)] });
+    const placed = { orderId: String((await act(() => placeOrder(app))).orderId) };
 
-  const seen = [];
-  for (const restaurant of [undefined, store]) {
-    await act(() => app.pickRestaurant(restaurant));
-    await app.open('ORDER_DETAILS', placed);
-    seen.push([shownLinePrices(), screen.queryAllByText(/Bacon|Swiss|Jalapeños|Tomato|Pepper|Beef/).map(textOf)]);
-  }
-  expect(seen[1]).toEqual(seen[0]);
-  expect(seen[0]?.[1]).toHaveLength(2);
-});
+    const seen = [];
+    for (const restaurant of [undefined, store]) {
+      await act(() => app.pickRestaurant(restaurant));
+      await app.open('ORDER_DETAILS', placed);
+      seen.push([
+        shownLinePrices(),
+        screen.queryAllByText(/Bacon$|Avocado|Swiss|Jalapeños|Onions|Tomato|Pickles|Pepper|Beef/).map(textOf),
+      ]);
+    }
+    expect(seen[1]).toEqual(seen[0]);
+    expect(seen[0]?.[1]).toHaveLength(2);
+  },
+);
 
 test('Nobix has no row for a removal that nothing names before the menu has loaded', async () => {
   const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true, signedIn: true });

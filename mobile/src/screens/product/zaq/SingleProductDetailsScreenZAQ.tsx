@@ -13,6 +13,7 @@ import { withLeftOut } from '../shared/leftOut';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { checkAllSizesAvailability, getButtonText, getProductSizes, pageStateOf } from '../shared/pageRules';
+import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { AddExtrasSection } from './extras/AddExtrasSection';
@@ -40,7 +41,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));
   const total = roundToCents(price * productQuantity);
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, handler.modifiers));
-  const selections = useNameWithSize(product, bogoLabel);
+  const selections = useLastKnown(useNameWithSize(product, bogoLabel), !!products[id]);
 
   const heart = useFavoriteHeart({
     productId: id,
