@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
-import { type ChosenFrom, fitChoice, getPreservedModifiers } from '../rules/modifiers/carryOver';
+import { type ChosenFrom, fitChoice, getPreservedModifiers, type IsRefusal } from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 
@@ -8,10 +8,14 @@ import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
  * The customer's choice of modifiers. What fits the present groups is derived from it, so that another restaurant or a new menu takes
  * nothing away for good. Until the customer chooses, it is the saved selection, or what the dish comes with.
  */
-export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedSelection?: SelectedModifierGroup[]) {
+export function useProductModifiers(
+  groups?: readonly AnyModifierGroup[],
+  savedSelection?: SelectedModifierGroup[],
+  isRefusal?: IsRefusal,
+) {
   const [choice, setChoice] = useState<ChosenFrom | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  const selectedModifiers = choice ? fitChoice(choice, groups) : defaultModifiers;
+  const selectedModifiers = choice ? fitChoice(choice, groups, isRefusal) : defaultModifiers;
   return {
     /** As the customer made it, also where not all of it fits. */
     choice,
@@ -19,7 +23,8 @@ export function useProductModifiers(groups?: readonly AnyModifierGroup[], savedS
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, from: groups }),
     /** For another size, which is about to take the place of the present one. */
     carryTo(next: readonly AnyModifierGroup[]) {
-      if (choice) setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups), from: next });
+      if (!choice) return;
+      setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), from: next });
     },
     setToDefault: () => setChoice(undefined),
     defaultModifiers,

@@ -11,6 +11,9 @@ import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
+/** Whether this is "No onions" or the like. Only the whole menu tells, as a dish that never has onions doesn't list it. */
+export type IsRefusal = (productId: string) => boolean;
+
 const isEntryOf =
   ({ productId }: SelectedModifier) =>
   (other: SelectedModifier) =>
@@ -98,7 +101,7 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
   return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
 }
 
-function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifierGroup[] {
+function carryOver(choices: readonly Choice[], groups: Groups, isRefusal?: IsRefusal): SelectedModifierGroup[] {
   const placed = choices.map((choice) => ({
     ...choice,
     place: findPlace(groups, choice.chosenIn, choice.modifier.productId),
@@ -109,7 +112,8 @@ function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifier
       placed.filter(({ place }) => place === group),
     ),
   );
-  const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && modifier.quantity === 0);
+  const isTakenOff = ({ productId, quantity }: SelectedModifier) => quantity === 0 || !!isRefusal?.(productId);
+  const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && isTakenOff(modifier));
   const ids = new Set([
     ...groups.map(({ productGroupId }) => productGroupId),
     ...lacking.map(({ chosenIn }) => chosenIn),
@@ -146,11 +150,15 @@ const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGrou
   });
 
 /** Carries a saved selection over to what the product offers now, at its present prices. */
-export function upgradeModifiers(selection: Selection = [], groups: Groups = []): SelectedModifierGroup[] {
+export function upgradeModifiers(
+  selection: Selection = [],
+  groups: Groups = [],
+  isRefusal?: IsRefusal,
+): SelectedModifierGroup[] {
   const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
     modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
   );
-  return carryOver(choices, groups).filter(
+  return carryOver(choices, groups, isRefusal).filter(
     ({ productId, modifiers = [] }) => modifiers.length > 0 || selection.some((saved) => saved.productId === productId),
   );
 }
@@ -175,17 +183,23 @@ export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
   previous: Groups = [],
+  isRefusal?: IsRefusal,
 ): SelectedModifierGroup[] =>
   carryOver(
     selection.flatMap((chosen) => choicesFrom(chosen, previous)),
     groups,
+    isRefusal,
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /** A selection with the groups that it was chosen from. Of a saved one, nobody knows these. */
 export type ChosenFrom = { selection: SelectedModifierGroup[]; from?: Groups };
 
 /** What fits these groups of a choice that was made at another restaurant, or before the menu changed. */
-export function fitChoice({ selection, from }: ChosenFrom, groups?: Groups): SelectedModifierGroup[] {
-  if (!from) return upgradeModifiers(selection, groups);
-  return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from);
+export function fitChoice(
+  { selection, from }: ChosenFrom,
+  groups?: Groups,
+  isRefusal?: IsRefusal,
+): SelectedModifierGroup[] {
+  if (!from) return upgradeModifiers(selection, groups, isRefusal);
+  return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from, isRefusal);
 }

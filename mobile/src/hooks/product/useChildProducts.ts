@@ -7,6 +7,7 @@ import {
   type FilledSlotEntry,
   fitChoice,
   getFlatProducts,
+  type IsRefusal,
   isDeepEqual,
   type SelectedModifierGroup,
   upgradeModifiers,
@@ -25,14 +26,14 @@ type EntreeGroups = readonly SelectedModifierGroup[];
 /** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
 type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
 
-function fitItem({ item, from }: Choice, slot?: FilledChildSlot): ChildLine | null {
+function fitItem({ item, from }: Choice, slot?: FilledChildSlot, isRefusal?: IsRefusal): ChildLine | null {
   const offer = item && offerFor(item, slot);
   if (!offer) return null;
   return {
     ...(offer.id === item.productId ? item : createSelectedChildProduct(offer)),
     price: offer.defaultPrice ?? 0,
     quantity: item.quantity,
-    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, offer.modifiers),
+    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, offer.modifiers, isRefusal),
   };
 }
 
@@ -45,6 +46,7 @@ export function useChildProducts(
   entreeGroups?: EntreeGroups,
   initial?: ChildSelection,
   previous?: ChildSelection,
+  isRefusal?: IsRefusal,
 ) {
   const groupsOf = (item: ChildLine | null) =>
     getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;
@@ -52,7 +54,11 @@ export function useChildProducts(
     items.map((item, position) => {
       const from = groupsOf(item);
       if (!item || !from) return { position, item };
-      return { position, item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from) }, from };
+      return {
+        position,
+        item: { ...item, modifierGroups: upgradeModifiers(item.modifierGroups, from, isRefusal) },
+        from,
+      };
     });
 
   const [choices, setChoices] = useState((): readonly Choice[] => {
@@ -71,7 +77,7 @@ export function useChildProducts(
     const placed = placeInSlots(chosen, slots);
     return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
       const choice = placed.get(position);
-      return choice ? fitItem(choice, slots[position]) : usual;
+      return choice ? fitItem(choice, slots[position], isRefusal) : usual;
     });
   }
 

@@ -13,6 +13,7 @@ import { useModalPageHeader } from '../../../navigation/headers/useModalPageHead
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasMainIngredient } from '../../../utils/product/availability';
+import { isRefusal } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
 import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
@@ -34,7 +35,11 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
   } = params;
   const products = useAppSelector(select.menu.products);
   const groups = useAppSelector(select.product.filledModifiers(id));
-  const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(groups, preselectedModifiers);
+  const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(
+    groups,
+    preselectedModifiers,
+    (modifierId) => isRefusal(modifierId, products),
+  );
   const handler = useSelectionHandler(selection, onModifiersChange);
   const request = useChoiceRequest(id, selection);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });

@@ -24,7 +24,7 @@ import { openBag } from '../../../utils/navigation/openTab';
 import { canBeMade } from '../../../utils/product/availability';
 import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { hasUnavailableModifiers } from '../../../utils/product/selectionAvailability';
+import { hasUnavailableModifiers, isRefusal } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
 import { leftOutNote, leftOutOfDish } from '../shared/leftOut';
 import { useLastKnown } from '../shared/useKnownProduct';
@@ -46,7 +46,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
 
-  const choosing = useProductModifiers(groups, savedModifiers);
+  const choosing = useProductModifiers(groups, savedModifiers, (modifierId) => isRefusal(modifierId, products));
   const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});

@@ -11,6 +11,7 @@ import { useChildProducts } from '../../../../hooks/product/useChildProducts';
 import { useCondimentsState } from '../../../../hooks/product/useCondimentsState';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
+import { isRefusal } from '../../../../utils/product/selectionAvailability';
 import { leftOutOfCombo } from '../../shared/leftOut';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
@@ -42,7 +43,9 @@ export function useComboDraft(start: Start): ComboDraft {
 
   const entrees = slots[0]?.products;
   const entree = entrees?.find((entry) => entry.id === slots[0]?.defaultProductId) ?? entrees?.[0];
-  const choice = useChildProducts(slots, selectedModifiers, lineItems, start.previousChildProducts);
+  const choice = useChildProducts(slots, selectedModifiers, lineItems, start.previousChildProducts, (modifierId) =>
+    isRefusal(modifierId, products),
+  );
   const children = choice.selectedChildProducts;
 
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>(start.selectedCondiments ?? {});
