@@ -7,7 +7,9 @@ import type {
   SelectedModifierGroup,
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
+import { groupByKey } from './grouping';
 import { fillModifiersWithModifiers } from './modifierGroups';
+import { modifierOnDish } from './modifierItems';
 
 type Ordered = { productId: string; modifierGroups?: readonly SelectedModifierGroup[] };
 
@@ -39,13 +41,23 @@ function groupsOfOtherDishes(selection: readonly SelectedModifierGroup[], produc
 }
 
 /**
- * The groups of an ordered dish. If the menu lacks the dish, those of others tell what of the order was added and what comes with such
- * a dish.
+ * The groups of an ordered dish. What the menu lacks of it, or the whole dish, those of others tell: what of the order was added and what
+ * comes with such a dish.
  */
 export function groupsOfOrdered(
   { productId, modifierGroups = [] }: Ordered,
   products: MenuProducts = {},
 ): FilledModifierGroup[] {
-  const modifiers = products[productId] ? products[productId].modifiers : groupsOfOtherDishes(modifierGroups, products);
+  const dish = products[productId];
+  const own = dish?.modifiers ?? [];
+  const lacking = modifierGroups.map((group) => ({
+    ...group,
+    modifiers: group.modifiers?.filter((modifier) => !modifierOnDish(dish, group.productId, modifier.productId)),
+  }));
+  const others = groupsOfOtherDishes(lacking, products);
+  const modifiers = groupByKey([...own, ...others], ({ productGroupId }) => productGroupId).map((groups) => ({
+    ...groups[0],
+    modifierItems: groups.flatMap(({ modifierItems = [] }) => modifierItems),
+  }));
   return fillModifiersWithModifiers({ modifiers }, products);
 }

@@ -54,11 +54,26 @@ test.each([
   expect(purchases()).toHaveLength(1);
 });
 
-// Neither dish is sold at the other restaurant.
+// The other restaurant doesn't sell the first three, and the others without the topping that is taken off here.
 test.each([
   ['Mervos', '1046', 'woodland-melt', aChoice('with-bacon', { price: 1.29 }), aChoice('with-swiss', { quantity: 0 })],
   ['ZAQ', '2046', 'red-card-burger', aChoice('with-bacon', { price: 1.5 }), aChoice('with-jalapenos', { quantity: 0 })],
   ['Nobix', '3046', 'coastal-burger', aChoice('add-bacon', { price: 1.1 }), aChoice('no-tomato')],
+  [
+    'Mervos',
+    '1046',
+    'porch-pulled-pork',
+    aChoice('with-bacon', { price: 1.29 }),
+    aChoice('with-pickles', { quantity: 0 }),
+  ],
+  [
+    'ZAQ',
+    '2046',
+    'fast-break-chicken',
+    aChoice('with-bacon', { price: 1.5 }),
+    aChoice('with-pickles', { quantity: 0 }),
+  ],
+  ['Nobix', '3046', 'bacon-roadster', aChoice('add-avocado', { price: 0.9 }), aChoice('no-onions')],
 ] as const)('%s names the same additions and removals at restaurant %s', async (brand, store, id, added, removed) => {
   const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
   const recipe = app.read(app.select.product.usualChoices(id)).modifierGroups?.find((group) => group.modifiers?.length);
@@ -71,7 +86,10 @@ test.each([
   for (const restaurant of [undefined, store]) {
     await act(() => app.pickRestaurant(restaurant));
     await app.open('ORDER_DETAILS', placed);
-    seen.push([shownLinePrices(), screen.queryAllByText(/Bacon|Swiss|Jalapeños|Tomato|Pepper|Beef/).map(textOf)]);
+    seen.push([
+      shownLinePrices(),
+      screen.queryAllByText(/Bacon$|Avocado|Swiss|Jalapeños|Tomato|Pepper|Pickles|Onions|Beef/).map(textOf),
+    ]);
   }
   expect(seen[1]).toEqual(seen[0]);
   expect(seen[0]?.[1]).toHaveLength(2);
