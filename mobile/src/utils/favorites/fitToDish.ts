@@ -12,18 +12,22 @@ import { withRemovals } from '../bag/withRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
 import { placeInSlots } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
+import { isNeedlessRefusal } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** An entry of quantity 0 stays: it takes off what the dish comes with. */
-const withOfferedModifiers = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
+/** An entry of quantity 0 stays: it takes off what the dish comes with. So does "No onions", also where the dish never has any. */
+const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuProducts = {}): Saved => ({
   ...part,
   ...(part.modifierGroups && {
     modifierGroups: part.modifierGroups.map((group) => ({
       ...group,
       modifiers: group.modifiers
         ?.filter(
-          (chosen) => !chosen.quantity || modifierOnDish(products?.[part.productId], group.productId, chosen.productId),
+          (chosen) =>
+            !chosen.quantity ||
+            modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
+            isNeedlessRefusal(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),
     })),
