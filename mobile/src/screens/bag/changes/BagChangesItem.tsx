@@ -78,7 +78,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
 
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const name = product.displayName || (line?.displayName ?? '');
-  const image = useAppSelector((state) => select.product.imageById(product.id)(state).image);
+  const image = useAppSelector((state) => select.product.imageById(product.id ?? line?.productId)(state).image);
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
   /** A line that has joined an equal one meanwhile can only be found in the bag. */
