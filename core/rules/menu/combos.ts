@@ -2,7 +2,7 @@ import { roundToCents } from '@corvane/format';
 import { EProductKinds, EProductTagValues } from '../../domain/enums/menu';
 import type { ChildLine, SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { ChildSlot, ChildSlotEntry, MenuProduct, MenuProducts } from '../../domain/records/menu';
-import { upgradeModifiers } from '../modifiers/carryOver';
+import { type IsRefusal, upgradeModifiers } from '../modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
@@ -48,13 +48,14 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
   firstSlotSelection?: readonly SelectedModifierGroup[],
+  isRefusal?: IsRefusal,
 ): (ChildLine | null)[] {
   return slots.map(({ products, defaultProductId }, position) => {
     const product = products.find(({ id }) => id === defaultProductId) ?? products[0];
     if (!product || product.kind === EProductKinds.GROUP) return null;
     const isEntree = position === 0 && firstSlotSelection;
     const modifierGroups = isEntree
-      ? upgradeModifiers(firstSlotSelection, product.modifiers)
+      ? upgradeModifiers(firstSlotSelection, product.modifiers, isRefusal)
       : collectProductSelectedModifiers(product.modifiers);
     return childLineOf(product, modifierGroups);
   });

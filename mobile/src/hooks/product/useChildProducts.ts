@@ -65,7 +65,7 @@ export function useChildProducts(
     if (previous?.length) return choose(previous);
     // Of a saved combo, nobody knows what its items came with.
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
-    return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups).slice(0, 1)) : [];
+    return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
   const [lastPrevious, setLastPrevious] = useState(previous);
   if (!isDeepEqual(previous, lastPrevious)) {
@@ -75,7 +75,7 @@ export function useChildProducts(
 
   function selectionOf(chosen: readonly Choice[]): ChildSelection {
     const placed = placeInSlots(chosen, slots);
-    return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
+    return collectProductChildItems(slots, entreeGroups, isRefusal).map((usual, position) => {
       const choice = placed.get(position);
       return choice ? fitItem(choice, slots[position], isRefusal) : usual;
     });

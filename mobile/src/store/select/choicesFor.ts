@@ -1,4 +1,5 @@
 import { getPreservedModifiers, type RootState, type SelectedModifierGroup } from '@corvane/core';
+import { isRefusal } from '../../utils/product/selectionAvailability';
 import { select } from './select';
 
 type Selection = readonly SelectedModifierGroup[];
@@ -6,7 +7,9 @@ type Selection = readonly SelectedModifierGroup[];
 /** What the customer has chosen for one dish, as another one takes it over, such as another size. */
 export function choicesFor(state: RootState, nextDishId: string | undefined, dishId: string, selection?: Selection) {
   const groupsOf = (id?: string) => select.product.filledModifiers(id)(state);
-  return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId));
+  return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId), (id) =>
+    isRefusal(id, select.menu.products(state)),
+  );
 }
 
 /** The same for the first item of a combo that is made of the dish. */

@@ -11,6 +11,7 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { INCLUDE_EMPTY_MODIFIERS_ON_REORDER } from '../../config/features/orders';
 import { groupByProductId } from '../product/grouping';
+import { isRefusal } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
 type OrderLine = Pick<
@@ -77,7 +78,11 @@ export function getAddToBagItems(
   return lines.map((ordered) => {
     const product = products?.[ordered.productId];
     const groups = fillModifiers(product, products, productGroups);
-    const modifierGroups = upgradeModifiers(ordered.modifierGroups && withEachOnce(ordered.modifierGroups), groups);
+    const modifierGroups = upgradeModifiers(
+      ordered.modifierGroups && withEachOnce(ordered.modifierGroups),
+      groups,
+      (id) => !!products && isRefusal(id, products),
+    );
     const childItems = getAddToBagItems(ordered.childItems, products, productGroups);
     return transformOrderItemToBagItem({ ...ordered, priceType: undefined, modifierGroups, childItems }, product);
   });
