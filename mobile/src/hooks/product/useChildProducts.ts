@@ -14,7 +14,7 @@ import {
 } from '@corvane/core';
 import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
-import { offerFor, placeInSlots } from '../../utils/product/itemsInSlots';
+import { entryFor, placeInSlots } from '../../utils/product/itemsInSlots';
 import { useChangeLatest } from './useChangeLatest';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
@@ -27,13 +27,13 @@ type EntreeGroups = readonly SelectedModifierGroup[];
 type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
 
 function fitItem({ item, from }: Choice, slot?: FilledChildSlot, isRefusal?: IsRefusal): ChildLine | null {
-  const offer = item && offerFor(item, slot);
-  if (!offer) return null;
+  const entry = item && entryFor(item, slot);
+  if (!entry) return null;
   return {
-    ...(offer.id === item.productId ? item : createSelectedChildProduct(offer)),
-    price: offer.defaultPrice ?? 0,
+    ...(entry.id === item.productId ? item : createSelectedChildProduct(entry)),
+    price: entry.defaultPrice ?? 0,
     quantity: item.quantity,
-    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, offer.modifiers, isRefusal),
+    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, entry.modifiers, isRefusal),
   };
 }
 
@@ -75,7 +75,7 @@ export function useChildProducts(
 
   function selectionOf(chosen: readonly Choice[]): ChildSelection {
     const placed = placeInSlots(chosen, slots);
-    return collectProductChildItems(slots, entreeGroups, isRefusal).map((usual, position) => {
+    return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
       const choice = placed.get(position);
       return choice ? fitItem(choice, slots[position], isRefusal) : usual;
     });

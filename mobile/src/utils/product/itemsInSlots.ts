@@ -5,10 +5,10 @@ import { type ChildSlot, getFlatProducts, type MenuProducts } from '@corvane/cor
 type Item = { productId: string };
 /** An item with the place of its slot in the menu from which it was chosen. Null stands for a slot left empty. */
 type Placed = { position: number; item: Item | null };
-type Offer<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
+type SlotEntry<Entry> = { id: string; relatedProducts?: string[]; products?: Entry[] };
 
-/** What the slot offers for an item: the same, or else another size of it. */
-export function offerFor<Entry extends Offer<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
+/** The slot’s entry for an item: the same, or else another size of it. */
+export function entryFor<Entry extends SlotEntry<Entry>>({ productId }: Item, slot?: { products: Entry[] }) {
   const offered = getFlatProducts(slot && [slot]);
   return (
     offered.find(({ id }) => id === productId) ??
@@ -20,7 +20,7 @@ export function offerFor<Entry extends Offer<Entry>>({ productId }: Item, slot?:
  * The latest choice for each slot, by the slot's position. An item that its own slot doesn't offer looks for one that does. A slot is
  * left empty only if no item has its place there.
  */
-export function placeInSlots<Choice extends Placed, Entry extends Offer<Entry>>(
+export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entry>>(
   choices: readonly Choice[],
   slots: readonly { products: Entry[] }[],
 ): Map<number, Choice> {
@@ -28,7 +28,7 @@ export function placeInSlots<Choice extends Placed, Entry extends Offer<Entry>>(
   function place(choice: Choice, position: number) {
     if (slots[position] && !placed.has(position)) placed.set(position, choice);
   }
-  const isOfferedIn = ({ item }: Choice, position: number) => !!item && !!offerFor(item, slots[position]);
+  const isOfferedIn = ({ item }: Choice, position: number) => !!item && !!entryFor(item, slots[position]);
 
   const latestFirst = [...choices].reverse();
   const own = latestFirst.filter((choice) => isOfferedIn(choice, choice.position));

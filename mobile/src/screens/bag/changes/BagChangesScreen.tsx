@@ -67,7 +67,7 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
 
 /** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
-  // They stay so while the customer mends their dishes.
+  // What was refused only with its dish is kept here, because nothing else tells it once the customer has mended the dish.
   const [idsWithDish, setIdsWithDish] = useState<string[]>([]);
   const unavailableIds = refusedIds.filter((id) => !idsWithDish.includes(id));
 

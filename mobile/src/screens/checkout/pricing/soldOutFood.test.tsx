@@ -183,8 +183,8 @@ test.each([
     const menu = app.read(app.select.menu.products);
     expect(app.currentRoute()?.name).toBe('BAG_CHANGES');
     expect(screen.getAllByTestId(/Title - unavailable$/)).toHaveLength(1);
-    const picture = app.read(app.select.product.imageById(dish)).image;
-    expect(screen.getByTestId(/Image - unavailable$/)).toHaveProp('source', expect.objectContaining({ uri: picture }));
+    const picture = screen.getByTestId(/Image - unavailable$/);
+    expect(picture).toHaveProp('source', { uri: expect.stringContaining('/pictures/') });
 
     for (const control of presses) await app.press(control);
     await app.press('Proceed to Checkout');

@@ -9,7 +9,7 @@ import type {
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
-import { offerFor, placeInSlots } from '../../../utils/product/itemsInSlots';
+import { entryFor, placeInSlots } from '../../../utils/product/itemsInSlots';
 import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
 
@@ -52,8 +52,8 @@ export function leftOutOfCombo(
   return choices.flatMap((choice) => {
     const { item, from, position } = choice;
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
-    const offer = item && slot !== undefined && offerFor(item, slots[slot]);
-    if (offer) return leftOutOfDish({ selection: item.modifierGroups ?? [], from }, offer.modifiers ?? [], products);
+    const entry = item && slot !== undefined && entryFor(item, slots[slot]);
+    if (entry) return leftOutOfDish({ selection: item.modifierGroups ?? [], from }, entry.modifiers ?? [], products);
     const isReplaced = placed.some(([, other]) => other.position === position);
     return (item && !isReplaced && products[item.productId]?.displayName) || [];
   });

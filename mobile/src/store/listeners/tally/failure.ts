@@ -30,7 +30,7 @@ function reloadMenu({ endpoints }: CoreApi, { dispatch, getState }: ListenerApi)
 }
 
 /** What the menu still offers may be sold otherwise by now: a dish may ask for a choice, or no longer take one. */
-function isOfferRefused(failure: CallError | undefined, { getState }: ListenerApi): boolean {
+function isMenuOutdated(failure: CallError | undefined, { getState }: ListenerApi): boolean {
   const products = select.menu.products(getState());
   return !!failure?.meta?.unavailableItemsIds?.some((id) => products[id]?.isAvailable);
 }
@@ -81,7 +81,7 @@ export const addOnTallyFailureListener: ListenerRegistrar = (startListening, _co
       // Against the fresh times, a scheduled one may turn out to be gone.
       if (failure?.meta?.timeValidationError) loadTimeSlots(queryApi, api.dispatch, api.getState());
       if (isRestaurantsDoing(failure)) void refreshStore(queryApi, api.dispatch, api.getState());
-      if (failure?.meta?.priceChangesItems?.length || isOfferRefused(failure, api)) reloadMenu(queryApi, api);
+      if (failure?.meta?.priceChangesItems?.length || isMenuOutdated(failure, api)) reloadMenu(queryApi, api);
       if (failure?.meta?.offerValidationError) checkDeal(slices, queryApi, api);
       logFailure(failure);
     },
