@@ -1,10 +1,11 @@
-import type {
-  FilledModifierGroup,
-  MenuProducts,
-  ModifierGroup,
-  ModifierItem,
-  SelectedModifier,
-  SelectedModifierGroup,
+import {
+  type FilledModifierGroup,
+  isPredefinedModifier,
+  type MenuProducts,
+  type ModifierGroup,
+  type ModifierItem,
+  type SelectedModifier,
+  type SelectedModifierGroup,
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
 import { groupByKey } from './grouping';
@@ -50,9 +51,15 @@ export function groupsOfOrdered(
 ): FilledModifierGroup[] {
   const dish = products[productId];
   const own = dish?.modifiers ?? [];
+  // The menu may have moved what comes with the dish to another group.
+  const usualIds = own
+    .flatMap(({ modifierItems = [] }) => modifierItems.filter(isPredefinedModifier))
+    .map((item) => item.modifierProductId);
   const lacking = modifierGroups.map((group) => ({
     ...group,
-    modifiers: group.modifiers?.filter((modifier) => !modifierOnDish(dish, group.productId, modifier.productId)),
+    modifiers: group.modifiers?.filter(
+      ({ productId: id }) => !usualIds.includes(id) && !modifierOnDish(dish, group.productId, id),
+    ),
   }));
   const others = groupsOfOtherDishes(lacking, products);
   const modifiers = groupByKey([...own, ...others], ({ productGroupId }) => productGroupId).map((groups) => ({
