@@ -23,7 +23,8 @@ export function useProductModifiers(
     onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, from: groups }),
     /** For another size, which is about to take the place of the present one. */
     carryTo(next: readonly AnyModifierGroup[]) {
-      if (choice) setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups), from: next });
+      if (!choice) return;
+      setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), from: next });
     },
     setToDefault: () => setChoice(undefined),
     defaultModifiers,

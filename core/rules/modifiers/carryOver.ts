@@ -1,4 +1,3 @@
-import { ActionCodes } from '../../domain/enums/modifiers';
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 import { isBaseModifier, isGroupItem } from './collections';
@@ -11,6 +10,9 @@ import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
+
+/** Whether this is "No onions" or the like. Only the whole menu tells, as a dish that never has onions doesn't list it. */
+export type RefusalTest = (modifierId: string) => boolean;
 
 const isEntryOf =
   ({ productId }: SelectedModifier) =>
@@ -45,13 +47,7 @@ function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): S
     });
 }
 
-type Choice = {
-  modifier: SelectedModifier;
-  chosenIn: string;
-  isChanged: boolean;
-  /** Such as "No onions", which is chosen in order not to get an item. */
-  isRefusal: boolean;
-};
+type Choice = { modifier: SelectedModifier; chosenIn: string; isChanged: boolean };
 
 /** What was chosen for a dish, and what was taken off there, with a mark on what differs from how the dish comes. */
 function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGroup, previous: Groups): Choice[] {
@@ -66,9 +62,7 @@ function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGr
     const item = itemIn(group, modifier.productId);
     // In a full group, the 0 of what is offered there, but doesn't come with the dish, only says that another was chosen.
     const isTakenOff = modifier.quantity === 0 && (hasRoom || !item);
-    // Of what the previous dish lacks, a selection only holds what the customer doesn't want.
-    const isRefusal = item ? item.actionCodes?.[0] === ActionCodes.NO : previous.length > 0;
-    return { modifier, chosenIn, isChanged: modifier.quantity !== usual || isTakenOff, isRefusal };
+    return { modifier, chosenIn, isChanged: modifier.quantity !== usual || isTakenOff };
   });
 }
 
@@ -109,7 +103,7 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
   return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
 }
 
-function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifierGroup[] {
+function carryOver(choices: readonly Choice[], groups: Groups, isRefusal?: RefusalTest): SelectedModifierGroup[] {
   const placed = choices.map((choice) => ({
     ...choice,
     place: findPlace(groups, choice.chosenIn, choice.modifier.productId),
@@ -120,9 +114,8 @@ function carryOver(choices: readonly Choice[], groups: Groups): SelectedModifier
       placed.filter(({ place }) => place === group),
     ),
   );
-  const lacking = placed.filter(
-    ({ place, modifier, isChanged, isRefusal }) => !place && isChanged && (modifier.quantity === 0 || isRefusal),
-  );
+  const isTakenOff = ({ productId, quantity }: SelectedModifier) => quantity === 0 || !!isRefusal?.(productId);
+  const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && isTakenOff(modifier));
   const ids = new Set([
     ...groups.map(({ productGroupId }) => productGroupId),
     ...lacking.map(({ chosenIn }) => chosenIn),
@@ -158,26 +151,16 @@ const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGrou
     return { ...chosen, modifiers: [...(chosen.modifiers ?? []), ...leftOut.map((own) => ({ ...own, quantity: 0 }))] };
   });
 
-/** Tells of the id of something chosen whether it is "No onions" or the like, also where the dish has no onions. */
-export type RefusalTest = (modifierId: string) => boolean;
-
 /** Carries a saved selection over to what the product offers now, at its present prices. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
-  isRefusal: RefusalTest = () => false,
+  isRefusal?: RefusalTest,
 ): SelectedModifierGroup[] {
   const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
-    modifiers.map(
-      (modifier): Choice => ({
-        modifier,
-        chosenIn: productId,
-        isChanged: true,
-        isRefusal: isRefusal(modifier.productId),
-      }),
-    ),
+    modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
   );
-  return carryOver(choices, groups).filter(
+  return carryOver(choices, groups, isRefusal).filter(
     ({ productId, modifiers = [] }) => modifiers.length > 0 || selection.some((saved) => saved.productId === productId),
   );
 }
@@ -202,10 +185,12 @@ export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
   previous: Groups = [],
+  isRefusal?: RefusalTest,
 ): SelectedModifierGroup[] =>
   carryOver(
     selection.flatMap((chosen) => choicesFrom(chosen, previous)),
     groups,
+    isRefusal,
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /** A selection with the groups that it was chosen from. Of a saved one, nobody knows these. */
@@ -218,5 +203,5 @@ export function fitChoice(
   isRefusal?: RefusalTest,
 ): SelectedModifierGroup[] {
   if (!from) return upgradeModifiers(selection, groups, isRefusal);
-  return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from);
+  return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from, isRefusal);
 }

@@ -5,7 +5,7 @@ import type { ChosenChild, ComboPriceSummary } from '../../utils/product/comboSu
 import { summarizeCombo } from '../../utils/product/getItemSingleAndComboPrice';
 import { createSingleProductPriceAndCalories, type ItemPriceSummary } from '../../utils/product/itemSummary';
 
-/** `basePrice` replaces the combo's own price, which only a Nobix combo has. */
+/** An ordered combo has a `basePrice`, which replaces its own price. That only a Nobix combo has. */
 export function useSelectedComboPriceAndCalories(
   id: string | undefined,
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[],
@@ -27,6 +27,7 @@ export function useSelectedComboPriceAndCalories(
     itemGroups,
     childProducts,
     selectedChildProducts,
+    isOrdered: basePrice !== undefined,
   });
 }
 

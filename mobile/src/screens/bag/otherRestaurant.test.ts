@@ -46,7 +46,7 @@ const ROWS: Record<keyof typeof FIRST, Row[]> = {
     ['redline-burger + add-extra-bacon', /Extra Bacon Unavailable/],
     ['garage-burger + with-ranch-cup 2', /Ranch Cup \(2\) Unavailable/],
     // There, it has no onions anyway.
-    ['bacon-roadster + no-onions', ORDERABLE],
+    ['bacon-roadster + no-onions', ORDERABLE, []],
     [
       'double-cruiser-combo-medium + onion-hoops-medium',
       /Onion Hoops Unavailable/,
@@ -114,11 +114,15 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 
     await pick(OTHER);
     for (const [food, says] of rows) if (says === GONE) await pressOnCard(food, /^remove$/i);
-    for (const [food, says, presses = []] of rows) {
-      if (says === GONE || says === ORDERABLE) continue;
+    for (const [food, says, presses = says === ORDERABLE ? undefined : []] of rows) {
+      if (says === GONE || !presses) continue;
       await pressOnCard(food, /^(modify|customize)$/i);
       for (const control of [...presses, /^update bag$/i]) await bag.press(control);
     }
+    // An edit there brings nothing back here.
+    await pick(FIRST);
+    for (const [food] of rows) if (food.endsWith('no-onions')) expect(cardOf(food)).toHaveTextContent(/No Onions/);
+    await pick(OTHER);
     await bag.press('CheckoutButton');
     expect(bag.route()).toBe('CHECKOUT');
     expect(bag.pricings()).toEqual([200]);

@@ -176,11 +176,11 @@ const DIFFERING: OtherDish[] = [
   { brand: 'ZAQ', id: 'hat-trick-bundle', has: 'its drink first', presses: ['replaceButton - Side', tile('Onion Hoops')], there: 'hat-trick-tacos, fountain-cola-regular, onion-hoops-regular' },
   { brand: 'ZAQ', id: 'fast-break-bundle', has: 'a dessert', presses: ['replaceButton - Drink', tile('Zero Cola')], there: 'fast-break-chicken, sideline-fries-small, zero-cola-regular, fudge-brownie' },
   { brand: 'Nobix', id: 'cruiser-burger', has: 'more in its recipe', presses: [nobixTile('Pickles')], there: 'beef-patty, toasted-bun, no-pickles' },
-  { brand: 'Nobix', id: 'bacon-roadster', has: 'less in its recipe', presses: [nobixTile('Ketchup')], there: 'double-beef, toasted-bun, no-ketchup' },
+  { brand: 'Nobix', id: 'bacon-roadster', has: 'less in its recipe', presses: [nobixTile('Ketchup'), nobixTile('Onions')], there: 'double-beef, toasted-bun, no-ketchup, no-onions' },
   { brand: 'Nobix', id: 'crispy-coupe', has: 'no bacon', presses: [nobixTile('Bacon'), nobixTile('Mayo')], there: 'crispy-chicken, toasted-bun, no-mayo', says: 'Bacon: Unavailable' },
   { brand: 'Nobix', id: 'redline-burger', has: 'no extra bacon', presses: [nobixTile('Bacon'), 'Bacon, Regular', 'SelectIntensity EXTRA'], there: 'beef-patty, toasted-bun, -add-bacon', says: 'Extra Bacon: Unavailable' },
   { brand: 'Nobix', id: 'double-cruiser-combo-medium', has: 'fewer sides', presses: [nobixTile('Pickles')], picks: ['Shoestring Fries', 'Sweet Tea'], there: 'double-cruiser no-pickles, shoestring-fries-medium, sweet-tea-medium' },
-  { brand: 'Nobix', id: 'bacon-roadster-combo-medium', has: 'its drink first', presses: [nobixTile('Bacon')], picks: ['Sweet Tea', 'Onion Hoops'], there: 'bacon-roadster no-bacon, sweet-tea-medium, onion-hoops-medium' },
+  { brand: 'Nobix', id: 'bacon-roadster-combo-medium', has: 'its drink first, and no onions', presses: [nobixTile('Bacon'), nobixTile('Onions')], picks: ['Sweet Tea', 'Onion Hoops'], there: 'bacon-roadster no-bacon no-onions, sweet-tea-medium, onion-hoops-medium' },
   { brand: 'Nobix', id: 'crispy-coupe-combo-medium', has: 'a dessert, and no bacon', presses: [nobixTile('Mayo'), nobixTile('Bacon')], picks: ['Onion Hoops', 'Sweet Tea', 'Soft-Serve Cone'], there: 'crispy-coupe no-mayo, onion-hoops-medium, sweet-tea-medium, soft-serve-cone', says: 'Bacon: Unavailable' },
 ];
 

@@ -1,4 +1,5 @@
 import { getPreservedModifiers, type RootState, type SelectedModifierGroup } from '@corvane/core';
+import { refusalTest } from '../../utils/product/selectionAvailability';
 import { select } from './select';
 
 type Selection = readonly SelectedModifierGroup[];
@@ -6,7 +7,8 @@ type Selection = readonly SelectedModifierGroup[];
 /** What the customer has chosen for one dish, as another one takes it over, such as another size. */
 export function choicesFor(state: RootState, nextDishId: string | undefined, dishId: string, selection?: Selection) {
   const groupsOf = (id?: string) => select.product.filledModifiers(id)(state);
-  return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId));
+  const isRefusal = refusalTest(select.menu.products(state));
+  return getPreservedModifiers(groupsOf(nextDishId), selection, groupsOf(dishId), isRefusal);
 }
 
 /** The same for the first item of a combo that is made of the dish. */

@@ -1,4 +1,4 @@
-import { PriceType, type SelectedModifier, type SelectedModifierGroup } from '@corvane/core';
+import { ActionCodes, PriceType, type SelectedModifier, type SelectedModifierGroup } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
@@ -18,6 +18,11 @@ const products = aMenu({
     modifiers: [
       aGroup('top', [anItem('onion', BY_DEFAULT), anItem('bacon')]),
       aGroup('sauce', [anItem('mild', BY_DEFAULT), anItem('hot')], { maxQuantity: 1 }),
+    ],
+  },
+  hotDog: {
+    modifiers: [
+      aGroup('top', [anItem('relish', { modifierItems: [anItem('no-relish', { actionCodes: [ActionCodes.NO] })] })]),
     ],
   },
   combo: {
@@ -62,6 +67,11 @@ test.each<[string, SelectedModifierGroup[] | undefined, string[]]>([
     'what was taken off, and is not on the menu now',
     chosen('top', 'onion', aChoice('gone', { quantity: 0 })),
     ['onion x1 0.1', 'gone x0 0', 'mild x1 0.1'],
+  ],
+  [
+    'a choice of "No relish", which only a hot dog still has',
+    chosen('top', 'onion', 'no-relish', 'relish'),
+    ['onion x1 0.1', 'no-relish x1 0', 'mild x1 0.1'],
   ],
   ['what did not come with it then', chosen('top', 'bacon'), ['bacon x1 0', 'onion x0 0.1', 'mild x1 0.1']],
   ['another sauce than the default', chosen('sauce', 'hot'), ['onion x1 0.1', 'hot x1 0', 'mild x0 0.1']],

@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import {
+  ActionCodes,
   type FavoriteItem,
   generateUniqueHash,
   getProductHashBase,
@@ -162,10 +163,11 @@ test('a favourite goes to the bag as one unit, each part priced by the product t
 
 describe('a dish that has changed', () => {
   const bacon = anItem('bacon', { price: 1.25 });
+  const noOnions = anItem('no-onions', { actionCodes: [ActionCodes.NO] });
   const products = aMenu({
     combo: { childProducts: [{ products: [{ id: 'burger', price: 4 }] }, { products: [{ id: 'fries', price: 2 }] }] },
     burger: { modifiers: [aGroup('top', [bacon]), aGroup('bun', [anItem('brioche')], { minQuantity: 1 })] },
-    fries: {},
+    fries: { modifiers: [aGroup('top', [anItem('onions', { modifierItems: [noOnions] })])] },
     cheese: 1,
     cola: 2,
   });
@@ -176,6 +178,11 @@ describe('a dish that has changed', () => {
     ['as it was', { modifierGroups: [...chosen('top', 'bacon'), ...bun] }, true],
     ['cheese is served, but not on it', { modifierGroups: [...chosen('top', 'bacon', 'cheese'), ...bun] }, false],
     ['cheese was taken off', { modifierGroups: [...chosen('top', aChoice('cheese', { quantity: 0 })), ...bun] }, true],
+    [
+      'onions, which it no longer has, were taken off',
+      { modifierGroups: [...chosen('top', 'no-onions'), ...bun] },
+      true,
+    ],
     ['it takes a choice of bun now', { modifierGroups: chosen('top', 'bacon') }, false],
     [
       'a combo as it was',

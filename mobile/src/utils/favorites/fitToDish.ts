@@ -12,12 +12,12 @@ import { withRemovals } from '../bag/withRemovals';
 import { lacksChoice } from '../product/groupsToChoose';
 import { placeInSlots } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
-import { isRefusal } from '../product/selectionAvailability';
+import { isNeedlessRefusal } from '../product/selectionAvailability';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** An entry of quantity 0 stays: it takes off what the dish comes with. */
-const withOfferedModifiers = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
+/** An entry of quantity 0 stays: it takes off what the dish comes with. So does "No onions", also where the dish never has any. */
+const withOfferedModifiers = <Saved extends Part>(part: Saved, products: MenuProducts = {}): Saved => ({
   ...part,
   ...(part.modifierGroups && {
     modifierGroups: part.modifierGroups.map((group) => ({
@@ -26,8 +26,8 @@ const withOfferedModifiers = <Saved extends Part>(part: Saved, products?: MenuPr
         ?.filter(
           (chosen) =>
             !chosen.quantity ||
-            isRefusal(chosen.productId, products ?? {}) ||
-            modifierOnDish(products?.[part.productId], group.productId, chosen.productId),
+            modifierOnDish(products[part.productId], group.productId, chosen.productId) ||
+            isNeedlessRefusal(chosen.productId, products[part.productId], products),
         )
         .map((chosen) => withOfferedModifiers(chosen, products)),
     })),

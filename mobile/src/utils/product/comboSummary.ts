@@ -70,6 +70,8 @@ type ChosenCombo = {
   sizeGroups?: SizeGroups;
   itemGroups?: ItemGroups;
   products?: MenuProducts;
+  /** The restaurant that is chosen now need not sell it as it was ordered. */
+  isOrdered?: boolean;
 };
 
 /** A Nobix combo has a price of its own. */
@@ -85,6 +87,7 @@ export function comboPriceAndCalories({
   offered = [],
   sizeGroups,
   products,
+  isOrdered,
   combo,
   basePrice,
   slots,
@@ -94,7 +97,7 @@ export function comboPriceAndCalories({
     if (!child) return [];
     const entry = offered.find(({ id }) => id === child.productId);
     const product = entry ?? { ...UNKNOWN_CHILD, displayName: products?.[child.productId]?.displayName };
-    const groups = entry ? entry.modifiers : groupsOfOrdered(child, products);
+    const groups = entry && !isOrdered ? entry.modifiers : groupsOfOrdered(child, products);
     const collection = createModifiersCollection(groups, itemGroups, products);
     const sizeGroupName = sizeNameOf(product, sizeGroups);
     return {

@@ -25,16 +25,24 @@ type CustomisedProduct = {
   selectedChildProducts?: readonly (ChosenChild | null | undefined)[];
   modifiers?: readonly AnyModifierGroup[];
   selectedModifiers?: readonly SelectedModifierGroup[];
+  isOrdered?: boolean;
 };
 
 /** A Nobix combo has a price of its own; the other brands' combos cost what their children cost. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
-  const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups } = combo;
+  const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
   const names = slotNames(selectedChildProducts, slots);
   const children = selectedChildProducts?.map(
     (child, position) => child && { ...child, description: child.description ?? names[position] },
   );
-  const chosen = { children, offered: getFlatProducts(slots), sizeGroups, products: allProducts, itemGroups };
+  const chosen = {
+    children,
+    offered: getFlatProducts(slots),
+    sizeGroups,
+    products: allProducts,
+    itemGroups,
+    isOrdered,
+  };
   if (!isBrandIn(BRAND_IDS.Nobix)) return comboPriceAndCalories(chosen);
   const { currentProduct, basePrice } = combo;
   return comboPriceAndCalories({ ...chosen, combo: currentProduct, basePrice, slots });

@@ -159,6 +159,14 @@ test('another size keeps what was chosen in place of the usual, also when only t
   expect(modifiersOf(app.line())).toEqual(['with-cherry']);
 });
 
+test('ice that was refused stays away after a look at a size that never has any', async () => {
+  const app = await openPage('zero-cola-small', {
+    before: ({ catalog }) => catalog.changeProduct('zero-cola-large', { modifiers: [] }),
+  });
+  await app.pressAll(tile('Ice'), 'unselected - large', 'unselected - small', MAIN_BUTTON);
+  expect(modifiersOf(app.line())).toEqual(['no-ice']);
+});
+
 test('a favourite remembers that nothing was wanted of a group that offers one thing at most', async () => {
   const app = await openPage('garage-burger', {
     signedIn: 'sam@example.com',
