@@ -1,4 +1,5 @@
-import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, sellOut } from '../../../../testing/checkout';
+import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
@@ -80,6 +81,24 @@ describe.each([
     if (brand !== 'ZAQ') expect(total).toBeLessThan(subtotal);
   });
 });
+
+test.each(['true', 'false'])(
+  'Nobix (newer order system: %s) counts nothing for a free combo while another dish needs a change',
+  async (isNewOms) => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+    app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
+    const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+    app.add('back-seat-dog', { quantity: 2 });
+    app.add(BURGER.Nobix, { modifierGroups: chosen('make-it-yours', aChoice('add-bacon', { price: 1.1 })) });
+    app.redeem('get-same-combo');
+    await app.settled();
+    const { total } = app.read(bagTotals);
+
+    await sellOut(app, 'add-bacon');
+    await app.settled();
+    expect(app.read(bagTotals).total).toBe(total);
+  },
+);
 
 test.each([
   // There, its drink comes first.

@@ -64,14 +64,17 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
   if (discountedPrice === undefined) return undefined;
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
-  const sumAt = (basePriceOf: (line: BagLine) => number | undefined) =>
-    sumOf(lines, (line) => bag.unitPriceOf(state)(line, basePriceOf(line)) * line.quantity);
-  if (bag.isDiscountWorkedOutOnPhone(state)) return sumAt((line) => discounted(line)[0]?.price);
+  const menuPrice = bag.priceOfLines(true)(state)(lines);
+  const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
+  // Only what is taken off is counted here, because a combo at 0, as a free one is, would cost what its items cost.
+  const sumAt = (priceOf: (line: BagLine) => number) =>
+    menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
+  if (bag.isDiscountWorkedOutOnPhone(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
   // A Nobix line holds its discounted price.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
-    : bag.priceOfLines(true)(state)(lines) - sumOf(lines.flatMap(discounted), savingOnLine);
+    : menuPrice - sumOf(lines.flatMap(discounted), savingOnLine);
   // What a deal takes off the whole order is on no line.
   const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, savingOnLine));
   const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
