@@ -7,6 +7,11 @@ export type LineEqualityOptions = {
   childProductModifierItemsSupport?: boolean;
   /** A modifier without a price counts as one that costs 0. */
   updateModifierPriceIfUndefined?: boolean;
+  /**
+   * The groups from which something comes with the dish here. Only in these does a line without any choice differ from one that doesn't
+   * name the group. Without this list it does in all groups, since something may come with the dish elsewhere.
+   */
+  usualGroupIds?: readonly string[];
 };
 
 type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modifierGroups' | 'childItems'>;
@@ -27,14 +32,20 @@ export function serializeModifierGroups(groups?: readonly SelectedModifierGroup[
   return `[${keys.join('|')}]`;
 }
 
-function keyOfChosen(groups: readonly SelectedModifierGroup[] | undefined, fallbackPrice: number | undefined): string {
+function keyOfChosen(
+  groups: readonly SelectedModifierGroup[] | undefined,
+  fallbackPrice: number | undefined,
+  usualGroupIds?: readonly string[],
+): string {
   const chosen = (groups ?? []).map(({ productId, modifiers }) => ({
     productId,
     modifiers: (modifiers ?? [])
       .filter(({ quantity }) => quantity > 0)
       .map((modifier) => ({ ...modifier, price: modifier.price ?? fallbackPrice })),
   }));
-  return serializeModifierGroups(chosen);
+  const counts = ({ productId, modifiers }: SelectedModifierGroup) =>
+    !!modifiers?.length || !usualGroupIds || usualGroupIds.includes(productId);
+  return serializeModifierGroups(chosen.filter(counts));
 }
 
 /**
@@ -45,9 +56,10 @@ export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
   second?: readonly SelectedModifierGroup[],
   updateModifierPriceIfUndefined = false,
+  usualGroupIds?: readonly string[],
 ): boolean {
   const fallbackPrice = updateModifierPriceIfUndefined ? 0 : undefined;
-  return keyOfChosen(first, fallbackPrice) === keyOfChosen(second, fallbackPrice);
+  return keyOfChosen(first, fallbackPrice, usualGroupIds) === keyOfChosen(second, fallbackPrice, usualGroupIds);
 }
 
 export function isChildItemsEqual(
@@ -73,7 +85,12 @@ export function isItemEqual(first: ComparedLine, second: ComparedLine, options: 
     first.productId === second.productId &&
     first.price === second.price &&
     first.priceType === second.priceType &&
-    isModifierGroupsEqual(first.modifierGroups, second.modifierGroups, options.updateModifierPriceIfUndefined) &&
+    isModifierGroupsEqual(
+      first.modifierGroups,
+      second.modifierGroups,
+      options.updateModifierPriceIfUndefined,
+      options.usualGroupIds,
+    ) &&
     isChildItemsEqual(first.childItems, second.childItems, options)
   );
 }

@@ -24,11 +24,21 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
     index: edit.index ?? old?.index,
   });
 
+/**
+ * The line for both. It also names the groups that only its equal does: what was taken off there may come with the dish at the next
+ * restaurant.
+ */
+export function withGroupsOf(line: BagLine, { modifierGroups = [] }: Pick<BagLine, 'modifierGroups'>): BagLine {
+  const own = line.modifierGroups ?? [];
+  const more = modifierGroups.filter(({ productId }) => !own.some((group) => group.productId === productId));
+  return more.length > 0 ? { ...line, modifierGroups: [...own, ...more] } : line;
+}
+
 /** Nothing when no line is the same as the edited one. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
-    lines.map((line) => (line === target ? { ...line, quantity } : line));
+    lines.map((line) => (line === target ? { ...withGroupsOf(line, edited), quantity } : line));
 
   const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
   if (itself) return withQuantity(itself, edited.quantity);

@@ -1,10 +1,10 @@
 import { createSlice, original, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import type { NewBagLine } from '../../domain/records/bagLine';
+import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { BagDiscount, Offer } from '../../domain/records/offer';
 import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
-import { type BagEditOptions, type BagLineEdit, modifyBagData } from '../../rules/bag/modifyBagData';
+import { type BagEditOptions, type BagLineEdit, modifyBagData, withGroupsOf } from '../../rules/bag/modifyBagData';
 import { withoutOrdered } from '../../rules/bag/withoutOrdered';
 import { guestSignedIn, logoutSuccess, orderGivenBack } from '../actions/auth';
 import {
@@ -22,6 +22,9 @@ import { withoutMarkedLines } from '../withoutMarkedLines';
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
+/** More units of a line, as they were chosen. */
+type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
+
 type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
@@ -62,10 +65,13 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         reducer: (state, { payload, meta }: PayloadAction<BagLineEdit, string, ModifyBagMeta>) =>
           modifyBagData(plain(state), payload, meta),
       },
-      incrementBagItem(state, { payload }: PayloadAction<number | { lineItemId: number; quantity?: number }>) {
-        const { lineItemId, quantity } = typeof payload === 'number' ? { lineItemId: payload, quantity: 1 } : payload;
-        const line = state.items.find((item) => item.lineItemId === lineItemId);
-        if (line) line.quantity += quantity || 1;
+      incrementBagItem(state, { payload }: PayloadAction<number | LineAddition>) {
+        const addition: LineAddition = typeof payload === 'number' ? { lineItemId: payload } : payload;
+        state.items = plain(state).items.map((line) =>
+          line.lineItemId === addition.lineItemId
+            ? { ...withGroupsOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
+            : line,
+        );
       },
       decrementBagItem(state, { payload }: PayloadAction<number>) {
         const line = state.items.find((item) => item.lineItemId === payload);

@@ -13,6 +13,7 @@ import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { generateUnavailableItems } from '../../../utils/bag/splitBag';
 import { withRemovals } from '../../../utils/bag/withRemovals';
+import { usualGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 
 type Addition = ReturnType<typeof addToBag>;
@@ -20,6 +21,7 @@ type Addition = ReturnType<typeof addToBag>;
 /** A line that carries a promotion takes no more units, or its price would spread to them. */
 function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { dispatch, getState }: ListenerApi) {
   const state = getState();
+  const usualGroupIds = usualGroupIdsOf(select.menu.products(state)[addition.productId]);
   const promoLineIds = [select.bag.promoLineItemId(isBrandIn(BRANDS_WITH_DISCOUNT_RECURRENCE))(state)].flat();
   const equal = select.bag
     .validBagItems(state)
@@ -27,9 +29,9 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
       (line) =>
         line.productId === addition.productId &&
         !promoLineIds.includes(line.lineItemId) &&
-        isItemEqual(line, addition, meta),
+        isItemEqual(line, addition, { ...meta, usualGroupIds }),
     );
-  if (equal) dispatch(bag.actions.incrementBagItem({ lineItemId: equal.lineItemId, quantity: addition.quantity }));
+  if (equal) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equal.lineItemId }));
   else dispatch(bag.actions.addNewItemToBag(addition));
 }
 

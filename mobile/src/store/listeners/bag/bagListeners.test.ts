@@ -4,6 +4,8 @@ import {
   calculateBagDiscountAction,
   clearOffersFromBagAction,
   getBagDiscount,
+  keyedBy,
+  type MenuProduct,
   modifyBagWithUnavailableItems,
   resetSelectedStore,
   setBagItems,
@@ -11,8 +13,11 @@ import {
 } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
-import { priceBag } from '../../../../testing/checkout';
+import { BURGER, priceBag } from '../../../../testing/checkout';
+import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { getFlatModifiers } from '../../../utils/bag/lineContents';
 
 const DISCOUNT = 'POST /customer/account/discount';
 const APPLY_CODE = 'POST /customer/rewards/apply';
@@ -44,6 +49,47 @@ describe('adding', () => {
       '201: 2 hearth-classic-meal-medium',
       '301: 1 hearth-classic',
     ]);
+  });
+
+  test.each([
+    ['Mervos', 'add-toppings', 'with-bacon'],
+    ['ZAQ', 'add-toppings', 'with-bacon'],
+    ['Nobix', 'make-it-yours', 'add-bacon'],
+  ] as const)('%s: an extra that was taken back makes no other dish, unless it comes with the dish', async (...row) => {
+    const [brand, groupId, bacon] = row;
+    const app = await startApp({ brand, restaurant: true });
+    const id = BURGER[brand];
+    const { modifierGroups = [] } = app.read(app.select.product.usualChoices(id));
+    const withBacon = (quantity: number) => [...modifierGroups, ...chosen(groupId, aChoice(bacon, { quantity }))];
+    const takenOff = () =>
+      app
+        .read(app.select.bag.items)
+        .map((line) => getFlatModifiers(line.modifierGroups).some(({ productId }) => productId === bacon));
+    app.add(id);
+    app.add(id, { modifierGroups: withBacon(0) });
+    app.add(id, { modifierGroups: withBacon(1) });
+    expect(app.lines()).toEqual([`101: 2 ${id}`, `201: 1 ${id}`]);
+
+    const lines = app.read(app.select.bag.items);
+    for (const line of lines.slice(1))
+      app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY));
+    expect(app.lines()).toEqual([`101: 3 ${id}`]);
+    // It may come with the dish at the next restaurant.
+    expect(takenOff()).toEqual([true]);
+
+    const plain = lines.slice(0, 1).map((line) => ({ ...line, modifierGroups }));
+    app.dispatch(setBagItems(plain, { forceSet: true }));
+    const allByDefault = (product: MenuProduct) => ({
+      ...product,
+      modifiers: product.modifiers?.map((group) => ({
+        ...group,
+        modifierItems: group.modifierItems?.map((item) => ({ ...item, defaultQuantity: 1 })),
+      })),
+    });
+    const products = Object.values(app.read(app.select.menu.products)).flatMap((product) => product ?? []);
+    app.dispatch(app.slices.menu.actions.setProducts(keyedBy(products.map(allByDefault), (product) => product.id)));
+    app.add(id, { modifierGroups: withBacon(0) });
+    expect(takenOff()).toEqual([false, true]);
   });
 
   test('a quick add takes the place of a removed line of that product', async () => {

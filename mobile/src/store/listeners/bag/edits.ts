@@ -16,6 +16,7 @@ import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { withRemovals } from '../../../utils/bag/withRemovals';
+import { usualGroupIdsOf } from '../../../utils/product/modifierItems';
 import { select } from '../../select/select';
 import { replaceValidLines } from './replaceValidLines';
 
@@ -81,6 +82,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
         slices.bag.actions.modifyBag(named, {
           toastOptions: meta?.toastOptions,
           ...LINE_EQUALITY,
+          usualGroupIds: usualGroupIdsOf(products[edit.productId]),
           isUnavailableItem,
           isStillUnavailable,
         }),
