@@ -127,6 +127,20 @@ describe('editing a line', () => {
     expect([summary(edited.items), summary(edited.unavailableItems)]).toEqual([items, unavailable]);
   });
 
+  test.each([
+    ['itself', 101],
+    ['another line', 201],
+  ])('that still equals %s: names what either is without', (_, lineItemId) => {
+    const without = (id: string) => topped(one('egg'), one(id, { quantity: 0 }));
+    const items = [aLine({ ...line(101, 'burger'), ...without('onion') }), aLine(line(201, 'fries'))];
+    const edit = { ...line(lineItemId, 'burger'), ...without('bacon') };
+
+    const [edited] = modifyBagData({ items, unavailableItems: [] }, edit, {}).items;
+    expect(edited?.modifierGroups).toEqual(
+      topped(one('egg'), one('onion', { quantity: 0 }), one('bacon', { quantity: 0 })).modifierGroups,
+    );
+  });
+
   test('keeps where it came from, but not its old choices', () => {
     const origin = { categoryValidity: breakfast, listName: 'Breakfast', displayName: 'Muffin', index: 0 };
     const old = aLine({ ...origin, ...topped(one('egg')), priceType: PriceType.PROMO });

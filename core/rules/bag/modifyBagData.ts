@@ -25,20 +25,25 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * The line for both. It also names the groups that only its equal does: what was taken off there may come with the dish at the next
- * restaurant.
+ * The line for both. It also names what only its equal is without: that may come with the dish at the next restaurant, even in another
+ * group.
  */
-export function withGroupsOf(line: BagLine, { modifierGroups = [] }: Pick<BagLine, 'modifierGroups'>): BagLine {
-  const own = line.modifierGroups ?? [];
-  const more = modifierGroups.filter(({ productId }) => !own.some((group) => group.productId === productId));
-  return more.length > 0 ? { ...line, modifierGroups: [...own, ...more] } : line;
+export function withRemovalsOf(line: BagLine, { modifierGroups }: Pick<BagLine, 'modifierGroups'>): BagLine {
+  if (!modifierGroups) return line;
+  const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
+  for (const { productId, modifiers = [] } of modifierGroups) {
+    const own = groups.get(productId)?.modifiers ?? [];
+    const removals = modifiers.filter((modifier) => !own.some((named) => named.productId === modifier.productId));
+    groups.set(productId, { productId, modifiers: [...own, ...removals] });
+  }
+  return { ...line, modifierGroups: [...groups.values()] };
 }
 
 /** Nothing when no line is the same as the edited one. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
-    lines.map((line) => (line === target ? { ...withGroupsOf(line, edited), quantity } : line));
+    lines.map((line) => (line === target ? { ...withRemovalsOf(line, edited), quantity } : line));
 
   const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
   if (itself) return withQuantity(itself, edited.quantity);

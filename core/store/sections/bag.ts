@@ -4,7 +4,7 @@ import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bag
 import type { BagDiscount, Offer } from '../../domain/records/offer';
 import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
-import { type BagEditOptions, type BagLineEdit, modifyBagData, withGroupsOf } from '../../rules/bag/modifyBagData';
+import { type BagEditOptions, type BagLineEdit, modifyBagData, withRemovalsOf } from '../../rules/bag/modifyBagData';
 import { withoutOrdered } from '../../rules/bag/withoutOrdered';
 import { guestSignedIn, logoutSuccess, orderGivenBack } from '../actions/auth';
 import {
@@ -69,7 +69,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const addition: LineAddition = typeof payload === 'number' ? { lineItemId: payload } : payload;
         state.items = plain(state).items.map((line) =>
           line.lineItemId === addition.lineItemId
-            ? { ...withGroupsOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
+            ? { ...withRemovalsOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
             : line,
         );
       },
