@@ -1,4 +1,4 @@
-import { ETipType, PriceType, toAppliedOffer } from '@corvane/core';
+import { ActionCodes, ETipType, PriceType, toAppliedOffer } from '@corvane/core';
 import { aLine, anOffer, aState, aStore } from '@corvane/core/testing';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { selectInEachBrand, switchedOn } from '../../../testing/selectInEachBrand';
@@ -107,6 +107,20 @@ describe('the pricing request', () => {
       expect([single?.modifierGroups, combo?.childItems?.[0]?.modifierGroups]).toEqual([groups, groups]);
     });
   });
+});
+
+test('Nobix’ kitchen hears of "No ice", but not that it was taken back', () => {
+  const noIce = anItem('no-ice', { actionCodes: [ActionCodes.NO] });
+  const cola = { modifiers: [aGroup('comes-with', [anItem('ice', { modifierItems: [noIce] })])] };
+  const items = [1, 0].map((quantity, position) =>
+    aLine({
+      lineItemId: position,
+      productId: 'cola',
+      modifierGroups: chosen('comes-with', aChoice('no-ice', { price: 0, quantity })),
+    }),
+  );
+  const { products } = Nobix.tally.postBody(aState({ menu: { products: aMenu({ cola }) }, bag: { items } }));
+  expect(products.map(({ modifierGroups }) => modifierGroups)).toEqual([items[0]?.modifierGroups, []]);
 });
 
 test('an order misses a fixed part that has sold out', () => {

@@ -29,7 +29,7 @@ import { keepingModifiers } from '../../utils/product/changeSelection';
 import { groupsToChoose } from '../../utils/product/groupsToChoose';
 import { unfilledSlots } from '../../utils/product/itemsInSlots';
 import { getIntensityModifierByActionCode, hasModifierInBase, isExtra } from '../../utils/product/modifierItems';
-import { isNeedlessRefusal } from '../../utils/product/selectionAvailability';
+import { isNeedlessRefusal, isRefusal } from '../../utils/product/selectionAvailability';
 import { items } from './bagLines';
 
 /** Nobody pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. */
@@ -55,10 +55,11 @@ function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
   return sent;
 }
 
-/** A dish that comes without onions may not know "No onions". */
+/** A dish that comes without onions may not know "No onions". One that was taken back says nothing at all. */
 function withoutNeedlessRefusals<Line extends ChildLine>(line: Line, menu: MenuProducts): Line {
   const { productId, modifierGroups, childItems } = line;
-  const isNeedless = (modifier: SelectedModifier) => isNeedlessRefusal(modifier.productId, menu[productId], menu);
+  const isNeedless = ({ productId: id, quantity }: SelectedModifier) =>
+    quantity === 0 ? isRefusal(id, menu) : isNeedlessRefusal(id, menu[productId], menu);
   const groups = modifierGroups?.flatMap((group) => {
     const modifiers = group.modifiers?.filter((modifier) => !isNeedless(modifier));
     if (modifiers?.length === group.modifiers?.length) return group;

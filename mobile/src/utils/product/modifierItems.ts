@@ -43,9 +43,9 @@ export const hasUnavailableModifierInBase = (
 export const preselectedModifiers = (groups: readonly AnyModifierGroup[] = []): FilledModifierItem[] =>
   groups.flatMap((group) => group.modifierItems ?? []).filter(isPredefinedModifier);
 
-/** The groups from which something comes with the dish. */
-export const usualGroupIdsOf = (dish?: MenuProduct): string[] =>
-  (dish?.modifiers ?? []).flatMap((group) => (preselectedModifiers([group]).length > 0 ? group.productGroupId : []));
+/** The groups from which something comes with the dish. Of a dish that the menu lacks, nobody knows them. */
+export const usualGroupIdsOf = (dish?: MenuProduct): string[] | undefined =>
+  dish?.modifiers?.flatMap((group) => (preselectedModifiers([group]).length > 0 ? group.productGroupId : []));
 
 /** The modifier, or the intensity of one, as this dish offers it in that group; nothing when it does not. */
 export function modifierOnDish(
