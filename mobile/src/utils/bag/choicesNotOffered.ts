@@ -5,6 +5,7 @@ import {
   type NewBagLine,
   type SelectedModifier,
 } from '@corvane/core';
+import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 import { intensityTitle, modifierTitle } from '../product/modifierTexts';
 import { actionCodeOf, isNeedlessRefusal } from '../product/selectionAvailability';
@@ -35,7 +36,8 @@ function modifiersNotTaken({ productId: dishId, modifierGroups = [] }: Dish, pro
 export function choicesNotOffered(dish: Dish, products: MenuProducts = {}): (SelectedModifier | ChildLine)[] {
   const combo = products[dish.productId];
   if (!combo || !dish.childItems?.length) return modifiersNotTaken(dish, products);
-  return dish.childItems.flatMap((item, position) => {
+  return itemsBySlot(dish.childItems, combo.childProducts).flatMap((item, position) => {
+    if (!item) return [];
     const offered = getFlatProducts(combo.childProducts?.slice(position, position + 1));
     return offered.some(({ id }) => id === item.productId) ? modifiersNotTaken(item, products) : item;
   });
