@@ -88,7 +88,7 @@ test('a sauce choice outlasts an equal map, gives way to another one, and never 
 
 test('the choice of modifiers starts from the saved one and is refitted when the groups change', async () => {
   const { result, rerender } = await renderHook(
-    (ids: string[]) => useProductModifiers([group(...ids.map((id) => item(id)))], choice('cheese')),
+    (ids: string[]) => useProductModifiers([group(...ids.map((id) => item(id)))], choice('cheese'), 'none'),
     { initialProps: ['cheese', 'bacon'] },
   );
   expect(result.current.selectedModifiers).toMatchObject(choice('cheese'));

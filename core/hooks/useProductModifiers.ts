@@ -9,9 +9,9 @@ import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
  * nothing away for good. Until the customer chooses, it is the saved selection, or what the dish comes with.
  */
 export function useProductModifiers(
-  groups?: readonly AnyModifierGroup[],
-  savedSelection?: SelectedModifierGroup[],
-  isRefusal?: RefusalTest,
+  groups: readonly AnyModifierGroup[] | undefined,
+  savedSelection: SelectedModifierGroup[] | undefined,
+  isRefusal: RefusalTest,
 ) {
   const [choice, setChoice] = useState<ChosenFrom | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);

@@ -18,6 +18,7 @@ import { size } from '../../../theme/textStyle';
 import { stockOf } from '../../../utils/bag/lineAvailability';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { refusalTest } from '../../../utils/product/selectionAvailability';
 import { leftOutOfDish, withLeftOut } from '../shared/leftOut';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -41,7 +42,11 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   // Without the toppings that have left the menu. Another size takes over what was chosen, also where this one isn't sold.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
-  const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
+  const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(
+    groups,
+    savedModifiers,
+    refusalTest(products),
+  );
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);

@@ -6,7 +6,10 @@ import { useDealProductModifiers, useProductModifiers } from './useProductModifi
 test("new groups carry a product's choices over, and start a deal item's over", () => {
   const groupsWith = (id: string) => [aGroup('top', [anItem('bacon'), anItem(id, { defaultQuantity: 1 })])];
   const { result, rerender } = renderHook(
-    (groups: AnyModifierGroup[]) => ({ product: useProductModifiers(groups), deal: useDealProductModifiers(groups) }),
+    (groups: AnyModifierGroup[]) => ({
+      product: useProductModifiers(groups, undefined, 'none'),
+      deal: useDealProductModifiers(groups),
+    }),
     { initialProps: groupsWith('onion') },
   );
   const selections = () => Object.values(result.current).map(({ selectedModifiers }) => selectedModifiers);
