@@ -1,4 +1,4 @@
-import { type RootState, roundToCents, useEditableModifiers } from '@corvane/core';
+import { type RootState, roundToCents, useEditableModifiers, useProductModifiers } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -28,7 +28,6 @@ import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
-import { useProductModifiers } from '../shared/useProductModifiers';
 import { useSaveLine } from '../shared/useSaveLine';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';

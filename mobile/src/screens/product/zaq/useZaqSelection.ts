@@ -1,4 +1,9 @@
-import { type AnyModifierGroup, convertExtraModifiers, type SelectedModifierGroup } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  convertExtraModifiers,
+  type SelectedModifierGroup,
+  useProductModifiers,
+} from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
@@ -11,7 +16,6 @@ import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRule
 import { refusalTest } from '../../../utils/product/selectionAvailability';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { leftOutOfDish } from '../shared/leftOut';
-import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 
