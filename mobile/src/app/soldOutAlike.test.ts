@@ -8,7 +8,7 @@ type Part = Pick<ChildLine, 'productId' | 'modifierGroups'>;
 type Answer = 'yes' | 'change' | 'no';
 
 const loadRules = () => ({
-  ...jest.requireActual<typeof import('../utils/bag/lineAvailability')>('../utils/bag/lineAvailability'),
+  ...jest.requireActual<typeof import('../utils/bag/lineProblems')>('../utils/bag/lineProblems'),
   ...jest.requireActual<typeof import('../utils/product/availability')>('../utils/product/availability'),
   ...jest.requireActual<typeof import('../utils/product/soldOutChoices')>('../utils/product/soldOutChoices'),
   ...jest.requireActual<typeof import('../utils/product/groupsToChoose')>('../utils/product/groupsToChoose'),
@@ -16,7 +16,6 @@ const loadRules = () => ({
     '../screens/deals/redeem/eligibleItems',
   ),
   ...jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors'),
-  ...jest.requireActual<typeof import('../screens/bag/lines/soldOut')>('../screens/bag/lines/soldOut'),
   ...jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>('../screens/bag/changes/bagChanges'),
 });
 
