@@ -74,14 +74,14 @@ function placesOf({ brand, select, getState }: App) {
 
   function checkout(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
-    const unavailableIds = select.order.refusedIds(state);
-    const menu = { products, productGroups: select.menu.productGroups(state), unavailableIds };
+    const refusedIds = select.order.refusedIds(state);
+    const menu = { products, unavailableIds: rules.soldOutAmong(refusedIds, [line], { products }) };
     const [change] = line.childItems
       ? rules.collectMultipleItemsBagChanges([line], menu, BRAND_IDS[brand])
       : rules.collectSingleItemsBagChanges([line], menu);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
     // With nothing to settle, the list of changes would open for good.
-    expect(unavailableIds).toEqual([]);
+    expect(refusedIds).toEqual([]);
     return 'yes';
   }
 

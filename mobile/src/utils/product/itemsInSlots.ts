@@ -1,4 +1,4 @@
-import { type ChildSlot, getFlatProducts, type MenuProducts } from '@corvane/core';
+import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
 // A combo's items stand in the order of its slots. Another restaurant's combo may have its drink first, or a slot more.
 
@@ -55,14 +55,4 @@ export function itemsBySlot<Chosen extends Item>(
   const others = choices.filter((choice) => ![...placed.values()].includes(choice));
   const inSlots = slots.map((_, position) => placed.get(position) ?? others.shift());
   return [...inSlots, ...others].map((choice) => choice?.item);
-}
-
-/** The slots of a combo in the bag for which it has no item, as its restaurant had fewer. */
-export function unfilledSlots(
-  { productId, childItems = [] }: { productId: string; childItems?: readonly Item[] },
-  products?: MenuProducts,
-): ChildSlot[] {
-  const slots = products?.[productId]?.childProducts ?? [];
-  const items = itemsBySlot(childItems, slots);
-  return childItems.length > 0 ? slots.filter((_, position) => !items[position]) : [];
 }
