@@ -159,8 +159,11 @@ test('a Nobix guest’s codes are not redeemed', async () => {
   expect([discounts(), sandbox.requests(APPLY)]).toEqual([[], []]);
 });
 
-test('Nobix puts a reward into the bag, unless it is unknown, over or for another restaurant', async () => {
-  const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant: '3002' });
+test.each([
+  ['at a restaurant', '3002'],
+  ['before one is chosen', undefined],
+])('Nobix puts a reward into the bag %s, unless it is unknown, over or for another one', async (_, restaurant) => {
+  const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant });
 
   expect(await follow('rewards/set-price')).toBe(BAG);
   await follow('rewards/amount-off');

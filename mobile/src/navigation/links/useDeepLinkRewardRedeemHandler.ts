@@ -1,4 +1,4 @@
-import { addOfferToBagAction, isPastDeal, type StoreState, toAppliedOffer } from '@corvane/core';
+import { addOfferToBagAction, type StoreState, toAppliedOffer } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -16,6 +16,7 @@ import { select } from '../../store/select/select';
 import { isAtFirstScreen, whenTabsAreInFront } from '../../utils/navigation/openTab';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
 import { refusalText } from '../../utils/offers/promoRefusal';
+import { isOfferUsable } from '../../utils/offers/usableOffers';
 import type { LinkCodes } from './readLink';
 
 const { getUserRewards } = queryApi.endpoints;
@@ -48,7 +49,7 @@ export function useDeepLinkRewardRedeemHandler() {
     const offer = heldOffer(id);
     const isUsable =
       offer &&
-      !isPastDeal(offer, select.user.storeTimezone(getState())) &&
+      isOfferUsable(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
     if (!isUsable) return void dispatch(openPage({ tab: OFFERS_TAB }));
 
