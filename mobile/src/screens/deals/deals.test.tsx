@@ -248,6 +248,13 @@ test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one 
     },
   );
   expect(screen.getByTestId(/redeemDealButton/)).toBeDisabled();
+  expect(screen.getByText(/first remove the promo code/)).toBeOnTheScreen();
+
+  await act(async () => app.dispatch(app.slices.bag.actions.clearOffersAction()));
+  expect(screen.getByText('Redeem Reward')).toBeEnabled();
+  expect(screen.queryByText(/first remove the promo code/)).toBeNull();
+  await act(async () => app.redeem('set-price'));
+  expect(screen.getByText('Added to bag')).toBeOnTheScreen();
 
   await app.open('DEAL_DETAILS', { id: 'unknown' }, 'ROOT_DEALS_STACK');
   await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS']));
