@@ -82,6 +82,14 @@ test('the empty bag lists only deals that can be used, and says what a redeemed 
   expect(bag.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { offer: 'free-item' } });
 });
 
+test.each(['Mervos', 'Nobix'] as const)(
+  '%s: the empty bag shows what lies in it before a restaurant is chosen',
+  async (brand) => {
+    await openBag({ brand, signedIn: true, restaurant: undefined }, (app) => app.redeem('set-price'));
+    expect(screen.getByTestId('rewardOfferTitle')).toBeOnTheScreen();
+  },
+);
+
 test('an offer that the customer no longer holds leaves the bag', async () => {
   const bag = await openBag({ signedIn: true }, async (app) => {
     app.add(BURGER.Mervos);
