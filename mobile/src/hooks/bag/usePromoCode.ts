@@ -27,6 +27,7 @@ export function usePromoCode() {
     const customerId = select.user.customerId(appStore.getState());
     const pending = apply(await promoCodeRequest(code, appStore.getState));
     const { error } = await pending;
+    // The call has ended with the member's session. They alone get the code with the next sign-in.
     if (customerId && isGivenUp(error)) {
       pending.reset();
       appStore.dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));

@@ -130,9 +130,9 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
   const { dispatch, getState } = api;
   const wait = forPresentCustomer(getState);
   const { code, customerId } = select.bag.waitingPromoCode(getState());
-  if (customerId && customerId !== select.user.customerId(getState())) {
-    return void dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
-  }
+  const isOfAnother = !!customerId && customerId !== select.user.customerId(getState());
+  if (isOfAnother) return void dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+
   const request = await wait(promoCodeRequest(code, getState));
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_CALL));
   const { data, error } = await wait(call);
@@ -150,7 +150,7 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
   showToast(t('bag.promoCodeApplied'));
 }
 
-/** Whoever has wanted a members' code as a guest gets it with the sign-in. */
+/** A code that has waited for the customer goes into the bag with their sign-in, once it is known who they are. */
 export const addWaitingPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>
