@@ -19,6 +19,7 @@ import {
   orderOutcome,
   pressPayInStore,
   priceBag,
+  SUBMIT,
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { aChoice, chosen } from '../../../../testing/menuBuilders';
@@ -499,9 +500,20 @@ describe('a members’ promo code that a guest wants', () => {
     await orderOutcome(app);
   }
 
+  async function signInWhilePaying(app: App) {
+    app.sandbox.faults.add(SUBMIT, { isHeld: true, times: 1 });
+    const order = orderAsGuest(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
+    await app.dispatch(app.endpoints.getAuth.initiate(undefined)).unwrap();
+    app.sandbox.faults.release();
+    await order;
+  }
+
   test.each([
     ['another code', (app: App) => applyPromoCode(app, 'SAVE10'), 'SAVE10'],
     ['an order', orderAsGuest, undefined],
+    ['an order that was being paid at the sign-in', signInWhilePaying, undefined],
   ])('is forgotten after %s', async (_, act, code) => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true });
     app.add(BURGER.ZAQ);

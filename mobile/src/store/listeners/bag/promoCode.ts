@@ -12,6 +12,7 @@ import {
   removeAppliedPromoCode,
   type Slices,
   toAppliedOffer,
+  waitForPaymentToEnd,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
@@ -129,7 +130,10 @@ const tellOfRefusal = (refusal: PromoCodeError, state: RootState) =>
 async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = forPresentCustomer(getState);
+  // The order would leave without the code, and take it out of the bag. Once it is placed, no code waits any more.
+  await wait(dispatch(waitForPaymentToEnd()));
   const { code, customerId } = select.bag.waitingPromoCode(getState());
+  if (!code) return;
   const isOfAnother = !!customerId && customerId !== select.user.customerId(getState());
   if (isOfAnother) return void dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
 
