@@ -53,18 +53,18 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
   return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
 }
 
-type CalendarOptions = { zone?: string; now: number };
+type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
-/** "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026". Days are counted in the zone. */
-export function calendarPhrase(instant: string | undefined, { zone, now }: CalendarOptions): string {
+/** "6:45 PM" or "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026 at 6:45 PM". Days are counted in the zone. */
+export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);
   const days = Math.round(time.startOf('day').diff(inZone(now, zone).startOf('day'), 'days').days);
   const clock = time.toFormat(TIME_FORMAT);
 
-  if (days === 0) return `${t('orders.orderDetails.todayAt')} ${clock}`;
+  if (days === 0) return saysToday ? `${t('orders.orderDetails.todayAt')} ${clock}` : clock;
   if (days === 1) return `${t('orders.orderDetails.tomorrowAt')} ${clock}`;
   if (days === -1) return `Yesterday at ${clock}`;
-  if (Math.abs(days) >= 7) return time.toFormat('MM/dd/yyyy');
+  if (Math.abs(days) >= 7) return `${time.toFormat('MM/dd/yyyy')} at ${clock}`;
   return `${days < 0 ? 'Last ' : ''}${time.toFormat('EEEE')} at ${clock}`;
 }
