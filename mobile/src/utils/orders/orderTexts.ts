@@ -8,9 +8,14 @@ type Address = OrderRecord['deliveryAddress'];
 
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** How the totals name a payment. Gift cards and paying at the restaurant have no text. */
+/** How the totals name a payment. A free order has none. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
+    case EPaymentType.GIFT_CARD:
+    case EPaymentType.GIFTCARD:
+      return t('checkout.payWithGiftCardModal.giftCard');
+    case EPaymentType.PAY_AT_LOCATION:
+      return t('checkout.payInStore');
     case EPaymentType.CREDIT_CARD:
     case EPaymentType.CREDIT:
     case EPaymentType.WALLET:
