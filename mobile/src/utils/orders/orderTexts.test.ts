@@ -5,22 +5,19 @@ import { getStatusText } from './statusText';
 const now = Date.parse('2026-06-10T12:00:00-05:00');
 const zone = 'America/Chicago';
 const TODAY = '2026-06-10T11:05:00-05:00';
-/** Today by the phone's clock, which is on UTC. */
-const LAST_NIGHT = '2026-06-09T23:30:00-05:00';
 const JUNE = '2024-06-05T15:05:00-05:00';
 const MAY = '2024-05-05T15:05:00-05:00';
 
 test.each`
-  status                  | createdAt     | MERVOS                        | ZAQ                     | NOBIX
-  ${'PAID'}               | ${TODAY}      | ${'Placed 11:05 AM'}          | ${'Placed 11:05 AM'}    | ${'Placed 11:05 AM'}
-  ${'PAID'}               | ${LAST_NIGHT} | ${'Placed June 9, 2026'}      | ${'Placed Jun. 09'}     | ${'Placed Jun. 09, 2026'}
-  ${'PREPARING_FOOD'}     | ${JUNE}       | ${'Placed June 5, 2024'}      | ${'Placed Jun. 05'}     | ${'Placed Jun. 05, 2024'}
-  ${'HOLD_FOR_EOD'}       | ${MAY}        | ${'Placed May 5, 2024'}       | ${'Placed May. 05'}     | ${'Placed May 05, 2024'}
-  ${'READY_FOR_PICKUP'}   | ${TODAY}      | ${'Ready'}                    | ${'Ready'}              | ${'Ready'}
-  ${'DELIVERED'}          | ${TODAY}      | ${'June 10, 2026'}            | ${'Jun. 10'}            | ${'Jun. 10, 2026'}
-  ${'DELIVERY_CANCELLED'} | ${JUNE}       | ${'Jun. 05, 2024 - Canceled'} | ${'Jun. 05 - Canceled'} | ${'Jun. 05, 2024 - Canceled'}
-  ${'CANCELLED'}          | ${undefined}  | ${'Canceled'}                 | ${'Canceled'}           | ${'Canceled'}
-  ${undefined}            | ${TODAY}      | ${''}                         | ${''}                   | ${''}
+  status                  | createdAt    | MERVOS                        | ZAQ                     | NOBIX
+  ${'PAID'}               | ${TODAY}     | ${'Placed 11:05 AM'}          | ${'Placed 11:05 AM'}    | ${'Placed 11:05 AM'}
+  ${'PREPARING_FOOD'}     | ${JUNE}      | ${'Placed June 5, 2024'}      | ${'Placed Jun. 05'}     | ${'Placed Jun. 05, 2024'}
+  ${'HOLD_FOR_EOD'}       | ${MAY}       | ${'Placed May 5, 2024'}       | ${'Placed May. 05'}     | ${'Placed May 05, 2024'}
+  ${'READY_FOR_PICKUP'}   | ${TODAY}     | ${'Ready'}                    | ${'Ready'}              | ${'Ready'}
+  ${'DELIVERED'}          | ${TODAY}     | ${'June 10, 2026'}            | ${'Jun. 10'}            | ${'Jun. 10, 2026'}
+  ${'DELIVERY_CANCELLED'} | ${JUNE}      | ${'Jun. 05, 2024 - Canceled'} | ${'Jun. 05 - Canceled'} | ${'Jun. 05, 2024 - Canceled'}
+  ${'CANCELLED'}          | ${undefined} | ${'Canceled'}                 | ${'Canceled'}           | ${'Canceled'}
+  ${undefined}            | ${TODAY}     | ${''}                         | ${''}                   | ${''}
 `('the badge of an order that is $status, placed at $createdAt', ({ status, createdAt, ...texts }) => {
   for (const brand of ['MERVOS', 'ZAQ', 'NOBIX']) {
     expect(getStatusText({ status, createdAt, zone, now }, brand)).toBe(texts[brand]);

@@ -15,6 +15,9 @@ import { stageOf } from './orderFacts';
 
 type Label = { status?: EOrderStatuses; createdAt?: string; zone?: string; now: number };
 
+/** The phone's calendar decides, whatever the zone in which the time is shown. */
+const isDateToday = (instant: string, now: number) => inZone(instant).hasSame(inZone(now), 'day');
+
 function datePatternOf(brand: string, month: string, isCancelled: boolean): string {
   if (brand === BRAND_IDS.ZAQ) return DATE_FORMAT_WITH_DOT_IN_MONTH_WITHOUT_YEAR;
   // "May" is no abbreviation, so it takes no dot.
@@ -25,13 +28,13 @@ function datePatternOf(brand: string, month: string, isCancelled: boolean): stri
 /** The text of an order's badge: "Ready", "Placed 3:05 PM", a date, or a date with "Canceled". */
 export function getStatusText({ status, createdAt = '', zone, now }: Label, brand = BuildConfig.BRAND): string {
   const stage = stageOf({ orderStatus: status });
-  const created = (pattern: string) => format(createdAt, pattern, zone);
+  const created = (pattern: string) => format(createdAt, pattern, zone || 'UTC');
   const date = created(datePatternOf(brand, created(DATE_FORMAT_FULL_MONTH_NAME), stage === 'cancelled'));
 
   if (stage === 'fulfilled') return date;
   if (stage === 'cancelled') return [date, t('orders.statuses.cancelled')].filter(Boolean).join(' - ');
   if (status === EOrderStatuses.READY_FOR_PICKUP) return t('orders.statuses.ready');
   // Without its label, this time would be read as that of the pickup.
-  const when = inZone(createdAt, zone).hasSame(inZone(now, zone), 'day') ? created(TIME_FORMAT) : date;
+  const when = isDateToday(createdAt, now) ? created(TIME_FORMAT) : date;
   return status ? t('orders.statuses.placed', { when }).trim() : '';
 }
