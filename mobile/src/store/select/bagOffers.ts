@@ -10,12 +10,7 @@ import {
   END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
 } from '../../config/features/offers';
 import { sortOffersByEndDate } from '../../utils/offers/offerLists';
-import {
-  isOfferedOnline,
-  isOfferOver,
-  isOfferUsable,
-  isOutsideOfferHours,
-} from '../../utils/offers/usableOffers';
+import { isOfferedOnline, isOfferOver, isOfferUsable, isOutsideOfferHours } from '../../utils/offers/usableOffers';
 import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
 import { chosenTime } from './checkout';
 import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
