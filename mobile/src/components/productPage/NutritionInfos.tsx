@@ -2,19 +2,19 @@ import type { SelectedModifierGroup } from '@corvane/core';
 import { NutritionInfo, type NutritionInfoProps } from '@corvane/ui-kit';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { addedAllergens } from '../../utils/product/addedAllergens';
+import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 
-type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
+export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 type PanelProps = NutritionInfoProps & Dish;
 
-/** The menu speaks of the dish as it comes, so what was added has lines of its own. */
+/** The menu's statement on the dish doesn't cover all of its choices, so each of them has a line of its own. */
 function useNutrition({ productId, modifierGroups }: Dish) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));
   const products = useAppSelector(select.menu.products);
-  const added = addedAllergens(products[productId ?? '']?.modifiers, modifierGroups, products);
+  const ofChoices = allergensOfChoices(products[productId ?? '']?.modifiers, modifierGroups, products);
   return {
     name,
-    allergensInfo: [nutritionData?.allergicInformation, ...added].filter(Boolean).join('\n'),
+    allergensInfo: [nutritionData?.allergicInformation, ...ofChoices].filter(Boolean).join('\n'),
     nutritionalFacts: nutritionData?.nutritionalFacts,
   };
 }
