@@ -32,7 +32,11 @@ test.each(['Mervos', 'Nobix'] as const)('%s names the allergens of an added sauc
 });
 
 test('what is chosen in advance is named with its allergens', async () => {
-  const app = await openScreen('REDEEM_DEAL', { id: 'percent-off' }, { brand: 'ZAQ', restaurant: true, signedIn: true });
+  const app = await openScreen(
+    'REDEEM_DEAL',
+    { id: 'percent-off' },
+    { brand: 'ZAQ', restaurant: true, signedIn: true },
+  );
   for (const control of ['Pickle Chips', 'View Nutrition Information']) await app.press(control);
   expect(screen.getByText(/^Contains/)).toHaveTextContent(
     'Contains: Milk, Wheat\nRanch: Contains: Egg, Milk',
