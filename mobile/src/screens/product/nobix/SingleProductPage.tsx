@@ -118,6 +118,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       id: combo.id,
       selectedModifiers: choicesForCombo(getState(), combo.id, id, selection),
       selectedCondiments: condimentCounts,
+      quantity: productQuantity,
     });
   }
   const comboButton = {

@@ -25,13 +25,13 @@ export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: 
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /** The meal takes the page's place. Only an edited line takes its quantity along. */
+    /** The meal takes the page's place. */
     showMeal(selection: SelectedModifierGroup[], quantity?: number) {
       if (mealId === undefined) return;
       const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
-      const meal = { id: mealId, selectedModifiers, categoryValidity };
+      const meal = { id: mealId, selectedModifiers, categoryValidity, quantity };
       if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
-      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine, quantity });
+      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine });
     },
   };
 }
