@@ -382,8 +382,10 @@ test('two equal burgers are customised apart, and whoever leaves the replacement
   expect(screen.getByTestId('Zero Cola-name')).toBeOnTheScreen();
 
   await app.pressAll('replace-Drink', tile('Sweet Tea'), 'PDP Save');
+  await app.pressAll('Increase quantity', 'chooseGroupItemBackButton', MAIN_BUTTON);
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
+  expect(app.line()?.quantity).toBe(2);
   const changes = app.line()?.childItems?.map((child) => modifiersOf(child).filter((id) => !id.startsWith('with-')));
   expect(changes).toEqual([['no-pickles'], ['add-bacon'], [], []]);
   expect(await chargedForBag(app)).toBe(price);

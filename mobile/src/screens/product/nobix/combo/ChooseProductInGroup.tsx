@@ -1,5 +1,5 @@
 import { EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
-import { showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
+import { hideToast, showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
@@ -60,7 +60,10 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const [choicesAtOpening] = useState(selectedChildProducts);
   const isSaved = useRef(false);
   const takeBack = useEventCallback(() => {
-    if (isReplace && !isSaved.current) draft.setSelectedChildProducts(choicesAtOpening);
+    if (!isReplace || isSaved.current) return;
+    draft.setSelectedChildProducts(choicesAtOpening);
+    // It may still say that another item has been selected.
+    hideToast();
   });
   // The phone's back button closes the page as the cross does.
   useEffect(() => navigation.addListener('beforeRemove', takeBack), [navigation, takeBack]);
