@@ -15,7 +15,8 @@ const SAUCED = {
     name: 'Bacon Roadster',
     presses: ['container - Mayo', 'container - Onions'],
     toReview: ['Combo It', /Next/, 'container - Onion Hoops', /Next/, 'container - Zero Cola', /Next/],
-    allergens: 'Contains: Milk, Sesame, Wheat\nMayo: Contains: Egg\nToasted Bun: Contains: Sesame, Wheat',
+    allergens:
+      'Contains: Milk, Sesame, Wheat\nCheese: Contains: Milk\nMayo: Contains: Egg\nToasted Bun: Contains: Sesame, Wheat',
   },
 };
 

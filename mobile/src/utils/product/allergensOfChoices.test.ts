@@ -1,4 +1,4 @@
-import type { SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type SelectedModifierGroup } from '@corvane/core';
 import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { allergensOfChoices } from './allergensOfChoices';
 
@@ -9,8 +9,9 @@ const saying = (displayName: string, allergicInformation?: string) => ({
 
 const level = (id: string, code: string) => anItem(id, { actionCodes: [code] });
 const dressings = [aGroup('dressing', [anItem('ranch', { defaultQuantity: 1 }), anItem('mustard')])];
+const cheese = anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] });
+const recipe = aGroup('recipe', [cheese], { modifierGroupType: EModifierGroupType.RECIPE });
 const groups = [
-  aGroup('recipe', [anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] })]),
   aGroup('toppings', [
     anItem('mayo', { modifierItems: [level('no-mayo', 'NO'), level('add-mayo', 'ADD')] }),
     anItem('ranch', { defaultQuantity: 1 }),
@@ -19,7 +20,7 @@ const groups = [
 ];
 
 const menu = aMenu({
-  burger: { modifiers: groups },
+  burger: { modifiers: [recipe, ...groups] },
   cheese: saying('Cheese', 'Contains: Milk'),
   'no-cheese': saying('Cheese', 'Contains: Milk'),
   'extra-cheese': saying('Cheese', 'Contains: Milk'),
@@ -42,7 +43,6 @@ test.each<[what: string, selection: SelectedModifierGroup[] | undefined, lines: 
   ['nothing if the menu says nothing', chosen('toppings', 'bacon'), []],
   ['nothing of what was taken off', chosen('toppings', aChoice('cheese', { quantity: 0 })), []],
   ['what it says of a choice that comes with the dish', undefined, ['Ranch: Contains: Milk']],
-  ['nothing of an ingredient that is left out', chosen('recipe', 'no-cheese'), []],
   ['what it says of the ingredient, if not of its level', chosen('toppings', 'add-mayo'), ['Mayo: Contains: Egg']],
   ['what it says of a choice within a choice', chosen('toppings', saladWith('mustard')), ['Mustard: May contain egg']],
   ['what it says of what comes with a choice', chosen('toppings', 'salad'), ['Ranch: Contains: Milk']],
@@ -53,4 +53,12 @@ test.each<[what: string, selection: SelectedModifierGroup[] | undefined, lines: 
   ],
 ])('of a choice, the nutrition block says %s', (_, selection, lines) => {
   expect(allergensOfChoices(groups, selection, menu)).toEqual(lines);
+});
+
+test.each([
+  ['as it comes', [], ['Cheese: Contains: Milk']],
+  ['extra', chosen('recipe', 'extra-cheese'), ['Cheese: Contains: Milk']],
+  ['left out', chosen('recipe', 'no-cheese'), []],
+])('what it says of the cheese of a recipe that is %s', (_, selection, lines) => {
+  expect(allergensOfChoices([recipe], selection, menu)).toEqual(lines);
 });
