@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
 import { useAppSelector } from '../../../store/hooks';
 import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
@@ -26,8 +27,9 @@ export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: 
     },
 
     /** The meal takes the page's place. */
-    showMeal(selection: SelectedModifierGroup[], quantity?: number) {
+    showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
+      const quantity = dishQuantity && quantityThatFits(getState(), mealId, dishQuantity);
       const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
       const meal = { id: mealId, selectedModifiers, categoryValidity, quantity };
       if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);

@@ -29,16 +29,12 @@ export function useProductQuantifier(
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
+  const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
 
   // A line that is being made a meal still holds the single product, which does not count towards the meal's limit.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);
-  const room = maxAllowedPerProduct - inBag + editedQuantity;
-
-  const wanted = initialQuantity || line?.quantity || 1;
-  // The bag may have room for three more burgers, and only for two more of the meal that they are made.
-  const [productQuantity, setQuantity] = useState(editedQuantity ? wanted : Math.max(1, Math.min(wanted, room)));
 
   function change(quantity: number, isIncrease: boolean) {
     setQuantity(quantity);
@@ -51,7 +47,7 @@ export function useProductQuantifier(
     editedQuantity,
     onIncrement: (current: number) => change(current + 1, true),
     onDecrement: (current: number) => change(current - 1, false),
-    isIncreaseDisabled: productQuantity >= room,
+    isIncreaseDisabled: inBag - editedQuantity + productQuantity >= maxAllowedPerProduct,
     isDecreaseDisabled: productQuantity <= 1,
     isProductQuantifierEnabled,
     isProductMaxQuantityReached: inBag >= maxAllowedPerProduct,
