@@ -1,4 +1,4 @@
-import { EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
+import { EModifierGroupType, type FilledSlotEntry, isDeepEqual } from '@corvane/core';
 import { hideToast, showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
@@ -60,7 +60,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const [choicesAtOpening] = useState(selectedChildProducts);
   const isSaved = useRef(false);
   const takeBack = useEventCallback(() => {
-    if (!isReplace || isSaved.current) return;
+    if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, choicesAtOpening)) return;
     draft.setSelectedChildProducts(choicesAtOpening);
     // It may still say that another item has been selected.
     hideToast();
