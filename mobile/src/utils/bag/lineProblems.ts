@@ -128,7 +128,8 @@ export function stockOf(line: Line, products?: MenuProducts): Stock {
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
   const isFine =
-    problemsOf(line, { products }).length === 0 &&
+    // What has run out is judged by the brand's own rule. Pages don't know the rest, and checkout offers to go without it.
+    problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

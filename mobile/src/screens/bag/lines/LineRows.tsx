@@ -18,11 +18,11 @@ const COMBO_ITEMS_TO_SHOW = 5;
 
 /** The rows under a line. A topping that its dish doesn't take here might have none, or one that looks as if it could be had. */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
-  const problems = problemsOf(line, { products });
-  const notTaken = problems.filter(({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId);
-  const hasRunOut = (row: DisplayItem) => problems.some(({ why, id }) => why === 'soldOut' && id === row.productId);
-  const isHad = (row: DisplayItem) =>
-    row.productId ? checkIsAllRelatedModifiersAvailable(row.productId, products) && !hasRunOut(row) : row.isAvailable;
+  const notTaken = problemsOf(line, { products }).filter(
+    ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
+  );
+  const isHad = ({ productId, isAvailable }: DisplayItem) =>
+    productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
   return [
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
