@@ -40,7 +40,7 @@ type Dish = Pick<NewBagLine, 'productId' | 'modifierGroups'>;
 type Line = Dish & Pick<NewBagLine, 'childItems'>;
 export type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 
-const nameOf = (product?: MenuProduct) => product?.parentName ?? product?.displayName ?? '';
+export const nameOf = (product?: MenuProduct): string => product?.parentName ?? product?.displayName ?? '';
 
 /** The dish may well take one bacon, or the regular one, but not "Bacon (2)" or "Extra Bacon". */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {

@@ -10,7 +10,7 @@ import {
 import { BRAND_IDS } from '../../../config/brandIds';
 import { isOnOffer } from '../../../utils/bag/lineAvailability';
 import { productIdsOf } from '../../../utils/bag/lineContents';
-import { type Menu, type Problem, problemsOf } from '../../../utils/bag/lineProblems';
+import { type Menu, nameOf, type Problem, problemsOf } from '../../../utils/bag/lineProblems';
 import { groupByKey } from '../../../utils/product/grouping';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
@@ -28,6 +28,10 @@ export type BagChange = {
   modifyingEnabled: boolean;
   /** The choices that the menu has begun to ask for. */
   missingChoices?: string[];
+  /** What was chosen for a single dish. */
+  modifierGroups?: SelectedModifierGroup[];
+  /** The items of a combo. */
+  childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
   /** The customer has dropped what was unavailable, so nothing is left to do. */
   areAddonsRemoved?: boolean;
@@ -58,12 +62,20 @@ export function soldOutAmong(refusedIds: readonly string[], lines: readonly BagL
   return refusedIds.filter((id) => !otherwise.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
+/** A part that is called otherwise here, such as "Bacon (2)" or "Side", is no record of the menu. */
+function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
+  const partId = why === 'gone' ? dishId : id;
+  const product = products?.[partId];
+  return product && nameOf(product) === name ? product : { id: partId, displayName: name };
+}
+
 function changesOf(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
   const { productGroups, unavailableIds = [] } = menu;
   const products = withSoldOut(menu.products, unavailableIds);
   return lines.flatMap((line): BagChange | [] => {
-    const { lineItemId, productId, childItems = [] } = line;
-    const product = menu.products?.[productId] ?? {};
+    const { lineItemId, productId, modifierGroups, childItems = [] } = line;
+    const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
+    const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
     // Checkout leaves out an extra that has run out, unless that was refused.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
@@ -75,15 +87,14 @@ function changesOf(lines: readonly BagLine[], menu: PresentMenu, brandId?: strin
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
     // Where nothing else can be chosen, no change helps.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isOnOffer(line, products))) {
-      return { lineItemId, product, unavailableProducts: [], modifyingEnabled: false };
+      return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
     const unavailable = problems
       .filter(({ dishId }) => !open.some((problem) => problem.dishId === dishId))
-      .map(({ why, dishId, id, name }) => ({ id: why === 'gone' ? dishId : id, displayName: name }));
+      .map((problem) => unavailablePart(problem, menu.products));
     const hasLostItem = childItems.some((item) => goneIds.includes(item.productId));
     return {
-      lineItemId,
-      product,
+      ...change,
       unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
       modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isOnOffer(line, products)),
       missingChoices: open.map(({ name }) => name),
