@@ -80,7 +80,12 @@ test.each([
 
 test.each([
   ['a topping', burgerWith('bacon'), {}, 'needsChange'],
-  ['the onions for its extra onions, which checkout can drop', burgerWith('extraOnion'), { onion: SOLD_OUT }, 'inStock'],
+  [
+    'the onions for its extra onions, which checkout can drop',
+    burgerWith('extraOnion'),
+    { onion: SOLD_OUT },
+    'inStock',
+  ],
   ['a part that the dish needs', burgerWith('cheese'), { bun: SOLD_OUT }, 'soldOut'],
   ['a drink of which there are others', comboOf(aChild('burger'), aChild('shake')), {}, 'needsChange'],
   ['the last drink', comboOf(aChild('burger'), aChild('shake')), { priceless: SOLD_OUT }, 'soldOut'],
