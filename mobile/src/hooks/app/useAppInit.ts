@@ -59,11 +59,11 @@ export function useAppInit() {
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  /** Uses what home has loaded since then. */
-  function loadContent(since = Infinity) {
+  /** Home may have loaded it since the start began. A second load would turn it into placeholders again. */
+  function loadContent(start = Infinity) {
     const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
     const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
-    return getAssembledData(request, fulfilledTimeStamp > since);
+    return getAssembledData(request, fulfilledTimeStamp > start);
   }
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 

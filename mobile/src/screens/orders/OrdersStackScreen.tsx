@@ -31,7 +31,7 @@ const closeButton = (testID: string): StackNavigationOptions => ({
   ),
 });
 
-const orderDetailsHeader = (): StackNavigationOptions => {
+function orderDetailsHeader(): StackNavigationOptions {
   if (isBrandIn(ORDER_DISPLAY_CROSS_ICON_ATOP)) return closeButton('headerButtonLeft');
   if (!isBrandIn(BRAND_IDS.ZAQ)) return {};
   return {
@@ -41,7 +41,7 @@ const orderDetailsHeader = (): StackNavigationOptions => {
     headerTitleContainerStyle: { alignItems: 'center' },
     header: renderHeader,
   };
-};
+}
 
 /** What closes a page: its header's button and the phone's Back, or a swipe. */
 const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
