@@ -101,6 +101,31 @@ test('a search elsewhere leaves no store to press, and “View More” continues
   expect(read(select.store.list).filter(({ contactDetails }) => contactDetails?.state !== 'NY')).toEqual([]);
 });
 
+test('a search elsewhere that fails gives the listed stores back, and a refresh around the same place keeps them', async () => {
+  const { idle, sandbox } = await openStoreList();
+  submitSearch('New York');
+  await idle();
+  const listed = () => screen.queryAllByTestId(/^storeInfo/).length;
+  const before = listed();
+  expect(before).toBeGreaterThan(1);
+
+  sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
+  await act(() => screen.getByTestId('storeList').props.refreshControl.props.onRefresh());
+  await eventually(() => expect(sandbox.faults.heldCount()).toBe(1));
+  expect(listed()).toBe(before);
+  sandbox.faults.release();
+  await idle();
+
+  sandbox.faults.add('GET /stores', { isHeld: true, status: 500, times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: /my location/i }));
+  await eventually(() => expect(sandbox.faults.heldCount()).toBe(1));
+  expect(listed()).toBe(0);
+  sandbox.faults.release();
+  await idle();
+  expect(listed()).toBe(before);
+  expect(toastTexts()).toHaveLength(1);
+});
+
 test('a store without coordinates has a card but no pin, and leaves the map where it is', async () => {
   const { idle, press, read, select } = await openStoreList();
   submitSearch('Philadelphia');
