@@ -27,12 +27,19 @@ describe('start-up', () => {
     expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
 
-  test('a ZAQ member’s home gets its content once, though the start-up loads it after the points', async () => {
+  test('a ZAQ member’s home gets its content once and keeps its top picks, though the start-up loads them after the points', async () => {
     const run = await startApp({ brand: 'ZAQ', signedIn: true, restaurant: true });
-    const timesAsked = () => run.sandbox.requests('GET /contentful/get-mobile-content-data').length;
+    const { faults, requests } = run.sandbox;
+    const timesAsked = () => requests('GET /contentful/get-mobile-content-data').length;
     const before = timesAsked();
 
-    await (await showApp(await run.restart())).started();
+    faults.add('GET /menu/products', { isHeld: true, times: 1 });
+    const app = await showApp(await run.restart());
+    await eventually(() => expect(faults.heldCount()).toBe(1));
+    expect(screen.getByText('Stadium Nachos')).toBeOnTheScreen();
+    faults.release();
+
+    await app.started();
     expect(timesAsked()).toBe(before + 1);
   });
 
