@@ -3,11 +3,11 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import type { LocationDetailsParams, LocationsParams } from '../../config/navigation/params/locations';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 
-/** Opens the map with the store list, or returns to it when it is open already. */
+/** Opens the map with the store list. One that is open already keeps what it was opened for. */
 export function openStoreList(params: LocationsParams = {}): void {
   navigationRef.current?.navigate(
     EAppRoutes.LOCATIONS_STACK,
-    { screen: EModalScreens.LOCATIONS, params, pop: true },
+    { screen: EModalScreens.LOCATIONS, params, pop: true, merge: true },
     { pop: true },
   );
 }
