@@ -147,6 +147,19 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
+test('a link that leads away from the list also ends the way to checkout', async () => {
+  phone.permissions.location = 'granted';
+  const line = { lineItemId: 101, productId: BURGER.Mervos, price: 5, quantity: 1 };
+  const bag = await openBag({ restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
+  await bag.press('CheckoutButton');
+
+  // This opens the list anew.
+  await act(() => phone.openLink('app://open?$deeplink_path=locations'));
+  await bag.idle();
+  await bag.press('Pickup - 1001');
+  expect(bag.route()).toBe('BAG_SCREEN');
+});
+
 test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
   const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
     app.add('kickoff-bundle');

@@ -9,7 +9,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../store/listeners/menu/loading';
 import { select } from '../../../store/select/select';
-import { openStoreList } from '../../../utils/stores/openLocations';
+import { openStoreList, whenStoreListCloses } from '../../../utils/stores/openLocations';
 import { hasUnavailableLines } from '../bagSelectors';
 
 /** Gives the function that has a restaurant chosen for the bag, and then goes on. */
@@ -33,5 +33,9 @@ export function useStoreBeforeCheckout() {
   return (next: () => void) => {
     goOn.current = next;
     openStoreList({ viewFromOrderDetails: goBack });
+    // A store that the customer chooses later, elsewhere, is not for this press.
+    void whenStoreListCloses().then(() => {
+      if (goOn.current === next && !select.user.store(getState())) goOn.current = undefined;
+    });
   };
 }
