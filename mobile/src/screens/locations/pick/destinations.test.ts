@@ -4,14 +4,15 @@ import { afterChoice, afterFavorite, afterReturn } from './destinations';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 test.each`
-  openedFrom        | isOpenerEmpty | redeemsInStore | params                               | destination
-  ${'DEAL_DETAILS'} | ${false}      | ${true}        | ${{ isReordering: true }}            | ${'deals'}
-  ${'DEAL_DETAILS'} | ${false}      | ${false}       | ${{}}                                | ${'back'}
-  ${'HOME'}         | ${false}      | ${true}        | ${{ isReordering: true }}            | ${'bag'}
-  ${'BAG_SCREEN'}   | ${false}      | ${false}       | ${{ shouldRefreshStoreList: false }} | ${'bag'}
-  ${'BAG_SCREEN'}   | ${false}      | ${false}       | ${{}}                                | ${'back'}
-  ${'BAG_SCREEN'}   | ${true}       | ${false}       | ${{}}                                | ${'menu'}
-  ${'HOME'}         | ${false}      | ${true}        | ${{}}                                | ${'menu'}
+  openedFrom              | isOpenerEmpty | redeemsInStore | params                               | destination
+  ${'DEAL_DETAILS'}       | ${false}      | ${true}        | ${{ isReordering: true }}            | ${'deals'}
+  ${'DEAL_DETAILS'}       | ${false}      | ${false}       | ${{}}                                | ${'back'}
+  ${'HOME'}               | ${false}      | ${true}        | ${{ isReordering: true }}            | ${'bag'}
+  ${'BAG_SCREEN'}         | ${false}      | ${false}       | ${{ shouldRefreshStoreList: false }} | ${'bag'}
+  ${'BAG_SCREEN'}         | ${false}      | ${false}       | ${{}}                                | ${'back'}
+  ${'BAG_SCREEN'}         | ${true}       | ${false}       | ${{}}                                | ${'menu'}
+  ${'HOME'}               | ${false}      | ${true}        | ${{}}                                | ${'menu'}
+  ${'FAVORITE_LOCATIONS'} | ${false}      | ${false}       | ${{}}                                | ${'menu'}
 `(
   'a choice from $openedFrom (empty: $isOpenerEmpty) with $params leads to $destination',
   ({ params, destination, ...choice }) => {

@@ -11,11 +11,14 @@ type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> &
   redeemsInStore: boolean;
 };
 
+/** Whoever chooses a store from these begins an order. */
+const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
+
 /** Where the list leads once the customer has another store or a delivery address, unless its opener decides that itself. */
-export function afterChoice({ openedFrom, ...choice }: Choice): Destination {
+export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination {
   if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
   if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
-  return openedFrom === 'HOME' || choice.isOpenerEmpty ? 'menu' : 'back';
+  return STARTS_OF_AN_ORDER.includes(openedFrom) || choice.isOpenerEmpty ? 'menu' : 'back';
 }
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };

@@ -10,11 +10,8 @@ export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ??
 /** The page that shows again when the store list closes. */
 export function pageBeneathList(): string | undefined {
   const routes = rootRoutes();
-  const beneath = routes.slice(
-    0,
-    routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK),
-  );
-  return findFocusedRoute({ routes: beneath })?.name;
+  const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
+  return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
 }
 
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
