@@ -147,16 +147,25 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
-test('a link that leads away from the list also ends the way to checkout', async () => {
+test('whoever leaves the list for another page ends the way to checkout', async () => {
   phone.permissions.location = 'granted';
-  const line = { lineItemId: 101, productId: BURGER.Mervos, price: 5, quantity: 1 };
-  const bag = await openBag({ restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
-  await bag.press('CheckoutButton');
+  const line = { lineItemId: 101, productId: BURGER.ZAQ, price: 5, quantity: 1 };
+  const bag = await openBag({ brand: 'ZAQ', restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
 
   // This opens the list anew.
+  await bag.press('CheckoutButton');
   await act(() => phone.openLink('app://open?$deeplink_path=locations'));
   await bag.idle();
-  await bag.press('Pickup - 1001');
+  await bag.press('Pickup Order - 2001');
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  // This picks the restaurant and opens its menu.
+  bag.dispatch(bag.core.resetSelectedStore());
+  await bag.press('CheckoutButton');
+  await bag.press('storeInfo - 2001');
+  await bag.press(/^See the Menu/);
+  await bag.navigate('BAG_STACK');
+  await bag.idle();
   expect(bag.route()).toBe('BAG_SCREEN');
 });
 

@@ -33,9 +33,9 @@ export function useStoreBeforeCheckout() {
   return (next: () => void) => {
     goOn.current = next;
     openStoreList({ viewFromOrderDetails: goBack });
-    // A store that the customer chooses later, elsewhere, is not for this press.
+    // By then the bag has gone on if it is in front again. Whoever is elsewhere has given this press up.
     void whenStoreListCloses().then(() => {
-      if (goOn.current === next && !select.user.store(getState())) goOn.current = undefined;
+      if (goOn.current === next) goOn.current = undefined;
     });
   };
 }
