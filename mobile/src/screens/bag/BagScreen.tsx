@@ -8,12 +8,11 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useOrderingDisabledAlert } from './alerts/useOrderingDisabledAlert';
 import { BagList } from './BagList';
-import { isBagEmpty } from './bagSelectors';
 import { EmptyBag } from './empty/EmptyBag';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
 
 export function BagScreen() {
-  const isEmpty = useAppSelector(isBagEmpty);
+  const isEmpty = useAppSelector(select.bag.isEmpty);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const link = useDeeplinkData();
 
