@@ -7,6 +7,8 @@ export * from './GradientWrapper';
 export * from './Image';
 export * from './KeyboardAvoidingView';
 export * from './Overlay';
+export * from './PressableOnceSeen';
+export { PressableOnceSeen } from './PressableOnceSeen';
 export * from './Text';
 export * from './TooltipComponent';
 export * from './Touchable';

@@ -1,5 +1,6 @@
+import { PressableOnceSeen } from '@corvane/ui-kit';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { createStack } from '../createStack';
@@ -7,10 +8,16 @@ import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { openFreshPages } from './openFreshPages';
 import { ROOT_ROUTES } from './rootRoutes';
-import { STACK_DEFAULTS, usePresentations } from './usePresentations';
+import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
 
 // Each row of the routes' table checks its screen against that route's parameters.
 const Stack = createStack<ParamListBase>();
+
+function Frame({ kind, children }: { kind: RouteKind; children: ReactNode }) {
+  if (kind === 'loader') return <NoWayBack>{children}</NoWayBack>;
+  // All others lay choices over the page, one of them where the pressed button was.
+  return kind === 'plain' || kind === 'card' ? children : <PressableOnceSeen>{children}</PressableOnceSeen>;
+}
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
@@ -33,7 +40,7 @@ export function RootStack() {
                 routeName={name}
                 onClose={name === EAppRoutes.APP_TABS ? undefined : () => navigation.goBack()}
               >
-                {kind === 'loader' ? <NoWayBack>{children}</NoWayBack> : children}
+                <Frame kind={kind}>{children}</Frame>
               </ScreenBoundary>
             </InertWhenCovered>
           )}

@@ -11,6 +11,7 @@ import { BagList } from './BagList';
 import { isBagEmpty } from './bagSelectors';
 import { EmptyBag } from './empty/EmptyBag';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
+import { StaysUnderFinger } from './StaysUnderFinger';
 
 export function BagScreen() {
   const isEmpty = useAppSelector(isBagEmpty);
@@ -29,7 +30,15 @@ export function BagScreen() {
   return (
     <Screen testID="bagPageContainer">
       <KeepCardOffButtons />
-      <PromoCodeLoader>{isEmpty ? <EmptyBag /> : <BagList />}</PromoCodeLoader>
+      <PromoCodeLoader>
+        {isEmpty ? (
+          <EmptyBag />
+        ) : (
+          <StaysUnderFinger>
+            <BagList />
+          </StaysUnderFinger>
+        )}
+      </PromoCodeLoader>
     </Screen>
   );
 }

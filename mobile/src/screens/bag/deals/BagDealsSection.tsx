@@ -19,6 +19,7 @@ import { offersPromoField } from '../promo/PromoCodeSection';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { RewardCertificateSection } from './RewardCertificateSection';
 import { useBagDeals } from './useBagDeals';
+import { useShownSuggestion } from './useShownSuggestion';
 
 const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
@@ -103,7 +104,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
 /** The applied deal or promo code, or else a deal that the bag already meets. */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
-  const suggestedId = useAppSelector((state) => select.bag.activeSuggestion(state).metDeal?.offer.id);
+  const suggestedId = useShownSuggestion().metDeal?.offer.id;
   const offer = useAppSelector((state) =>
     select.user.yourRewardsOffers(state).find(({ id }) => id === (appliedId ?? suggestedId)),
   );

@@ -15,6 +15,7 @@ import { BagSectionHeader } from '../BagSectionHeader';
 import { shownLines, unavailableLines, unfinishedCount } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
+import { useShownSuggestion } from '../deals/useShownSuggestion';
 import { PricesAreOpen } from '../PricesAreOpen';
 import { BagItem } from './BagItem';
 import { BagRemovedItem } from './BagRemovedItem';
@@ -70,13 +71,10 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   );
 }
 
-/** The bag's one suggested deal. It keeps its identity through changes of the bag that leave it as it is. */
-const useActiveAutoSuggestion = () => useAppSelector(select.bag.activeSuggestion, isDeepEqual);
-
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
   const hasUnavailable = useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state));
-  const suggestions = useActiveAutoSuggestion();
+  const suggestions = useShownSuggestion();
 
   return (
     <>

@@ -1,6 +1,15 @@
 import type { MapsApp } from '@corvane/platform';
-import { Divider, Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useCloseOnBack } from '@corvane/ui-kit';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import {
+  Divider,
+  FullWindow,
+  Icon,
+  Overlay,
+  Paragraph,
+  ParagraphStrong,
+  Touchable,
+  useCloseOnBack,
+} from '@corvane/ui-kit';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
@@ -21,7 +30,7 @@ export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps)
   useCloseOnBack(onDismiss);
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" aria-label={title} onRequestClose={onDismiss}>
+    <FullWindow animationType="fade" aria-label={title} onRequestClose={onDismiss}>
       <View style={styles.screen}>
         <Overlay testID="dialogBackdrop" onPress={onDismiss} style={styles.backdrop} />
         <View style={styles.box}>
@@ -48,7 +57,7 @@ export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps)
           </View>
         </View>
       </View>
-    </Modal>
+    </FullWindow>
   );
 }
 

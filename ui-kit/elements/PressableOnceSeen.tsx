@@ -1,0 +1,46 @@
+import { isBrowser } from '@corvane/platform';
+import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
+import type { GestureResponderEvent } from 'react-native';
+import type { AnyStyle } from '../styles/Style';
+
+const IsUnseen = createContext(false);
+
+/** What opens arrives within 300 ms, and has then stood for 400 ms. */
+const OPENED_AND_SEEN_MS = 700;
+
+interface PressableOnceSeenProps {
+  /** For what appears at once, and does not have to arrive. */
+  afterMs?: number;
+  children: ReactNode;
+}
+
+/**
+ * For what comes under a finger that may press again, such as a sheet: its controls take no touch before the customer can
+ * have seen them. Keyboards and screen readers reach a control only by choosing it, so their presses count from the start.
+ */
+export function PressableOnceSeen({ afterMs = OPENED_AND_SEEN_MS, children }: PressableOnceSeenProps) {
+  const [isUnseen, setIsUnseen] = useState(true);
+
+  useEffect(() => {
+    const timer = setTimeout(setIsUnseen, afterMs, false);
+    return () => clearTimeout(timer);
+  }, [afterMs]);
+
+  return <IsUnseen value={isUnseen}>{children}</IsUnseen>;
+}
+
+// On a phone this would also keep a list in the control from scrolling.
+const OUT_OF_REACH: AnyStyle = { pointerEvents: 'none' };
+
+/** For `Touchable`. A browser's click does not say whether a finger made it, so there the control is out of its reach. */
+export function useOnceSeen(press: (event: GestureResponderEvent) => void) {
+  const isUnseen = useContext(IsUnseen);
+
+  return {
+    reach: isBrowser && isUnseen && OUT_OF_REACH,
+    press(event: GestureResponderEvent) {
+      const isTouch = !isBrowser && event?.nativeEvent.changedTouches?.length > 0;
+      if (!isUnseen || !isTouch) press(event);
+    },
+  };
+}
