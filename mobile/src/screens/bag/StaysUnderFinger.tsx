@@ -36,3 +36,9 @@ export function useSteady<Value>(value: Value): Value {
   if (!isPressing && steady !== value) setSteady(value);
   return isPressing ? steady : value;
 }
+
+/** For a text that may change at once, but moves the lines when it comes or goes. */
+export function useSteadyText(text?: string) {
+  const before = useSteady(text);
+  return before && (text || before);
+}

@@ -47,7 +47,6 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
     logRewardsBagRemove(offer.name);
   }
 
-  const alert = alertText();
   const links = isSuggested ? (
     <DealLink text={t('deals.redeem')} testID="redeemOfferButton" onPress={apply} textStyle={styles.redeem} />
   ) : (
@@ -67,7 +66,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
         </ProductTitle>
         <ParagraphHint testID="expiresOfferRewardLabel">{getExpiryText(offer)}</ParagraphHint>
       </BagDealCard>
-      {alert ? <DealAlert messageText={alert} /> : null}
+      <DealAlert messageText={alertText()} />
     </>
   );
 }
@@ -95,8 +94,11 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
           {t('bag.promocode')}: {promoCode.name}
         </ParagraphStrong>
       </BagDealCard>
-      {isExpired ? <DealAlert messageText={t('bag.promoExpired')} testID="promoIsExpiredText" /> : null}
-      {!isExpired && message ? <DealAlert messageText={message} testID="promoInsufficientProducts" /> : null}
+      {isExpired ? (
+        <DealAlert messageText={t('bag.promoExpired')} testID="promoIsExpiredText" />
+      ) : (
+        <DealAlert messageText={message} testID="promoInsufficientProducts" />
+      )}
     </>
   );
 }

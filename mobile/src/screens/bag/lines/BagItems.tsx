@@ -17,6 +17,7 @@ import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
 import { useShownSuggestion } from '../deals/useShownSuggestion';
 import { PricesAreOpen } from '../PricesAreOpen';
+import { useSteady } from '../StaysUnderFinger';
 import { BagItem } from './BagItem';
 import { BagRemovedItem } from './BagRemovedItem';
 import { cardMargins, cardStyle } from './lineLook';
@@ -73,7 +74,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
 
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
-  const hasUnavailable = useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state));
+  const hasUnavailable = useSteady(useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state)));
   const suggestions = useShownSuggestion();
 
   return (
