@@ -1,10 +1,9 @@
 import { type ReactNode, useContext } from 'react';
-import { Animated, View } from 'react-native';
+import { Animated, Modal, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Overlay } from '../../elements/Overlay';
 import { Text } from '../../elements/Text';
 import { Touchable } from '../../elements/Touchable';
-import { FullWindow } from '../../modals/FullWindow';
 import { useCloseOnBack } from '../../modals/useCloseOnBack';
 import { useSwipeToClose } from '../../modals/useSwipeToClose';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
@@ -46,7 +45,14 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
   useCloseOnBack(onCancel);
 
   return (
-    <FullWindow navigationBarTranslucent animationType="fade" aria-label={title} onRequestClose={onCancel}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      aria-label={title}
+      onRequestClose={onCancel}
+    >
       <View id={OPEN_PICKER_ID} style={styles.backdrop} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} />
         <Animated.View style={[styles.sheet, { paddingBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
@@ -69,6 +75,6 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
           {children}
         </Animated.View>
       </View>
-    </FullWindow>
+    </Modal>
   );
 }

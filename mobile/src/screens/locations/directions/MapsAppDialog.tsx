@@ -1,15 +1,6 @@
 import type { MapsApp } from '@corvane/platform';
-import {
-  Divider,
-  FullWindow,
-  Icon,
-  Overlay,
-  Paragraph,
-  ParagraphStrong,
-  Touchable,
-  useCloseOnBack,
-} from '@corvane/ui-kit';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Divider, Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useCloseOnBack } from '@corvane/ui-kit';
+import { Modal, ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
@@ -30,7 +21,7 @@ export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps)
   useCloseOnBack(onDismiss);
 
   return (
-    <FullWindow animationType="fade" aria-label={title} onRequestClose={onDismiss}>
+    <Modal transparent statusBarTranslucent animationType="fade" aria-label={title} onRequestClose={onDismiss}>
       <View style={styles.screen}>
         <Overlay testID="dialogBackdrop" onPress={onDismiss} style={styles.backdrop} />
         <View style={styles.box}>
@@ -57,7 +48,7 @@ export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps)
           </View>
         </View>
       </View>
-    </FullWindow>
+    </Modal>
   );
 }
 

@@ -1,7 +1,7 @@
 import { isBrowser } from '@corvane/platform';
-import { FullWindow, useCloseOnBack, useEventCallback } from '@corvane/ui-kit';
+import { useCloseOnBack, useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MODAL_OPACITY } from '../../../../config/constants/layout';
 import { t } from '../../../../locales/t';
@@ -45,7 +45,13 @@ export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
 
   return (
     // In a browser the request to close comes from the Escape key, and on Android from the back button.
-    <FullWindow testID={testID} aria-label={title} onRequestClose={() => isBrowser && dismiss()}>
+    <Modal
+      transparent
+      statusBarTranslucent
+      testID={testID}
+      aria-label={title}
+      onRequestClose={() => isBrowser && dismiss()}
+    >
       <View style={styles.backdrop} onAccessibilityEscape={dismiss}>
         <Animated.View style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}>
           <View
@@ -65,7 +71,7 @@ export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
           {children}
         </Animated.View>
       </View>
-    </FullWindow>
+    </Modal>
   );
 }
 
