@@ -1,16 +1,16 @@
 import {
   Icon,
+  NativeModal,
   NO_CONTROL,
   OPEN_PICKER_ID,
   Overlay,
   Paragraph,
   ParagraphStrong,
   Touchable,
-  useCloseOnBack,
   useColor,
   useFocusOnChosen,
 } from '@corvane/ui-kit';
-import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 
 type TimeListProps = {
@@ -36,17 +36,9 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
   const veil = `${useColor('common.black')}aa`;
   const chosenAt = entries.findIndex(({ value }) => value === chosen);
   const listId = useFocusOnChosen();
-  useCloseOnBack(onCancel);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      aria-label={title}
-      onRequestClose={onCancel}
-    >
+    <NativeModal navigationBarTranslucent animationType="fade" aria-label={title} onRequestClose={onCancel}>
       <View style={[styles.screen, { backgroundColor: veil }]} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} style={StyleSheet.absoluteFill} />
         <View id={OPEN_PICKER_ID} style={styles.card}>
@@ -81,7 +73,7 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
           </Touchable>
         </View>
       </View>
-    </Modal>
+    </NativeModal>
   );
 }
 

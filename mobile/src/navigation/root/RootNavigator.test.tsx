@@ -27,6 +27,15 @@ describe('start-up', () => {
     expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
 
+  test('a ZAQ member’s home gets its content once, though the start-up loads it after the points', async () => {
+    const run = await startApp({ brand: 'ZAQ', signedIn: true, restaurant: true });
+    const timesAsked = () => run.sandbox.requests('GET /contentful/get-mobile-content-data').length;
+    const before = timesAsked();
+
+    await (await showApp(await run.restart())).started();
+    expect(timesAsked()).toBe(before + 1);
+  });
+
   test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /contentful', { status: 404, times: 99 }));

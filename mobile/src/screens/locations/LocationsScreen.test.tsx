@@ -84,12 +84,13 @@ test('a late refresh of the chosen restaurant leaves what was searched for since
   expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY');
 });
 
-test('“View More” continues a search that answered while a store’s details covered the list', async () => {
-  const { idle, user, press, goBack, sandbox, read, select } = await openStoreList();
+test('a search elsewhere leaves no store to press, and “View More” continues it if it answered under another page', async () => {
+  const { idle, navigate, press, goBack, sandbox, read, select } = await openStoreList();
   sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
   submitSearch('New York');
   await eventually(() => expect(sandbox.requests('GET /stores')).toHaveLength(2));
-  await user.press(screen.getByTestId('storeInfo - 1001'));
+  expect(screen.queryByTestId('storeInfo - 1001')).toBeNull();
+  await navigate('LEGAL_MESSAGE', { legalMessage: 'Terms apply.' });
   sandbox.faults.release();
   await idle();
   await goBack();

@@ -73,7 +73,7 @@ export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
 
   function goToDevice(isAllowed?: () => Promise<boolean>) {
     searchBar.current?.clear();
-    void searchAroundDevice({ isPressedFor: true, isAllowed });
+    void searchAroundDevice({ isPressedFor: true, isElsewhere: true, isAllowed });
   }
 
   const { status, allowLocation } = usePermissionStatus(goToDevice);
@@ -87,7 +87,7 @@ export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
     activeTab,
     permission: status,
     prefersDevice,
-    searchAroundDevice: () => void searchAroundDevice({ isPressedFor: false }),
+    searchAroundDevice: () => void searchAroundDevice({ isPressedFor: false, isElsewhere: prefersDevice }),
   });
   useDeepLinkedStore(params.deeplinkLocationId, pick);
   useVisit();

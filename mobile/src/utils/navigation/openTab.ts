@@ -1,4 +1,4 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
@@ -99,6 +99,10 @@ export function openOverTabs({ over, params }: OverTarget): void {
   openTab({ tab });
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
+
+/** Shows the home tab with whatever the customer has open there. */
+export const returnToHome = () =>
+  navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });

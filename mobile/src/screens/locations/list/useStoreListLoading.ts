@@ -15,12 +15,18 @@ export function useStoreListLoading(startsAtChosenStore: boolean, isGeolocationP
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
   const showsHearts = useShowsHearts();
-  const { queueSearch, listStoresAround } = useStoreSearch();
+  const { queueSearch, clearList, listStoresAround } = useStoreSearch();
   const [isRefreshing, setIsRefreshing] = useState(false);
 
   const loadFirst = useEffectEvent(() => {
-    const chosen = storePosition(select.user.store(appStore.getState()));
-    if (startsAtChosenStore && chosen) void queueSearch((isWanted) => listStoresAround(chosen, isWanted));
+    const state = appStore.getState();
+    const chosen = storePosition(select.user.store(state));
+    if (!startsAtChosenStore || !chosen) return;
+    const isListedFirst = select.store.list(state)[0]?.storeId === select.user.storeId(state);
+    void queueSearch((isWanted) => {
+      if (!isListedFirst) clearList();
+      return listStoresAround(chosen, isWanted);
+    });
   });
   useEffect(() => loadFirst(), [startsAtChosenStore]);
 

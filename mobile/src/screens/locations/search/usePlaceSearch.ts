@@ -19,6 +19,8 @@ import { type IsWanted, useStoreSearch } from './useStoreSearch';
 type DeviceSearch = {
   /** Whoever pressed for it hears of a failure and, on the delivery tab, is offered the phone's address. */
   isPressedFor: boolean;
+  /** The list shows the stores around another place. */
+  isElsewhere: boolean;
   /** Asks the customer for the permission, if need be. */
   isAllowed?: () => Promise<boolean>;
 };
@@ -28,7 +30,7 @@ const { getPlaceLocation, getPlaceLocationDetails } = queryApi.endpoints;
 /** Lists the stores around a place or the phone and, on the delivery tab, checks whether the place is delivered to. */
 export function usePlaceSearch(activeTab: EOrderOption) {
   const dispatch = useAppDispatch();
-  const { queueSearch, listStoresAround, setPaging, showFailure, showUnlisted } = useStoreSearch();
+  const { queueSearch, clearList, listStoresAround, setPaging, showFailure, showUnlisted } = useStoreSearch();
   const wantsDelivery = useEventCallback(() => activeTab === EOrderOption.DELIVERY);
 
   async function checkDelivery(place: { placeId: string } | Coordinates, isWanted: IsWanted) {
@@ -39,6 +41,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
 
   function searchPlace(address: string, placeId: string) {
     void queueSearch(async (isWanted) => {
+      clearList();
       const { data, error } = await dispatch(getPlaceLocation.initiate({ address }, AFRESH));
       if (!isWanted()) return;
       const found = error ? undefined : data;
@@ -48,7 +51,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
     });
   }
 
-  async function searchAroundDevice({ isPressedFor, isAllowed }: DeviceSearch) {
+  async function searchAroundDevice({ isPressedFor, isElsewhere, isAllowed }: DeviceSearch) {
     const { position, isWanted: isDeviceWanted } = await dispatch(getUserCurrentGeolocationForMap(isAllowed));
     if (!isDeviceWanted) return;
     if (!position) {
@@ -57,6 +60,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
     }
     logLocationEngagement(ELocationEvent.LOCATION_SHARED);
     await queueSearch(async (isWanted) => {
+      if (isElsewhere) clearList();
       await listStoresAround(position, isWanted);
       if (isPressedFor && isBrandIn(BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB)) await checkDelivery(position, isWanted);
     });

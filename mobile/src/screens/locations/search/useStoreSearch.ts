@@ -1,4 +1,4 @@
-import { type Coordinates, getUserCurrentGeolocationForMap_CANCEL, type StoreState } from '@corvane/core';
+import { type Coordinates, getUserCurrentGeolocationForMap_CANCEL, type StoreState, setStoreList } from '@corvane/core';
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import { queryApi, slices } from '../../../store/appStore';
@@ -49,6 +49,9 @@ export function useStoreSearch() {
     queueSearch,
     /** After a failure the customer wants what was asked for last. */
     repeatSearch: () => lastSearch && queueSearch(lastSearch),
+
+    /** For a search elsewhere. Nobody should press a store just as another one takes its place. */
+    clearList: () => dispatch(setStoreList({ storeList: [], loadedAt: new Date().toISOString() })),
 
     async listStoresAround(center: Coordinates, isWanted: IsWanted) {
       const search = queryApi.endpoints.getStoreList.initiate({ lat: center.latitude, long: center.longitude }, AFRESH);
