@@ -1,6 +1,6 @@
 import { type BagLine, isDeepEqual, PriceType } from '@corvane/core';
-import { ItemSkeleton, ParagraphHint } from '@corvane/ui-kit';
-import { memo, useContext } from 'react';
+import { ItemSkeleton, ParagraphHint, PressableOnceSeen } from '@corvane/ui-kit';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
@@ -27,6 +27,9 @@ type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () 
 // The back end's discount answer replaces every line, mostly with an equal one.
 const SteadyBagItem = memo(BagItem, isDeepEqual);
 
+/** The undo stands where "Remove" was pressed, and the line that comes back has buttons where the undo was. */
+const SWAP_SEEN_MS = 600;
+
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
   const isShownHere = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
     ? oneProductDeal?.suggestedLineItemId === lineItemId
@@ -48,18 +51,29 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(PricesAreOpen);
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
+  // A line that was never removed takes presses from the start.
+  const [wasMarked, setWasMarked] = useState(isMarked);
+  if (isMarked && !wasMarked) setWasMarked(true);
+
+  const content = isMarked ? (
+    <BagRemovedItem lineItemId={line.lineItemId} />
+  ) : (
+    <View style={cardStyle}>
+      {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
+      <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+      {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
+    </View>
+  );
 
   // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
-      {isMarked ? (
-        <BagRemovedItem lineItemId={line.lineItemId} />
+      {wasMarked ? (
+        <PressableOnceSeen key={`${isMarked}`} afterMs={SWAP_SEEN_MS}>
+          {content}
+        </PressableOnceSeen>
       ) : (
-        <View style={cardStyle}>
-          {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
-          {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
-        </View>
+        content
       )}
       {isLoading ? (
         <View testID="bagLineSkeleton" style={[StyleSheet.absoluteFill, cardStyle]}>

@@ -1,5 +1,5 @@
 import type { BagLine } from '@corvane/core';
-import { Icon, PressableOnceSeen, ProductTitle, Subheader2 } from '@corvane/ui-kit';
+import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
@@ -22,9 +22,6 @@ import { toAnalyticsLine } from './toAnalyticsLine';
 import { useLinePrice } from './useLinePrice';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
-/** The undo stands where "Remove" stood a moment ago. */
-const UNDO_SEEN_MS = 600;
-
 const Message = isNobix ? Subheader2 : ProductTitle;
 
 function BagUndoItem({ line }: { line: BagLine }) {
@@ -75,11 +72,7 @@ export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
           {name} {t('bag.wasRemoved')}
         </Message>
       </View>
-      {undoEnabled && line ? (
-        <PressableOnceSeen afterMs={UNDO_SEEN_MS}>
-          <BagUndoItem line={line} />
-        </PressableOnceSeen>
-      ) : null}
+      {undoEnabled && line ? <BagUndoItem line={line} /> : null}
     </View>
   );
 }
