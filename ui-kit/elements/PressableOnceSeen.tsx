@@ -5,11 +5,12 @@ import type { AnyStyle } from '../styles/Style';
 
 const IsUnseen = createContext(false);
 
-/** What opens arrives within 300 ms, and has then stood for 400 ms. */
-const OPENED_AND_SEEN_MS = 700;
+/** Whoever presses by mistake does so earlier. */
+export const SEEN_MS = 400;
+const ARRIVED_AND_SEEN_MS = 300 + SEEN_MS;
 
 interface PressableOnceSeenProps {
-  /** For what appears at once, and does not have to arrive. */
+  /** For what appears at once. By default, there is time for it to slide in. */
   afterMs?: number;
   children: ReactNode;
 }
@@ -18,7 +19,8 @@ interface PressableOnceSeenProps {
  * For what comes under a finger that may press again, such as a sheet: its controls take no touch before the customer can
  * have seen them. Keyboards and screen readers reach a control only by choosing it, so their presses count from the start.
  */
-export function PressableOnceSeen({ afterMs = OPENED_AND_SEEN_MS, children }: PressableOnceSeenProps) {
+export function PressableOnceSeen({ afterMs = ARRIVED_AND_SEEN_MS, children }: PressableOnceSeenProps) {
+  const isPageUnseen = useContext(IsUnseen);
   const [isUnseen, setIsUnseen] = useState(true);
 
   useEffect(() => {
@@ -26,7 +28,7 @@ export function PressableOnceSeen({ afterMs = OPENED_AND_SEEN_MS, children }: Pr
     return () => clearTimeout(timer);
   }, [afterMs]);
 
-  return <IsUnseen value={isUnseen}>{children}</IsUnseen>;
+  return <IsUnseen value={isUnseen || isPageUnseen}>{children}</IsUnseen>;
 }
 
 // On a phone this would also keep a list in the control from scrolling.

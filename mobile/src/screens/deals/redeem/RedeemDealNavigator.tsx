@@ -1,5 +1,5 @@
 import { useBackButton } from '@corvane/platform';
-import { PressableOnceSeen } from '@corvane/ui-kit';
+import { PressableOnceSeen, SEEN_MS } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -28,7 +28,7 @@ function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
 
   // The key starts each step at the top of its page. Its buttons stand where those of the step before did.
   return (
-    <PressableOnceSeen key={flow.index}>
+    <PressableOnceSeen key={flow.index} afterMs={SEEN_MS}>
       <Step flow={flow} />
     </PressableOnceSeen>
   );
