@@ -7,16 +7,17 @@ import { createStack } from '../createStack';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { openFreshPages } from './openFreshPages';
-import { ROOT_ROUTES } from './rootRoutes';
-import { type RouteKind, STACK_DEFAULTS, usePresentations } from './usePresentations';
+import { ROOT_ROUTES, type RootRoute } from './rootRoutes';
+import { STACK_DEFAULTS, usePresentations } from './usePresentations';
 
 // Each row of the routes' table checks its screen against that route's parameters.
 const Stack = createStack<ParamListBase>();
 
-function Frame({ kind, children }: { kind: RouteKind; children: ReactNode }) {
+type FrameProps = Pick<RootRoute, 'kind' | 'asksOnce'> & { children: ReactNode };
+
+function Frame({ kind, asksOnce, children }: FrameProps) {
   if (kind === 'loader') return <NoWayBack>{children}</NoWayBack>;
-  // All others lay choices over the page, one of them where the pressed button was.
-  return kind === 'plain' || kind === 'card' ? children : <PressableOnceSeen>{children}</PressableOnceSeen>;
+  return asksOnce ? <PressableOnceSeen>{children}</PressableOnceSeen> : children;
 }
 
 /** The tabs, and everything that opens over them. */
@@ -29,7 +30,7 @@ export function RootStack() {
       screenOptions={STACK_DEFAULTS}
       UNSTABLE_router={openFreshPages}
     >
-      {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
+      {ROOT_ROUTES.map(({ name, kind, asksOnce, screen, title, options }) => (
         <Stack.Screen
           key={name}
           name={name}
@@ -40,7 +41,9 @@ export function RootStack() {
                 routeName={name}
                 onClose={name === EAppRoutes.APP_TABS ? undefined : () => navigation.goBack()}
               >
-                <Frame kind={kind}>{children}</Frame>
+                <Frame kind={kind} asksOnce={asksOnce}>
+                  {children}
+                </Frame>
               </ScreenBoundary>
             </InertWhenCovered>
           )}
