@@ -74,16 +74,18 @@ test.describe('on a small phone', () => {
     for (const quantity of ['2', '3']) {
       await page.touchscreen.tap(place.x, place.y);
       await expect(line.getByText(quantity, { exact: true })).toBeVisible();
+      await expectPriced(page);
     }
     await page.clock.runFor(1000);
-    if (brand() !== 'ZAQ') await expect(textInFront(page, /% Off Orders of/).first()).toBeVisible();
+    const height = expect.poll(async () => (await centreOf(plus)).y, 'below the suggestion, which has waited');
+    if (brand() !== 'ZAQ') await height.toBeGreaterThan(place.y);
 
     await tapAtOnce(line.getByRole('button', { name: /^remove$/i }));
+    await expectPriced(page);
     const addBack = page.getByRole('button', { name: /^Add this item back/i });
-    await page.clock.runFor(500);
     await tapAtOnce(addBack);
     await expect(addBack).toBeVisible();
-    await page.clock.runFor(100);
+    await page.clock.runFor(600);
     await addBack.tap();
     await expect(line).toBeVisible();
     await page.clock.resume();
@@ -91,6 +93,13 @@ test.describe('on a small phone', () => {
     if (brand() !== 'Nobix') await addExtraTwice(page, sandbox);
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
+
+  /** Nobix covers the bag's lines until they are priced. The page needs the time of a frame to show either. */
+  const expectPriced = (page: Page) =>
+    expect(async () => {
+      await page.clock.runFor(20);
+      expect(await page.getByTestId('bagLineSkeleton').count()).toBe(0);
+    }).toPass();
 
   async function addExtraTwice(page: Page, sandbox: Sandbox) {
     const extras = page.getByRole('button', { name: /^Add to Bag, / });
