@@ -21,7 +21,7 @@ interface PressableOnceSeenProps {
  */
 export function PressableOnceSeen({ afterMs = ARRIVED_AND_SEEN_MS, children }: PressableOnceSeenProps) {
   const isPageUnseen = useContext(IsUnseen);
-  const [isUnseen, setIsUnseen] = useState(true);
+  const [isUnseen, setIsUnseen] = useState(afterMs > 0);
 
   useEffect(() => {
     const timer = setTimeout(setIsUnseen, afterMs, false);

@@ -7,7 +7,7 @@ const PAUSE_MS = 1000;
 const IsPressing = createContext(false);
 const NotePress = createContext(() => {});
 
-/** Around the bag's list. While the customer presses plus, minus or remove, nothing may come or go above these buttons. */
+/** Around the bag's list. While the customer presses the buttons of its lines, nothing may come or go above them. */
 export function StaysUnderFinger({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);

@@ -19,16 +19,13 @@ import { useShownSuggestion } from '../deals/useShownSuggestion';
 import { PricesAreOpen } from '../PricesAreOpen';
 import { useSteady } from '../StaysUnderFinger';
 import { BagItem } from './BagItem';
-import { BagRemovedItem } from './BagRemovedItem';
+import { BagRemovedItem, SWAP_SEEN_MS } from './BagRemovedItem';
 import { cardMargins, cardStyle } from './lineLook';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
 // The back end's discount answer replaces every line, mostly with an equal one.
 const SteadyBagItem = memo(BagItem, isDeepEqual);
-
-/** The undo stands where "Remove" was pressed, and the line that comes back has buttons where the undo was. */
-const SWAP_SEEN_MS = 600;
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
   const isShownHere = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
@@ -51,29 +48,25 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(PricesAreOpen);
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
-  // A line that was never removed takes presses from the start.
   const [wasMarked, setWasMarked] = useState(isMarked);
   if (isMarked && !wasMarked) setWasMarked(true);
-
-  const content = isMarked ? (
-    <BagRemovedItem lineItemId={line.lineItemId} />
-  ) : (
-    <View style={cardStyle}>
-      {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-      <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
-      {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
-    </View>
-  );
 
   // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
-      {wasMarked ? (
-        <PressableOnceSeen key={`${isMarked}`} afterMs={SWAP_SEEN_MS}>
-          {content}
-        </PressableOnceSeen>
+      {isMarked ? (
+        <BagRemovedItem lineItemId={line.lineItemId} />
       ) : (
-        content
+        // A line that comes back has buttons where the undo was pressed.
+        <PressableOnceSeen afterMs={wasMarked ? SWAP_SEEN_MS : 0}>
+          <View style={cardStyle}>
+            {dealOnProduct ? (
+              <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} />
+            ) : null}
+            <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+            {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
+          </View>
+        </PressableOnceSeen>
       )}
       {isLoading ? (
         <View testID="bagLineSkeleton" style={[StyleSheet.absoluteFill, cardStyle]}>

@@ -1,4 +1,4 @@
-import type { MenuProduct } from '@corvane/core';
+import type { MenuProduct, MenuProducts } from '@corvane/core';
 import { Carousel, ProductItemSkeleton, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
@@ -17,16 +17,16 @@ import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 import { useStaysInPlace } from './useStaysInPlace';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
-/** By their places in the row. */
-type KeptExtras = Readonly<Record<number, Extra>>;
+/** Product ids, by their places in the row. */
+type KeptIds = Readonly<Record<number, string>>;
 
-const NONE: KeptExtras = {};
+const NONE: KeptIds = {};
 
 /** The recommendations, around those that keep their places. A place stays empty where there is nothing left for it. */
-function arrange(recommended: readonly Extra[], kept: KeptExtras): (Extra | undefined)[] {
-  const others = recommended.filter(({ id }) => !Object.values(kept).some((extra) => extra.id === id));
+function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
+  const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));
-  return Array.from({ length }, (_, place) => kept[place] ?? others.shift());
+  return Array.from({ length }, (_, place) => menu[kept[place] ?? ''] ?? others.shift());
 }
 
 type TileProps = { extra: Extra; position: number; onAdd: () => void };
@@ -70,15 +70,16 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();
   const products = useAppSelector(select.suggestedSell.recommendedProducts);
+  const menu = useAppSelector(select.menu.products);
   const caption = t('bag.suggestedSell');
   const { part, hold } = useStaysInPlace(page);
 
   // Who wants two portions presses twice, and each addition brings other recommendations.
   const [kept, setKept] = useState(NONE);
   useFocusEffect(useEventCallback(() => () => setKept(NONE)));
-  function keep(place: number, extra: Extra) {
+  function keep(place: number, id: string) {
     hold();
-    setKept((before) => ({ ...before, [place]: extra }));
+    setKept((before) => ({ ...before, [place]: id }));
   }
 
   if (!isShown) return null;
@@ -86,13 +87,13 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   return (
     <View ref={part}>
       <Carousel
-        data={arrange(products, kept)}
+        data={arrange(products, kept, menu)}
         isLoading={isLoading}
         keyExtractor={(extra, place) => extra?.id ?? `${place}`}
         renderCaption={() => <BagSectionHeader title={caption} testID={`${caption} - categoryNameHeader`} />}
         renderItem={({ item, index }) =>
           item && (!isLoading || kept[index]) ? (
-            <RecommendedTile extra={item} position={index + 1} onAdd={() => keep(index, item)} />
+            <RecommendedTile extra={item} position={index + 1} onAdd={() => keep(index, item.id)} />
           ) : (
             <View style={styles.place}>
               <View style={kept !== NONE && styles.asHighAsTiles}>{isLoading ? <ProductItemSkeleton /> : null}</View>
