@@ -143,6 +143,16 @@ test('two presses add a reorder’s lines once', async () => {
   expect(currentRoute()?.name).toBe('BAG_SCREEN');
 });
 
+test('a reorder is not for another customer who has signed in since', async () => {
+  const reorderData = {
+    addToBagItems: [{ productId: 'hearth-classic', price: 5, quantity: 1 }],
+    customerId: 'earlier-customer',
+  };
+  const { press, lines } = await openStoreList({ signedIn: true }, { isReordering: true, reorderData });
+  await press('Pickup - 1001');
+  expect(lines()).toEqual([]);
+});
+
 test.each([
   { brand: 'Mervos', button: 'Pickup - 1002' },
   { brand: 'ZAQ', button: 'Pickup Order - 2002' },
