@@ -10,6 +10,7 @@ import { useOrderingDisabledAlert } from './alerts/useOrderingDisabledAlert';
 import { BagList } from './BagList';
 import { EmptyBag } from './empty/EmptyBag';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
+import { StaysUnderFinger } from './StaysUnderFinger';
 
 export function BagScreen() {
   const isEmpty = useAppSelector(select.bag.isEmpty);
@@ -28,7 +29,15 @@ export function BagScreen() {
   return (
     <Screen testID="bagPageContainer">
       <KeepCardOffButtons />
-      <PromoCodeLoader>{isEmpty ? <EmptyBag /> : <BagList />}</PromoCodeLoader>
+      <PromoCodeLoader>
+        {isEmpty ? (
+          <EmptyBag />
+        ) : (
+          <StaysUnderFinger>
+            <BagList />
+          </StaysUnderFinger>
+        )}
+      </PromoCodeLoader>
     </Screen>
   );
 }
