@@ -20,6 +20,8 @@ export type CheckoutState = {
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
+  /** What is chosen here went out with an order, and no price has been asked for since. */
+  isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;
   deliveryEnabled?: boolean;

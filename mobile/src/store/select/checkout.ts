@@ -52,9 +52,18 @@ export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
-/** The chosen pickup option, while the restaurant offers it. */
+/** What the app proposes, if anything: the brand's usual option, or the restaurant's only one. */
+function presetPickupOption(state: RootState): EPickUpOptions | undefined {
+  const usable = usablePickupOptions(state);
+  const isUsual = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && usable.includes(EPickUpOptions.PICKUP);
+  if (isUsual) return EPickUpOptions.PICKUP;
+  return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) || availablePickUpOptions(state).length === 1 ? usable[0] : undefined;
+}
+
+/** How the order is picked up: as the customer has chosen, while the restaurant offers that, or else as preset. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
-  usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state));
+  usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
+  presetPickupOption(state);
 
 /** Where the driver is to leave the order, by the option's title. A guest, who sees no options, gets the default too. */
 export const selectedOptionForDelivery = (state: RootState): string => {
@@ -70,6 +79,14 @@ export const showsPickupOptions = (state: RootState): boolean =>
   user.orderOption(state) === EOrderOption.PICKUP &&
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
+
+/** The title of the option that the customer has chosen, where the restaurant doesn't offer it. */
+export function pickupOptionNotOffered(state: RootState): string | undefined {
+  const chosen = checkout.chosenPickUpOption(state);
+  if (!chosen || !showsPickupOptions(state) || usablePickupOptions(state).includes(chosen)) return undefined;
+  const option: PickupOption = { serviceType: chosen };
+  return withTitle(pickupOptions(state)?.find(({ serviceType }) => serviceType === chosen) ?? option).title;
+}
 
 /** An order needs a pickup option only while one can be chosen. */
 export const needsPickupOption = (state: RootState): boolean =>

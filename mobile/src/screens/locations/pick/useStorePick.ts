@@ -28,7 +28,6 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
 import { useAppDispatch } from '../../../store/hooks';
-import { resetPickupOption } from '../../../store/resetPickupOption';
 import { select } from '../../../store/select/select';
 import { afterNewStore, afterReturn } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
@@ -73,7 +72,6 @@ export function useStorePick(params: LocationsParams, openedFrom?: string) {
     const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
 
     setSession(sessionStartingNow());
-    resetPickupOption(before, dispatch);
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
     startPickupAt(store, isNewStore, dispatch);
     if (!isNewStore) return goTo(wayBack);

@@ -39,7 +39,7 @@ const nextOrder = ({ getState, lines, read, select }: App) => ({
   pickupOption: getState().checkout.selectedOptionForPickUp,
 });
 
-const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [] };
+const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [], pickupOption: undefined };
 
 describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found later', (brand) => {
   /** A burger with a tip, a gift card and an offer or a promo code. */
@@ -52,6 +52,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     await payWithoutAnswer(app, true, {
       async pay() {
         giveTip(app, 1);
+        app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH));
         await applyGiftCard(app, FIVE_DOLLARS);
         pressPayByCard(app);
       },
@@ -71,7 +72,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     giveTip(app, 3);
     await applyGiftCard(app, TEN_DOLLARS);
     await findOrder(app);
-    expect(nextOrder(app)).toEqual({ ...NOTHING, lines: [], pickupOption: undefined });
+    expect(nextOrder(app)).toEqual({ ...NOTHING, lines: [] });
   });
 
   test('leaves the next order as it was typed, and its price', async () => {
