@@ -13,6 +13,7 @@ import {
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
+import { checkoutClearInputs } from '../actions/bag';
 import {
   pickStoreAction,
   profileSaved,
@@ -84,6 +85,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(orderGivenBack, (state, { payload }) => {
           state.deliveryAddress = payload.deliveryAddress;
+          state.optPayInStore ||= payload.optPayInStore;
         })
         .addCase(setPushState, (state, { payload }) => {
           state.pushState = payload;
@@ -106,6 +108,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           state.authorizedUsers = state.authorizedUsers.filter((id) => id !== payload.customerId);
           forgetCustomer(state);
           state.userRewards = {};
+        })
+        .addMatcher(isAnyOf(checkoutClearInputs, logoutSuccess), (state) => {
+          state.optPayInStore = false;
         })
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;

@@ -67,7 +67,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     handleEventTrack(OPTIMIZELY_EVENTS.CHECKOUT_CLICK);
     logCTABagEvents(ANALYTICS_CTA_CLICK.CHECKOUT, '');
     dispatch(slices.payment.actions.clearPayAtLocationData());
-    dispatch(slices.userData.actions.optForPayInStore(false));
     dispatch(slices.bag.actions.removeMarkedItems());
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, params: { showAsapTime: true } });
   });

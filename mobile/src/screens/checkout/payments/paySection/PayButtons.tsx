@@ -25,12 +25,12 @@ import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { FilledButton, OutlinedButton, UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { font } from '../../../../theme/textStyle';
-import { findCardToPay, nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
 import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { isContactComplete, isPayButtonActive, payableCards, whatIsMissing } from './payButtonRules';
+import { cardToPay, isChosenCardGone, isContactComplete, isPayButtonActive, whatIsMissing } from './payButtonRules';
 import { usePayActions } from './usePayActions';
 
 const { Mervos, ZAQ } = BRAND_IDS;
@@ -62,7 +62,8 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
 export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
-  const cards = useAppSelector(payableCards);
+  const card = useAppSelector(cardToPay);
+  const isCardGone = useAppSelector(isChosenCardGone);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
@@ -70,11 +71,9 @@ export function PayButtons(checks: PaymentChecks) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(whatIsMissing);
   const [firstMissing] = useState(missing);
-  const [chosenToken, setChosenToken] = useState<string>();
 
-  const card = findCardToPay(cards, chosenToken);
   const { isActive, isDisabled } = usePayButtonState(checks);
-  const actions = usePayActions({ card, onSelectPaymentCard: ({ token }) => setChosenToken(token) });
+  const actions = usePayActions(card);
 
   // The next card form must start with settings of its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
@@ -124,6 +123,11 @@ export function PayButtons(checks: PaymentChecks) {
         </View>
       ) : null}
 
+      {isCardGone && !needsNoPayment ? (
+        <ParagraphSmall role="alert" color="error.main">
+          {t('checkout.chosenCardGone')}
+        </ParagraphSmall>
+      ) : null}
       <PrimaryButton
         {...throttled}
         {...(needsNoPayment ? { text: t('checkout.submitOrder') } : cardLabel(card))}

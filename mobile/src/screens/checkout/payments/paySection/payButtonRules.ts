@@ -3,11 +3,22 @@ import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import { t } from '../../../../locales/t';
 import { select } from '../../../../store/select/select';
+import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { missingDetails, missingDetailsText } from '../../customer/missingDetails';
 
 /** The saved cards that checkout offers. Only Nobix leaves out the expired ones. */
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
+
+/** The card that the main button names, and that pays unless another one is chosen on the way. */
+export const cardToPay = (state: RootState): PaymentCard | undefined =>
+  findCardToPay(payableCards(state), select.payment.chosenCard(state));
+
+/** Whether the button names another card in place of the chosen one. */
+export function isChosenCardGone(state: RootState): boolean {
+  const chosen = select.payment.chosenCard(state);
+  return !!chosen && !!cardToPay(state) && cardToPay(state)?.token !== chosen;
+}
 
 export const isContactComplete = (state: RootState): boolean => missingDetails(state).length === 0;
 
