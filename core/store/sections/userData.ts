@@ -134,6 +134,18 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
+        // The wallet's page may be closed by now, and then nothing loads the cards again.
+        .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
+          const { cardToken } = meta.arg.originalArgs;
+          for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;
+        })
+        .addMatcher(endpoints.editUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
+          const { cardToken, cardName } = meta.arg.originalArgs;
+          const card =
+            userDetails.creditCards?.find(({ token }) => token === cardToken) ??
+            userDetails.giftCards?.find(({ number }) => number === cardToken);
+          if (card) card.nickname = cardName;
+        })
         .addMatcher(endpoints.removeUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           userDetails.creditCards = userDetails.creditCards?.filter(({ token }) => token !== cardToken);

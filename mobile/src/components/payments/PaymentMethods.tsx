@@ -12,7 +12,8 @@ import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../conf
 import { useLoadState } from '../../hooks/app/useLoadState';
 import { showUnchangedCard, useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
-import { useAppSelector } from '../../store/hooks';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { ListFallback } from '../emptyState/ListFallback';
@@ -51,6 +52,7 @@ export function PaymentMethods() {
 }
 
 function CreditCards({ canAdd }: { canAdd: boolean }) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const cards = inWalletOrder(useAppSelector(select.user.creditCards));
   const [makeDefault] = useMakeDefaultCard();
@@ -58,8 +60,10 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
   async function onMakeDefault(card: PaymentCard) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
-    if (error) showUnchangedCard(error, 'paymentMethods.creditCardEditError');
-    else if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
+    if (error) return showUnchangedCard(error, 'paymentMethods.creditCardEditError');
+    // The customer's last word also counts for the order that is in the bag.
+    dispatch(slices.payment.actions.chooseCard(undefined));
+    if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
   }
 
   const onEdit = ({ token, nickname }: PaymentCard) =>

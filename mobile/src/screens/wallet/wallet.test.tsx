@@ -1,9 +1,11 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, ScrollView, TextInput } from 'react-native';
-import { eventsNamed } from '../../../testing/checkout';
+import { BURGER, eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { AMEX, hostedForm, openCheckout } from '../../../testing/payments';
+import { eventually } from '../../../testing/showApp';
+import type { App } from '../../../testing/startApp';
 
 const ALEX = 'alex@example.com';
 const SAVE = 'POST /wallet/cards';
@@ -59,6 +61,28 @@ test.each([
   await report(true);
   expect(cover()).toBeNull();
 });
+
+test.each(['Mervos', 'ZAQ'] as const)(
+  'the card that is made the default at %s is the one that checkout names, though the wallet was closed meanwhile',
+  async (brand) => {
+    const arrange = (started: App) => {
+      started.add(BURGER[brand]);
+      started.dispatch(started.slices.payment.actions.chooseCard('card-everyday'));
+    };
+    const app = await openScreen('PAYMENT_METHODS', undefined, { brand, signedIn: true, restaurant: true, arrange });
+    app.sandbox.faults.add('PUT /wallet', { isHeld: true });
+    await app.user.press(screen.getByTestId('makeDefaultButton - XXXXXXXXXXXX4444'));
+    await act(() => app.until(() => app.sandbox.faults.heldCount()));
+    await act(async () => app.navigationRef.current?.goBack());
+    const isHidden = { includeHiddenElements: true };
+    await eventually(() => expect(screen.queryAllByTestId(/^makeDefaultButton/, isHidden)).toEqual([]));
+    app.sandbox.faults.release();
+    await app.idle();
+
+    await app.open('CHECKOUT', { showAsapTime: true });
+    expect(screen.getByText('Pay with Work ****4444')).toBeOnTheScreen();
+  },
+);
 
 test('a card that stays says so, and one that is gone already leaves the wallet', async () => {
   const app = await openScreen('PAYMENT_METHODS', undefined, { signedIn: true });
