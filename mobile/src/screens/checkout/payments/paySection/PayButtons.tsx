@@ -128,6 +128,10 @@ export function PayButtons(checks: PaymentChecks) {
           {t('checkout.chosenCardGone')}
         </ParagraphSmall>
       ) : null}
+      {/* "Submit Order" alone doesn't say it, and it may have been chosen before a look at the bag. */}
+      {isPayInStore && !isFree ? (
+        <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStore', { ns: ZAQ })}</Text>
+      ) : null}
       <PrimaryButton
         {...throttled}
         {...(needsNoPayment ? { text: t('checkout.submitOrder') } : cardLabel(card))}
