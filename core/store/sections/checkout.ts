@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { TipOption } from '../../domain/records/tally';
 import { logoutSuccess, orderGivenBack } from '../actions/auth';
-import { checkoutClearInputs, clearBag } from '../actions/bag';
+import { checkoutClearInputs, clearBag, updateCustomerInfo } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
@@ -92,7 +92,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.selectedOptionForPickUp = undefined;
           state.selectedOptionForDelivery = undefined;
         })
-        .addMatcher(endpoints.postTally.matchPending, (state) => {
+        .addMatcher(isAnyOf(updateCustomerInfo, endpoints.postTally.matchPending), (state) => {
           state.isSent = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {

@@ -124,7 +124,7 @@ export function PayButtons(checks: PaymentChecks) {
       ) : null}
 
       {isCardGone && !needsNoPayment ? (
-        <ParagraphSmall role="alert" color="error.main">
+        <ParagraphSmall role="alert" color="error.main" style={styles.cardGone}>
           {t('checkout.chosenCardGone')}
         </ParagraphSmall>
       ) : null}
@@ -186,6 +186,7 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
 }
 
 const styles = StyleSheet.create({
+  cardGone: { marginTop: 16 },
   link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
   dimmed: { opacity: 0.4 },
   cardName: { ...font('button'), color: palette.common.white },
