@@ -63,8 +63,6 @@ export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
 /** The home order card maps order statuses to display texts. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
-/** The home order card shows the rounded order-status block. */
-export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 /** Order cards and details show the chosen pickup option. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
 /** The order list is fetched again after an order is submitted. */

@@ -68,6 +68,7 @@ export const NAVIGATE_TO_COMPLETED_ORDERS_IF_FULFILLED: FeatureList = [Mervos, Z
 export const OPTIMIZELY_TOP_PICKS_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
 export const ORDER_CANCELED_TIME: FeatureList = [Nobix];
 export const ORDER_LIST_WITH_ERROR_SCREEN: FeatureList = [Nobix];
+export const ORDER_STATUS_WITH_RADIUS: FeatureList = [ZAQ, Nobix];
 export const PDP_ADD_ANOTHER_EXTRAS_MODIFIER: FeatureList = [ZAQ];
 export const PDP_ARROW_NAVIGATE_MODIFIER: FeatureList = [Mervos, Nobix];
 export const PDP_CALORIES_DISCLAIMER: FeatureList = [Nobix];

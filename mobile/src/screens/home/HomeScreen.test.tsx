@@ -123,16 +123,20 @@ describe('recent orders', () => {
     expect(app.lines()).toEqual([]);
   });
 
-  test('the experiment puts the reorder last; it is disabled for an order whose details are unavailable', async () => {
+  test('an order has the date of its own time zone, and the experiment puts its disabled reorder last', async () => {
     await openScreen('HOME', undefined, {
       signedIn: 'sam@example.com',
       before({ flags, orders }) {
         const variables = { emphasize_reorder_button: true };
         flags.setExperiments({ emphasize_reorder_button: { enabled: true, variables } });
-        orders.give('MERVOS', 'sam@example.com', { orderStatus: EOrderStatuses.FULFILLED, isMBDP: true });
+        const items = [{ lineItemId: 1, productId: 'mini-roast', price: 3, quantity: 3 }];
+        const evening = { created: '2026-06-08T21:30:00-05:00', items };
+        orders.give('MERVOS', 'sam@example.com', { orderStatus: EOrderStatuses.FULFILLED, isMBDP: true, ...evening });
       },
     });
     const card = within(screen.getByTestId('RecentOrders - container'));
+    expect(card.getByText('June 8, 2026')).toBeOnTheScreen();
+    expect(card.getByText('3 Items')).toBeOnTheScreen();
     expect(card.getAllByText(/^(View Details|Reorder)$/).at(-1)).toHaveTextContent('Reorder');
     expect(card.getByTestId(/^recentOrdersButton/)).toBeDisabled();
   });

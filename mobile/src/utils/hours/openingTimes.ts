@@ -1,20 +1,33 @@
 import type { DateTime } from 'luxon';
-import { TIME_PATTERN } from '../../config/constants/time';
+import { PICKUP_TIME_FORMAT, TIME_PATTERN } from '../../config/constants/time';
 import type { TextLookup } from '../../locales/t';
+import { withoutClosures } from './closures';
 import { hoursAt, nextDayOf, onWeekday } from './daySchedule';
 import { withHolidayHours } from './holidays';
 import { openingsAround } from './openings';
 import { type OpeningTimes, type OpeningWindow, windowOn } from './openingWindow';
 import { entryFor } from './serviceHours';
 import { formatTime } from './timeOfDay';
-import { addDays, atTime, type Instant, inStoreZone, type MaybeStore, timeIn, weekdayOf } from './zonedTime';
+import {
+  addDays,
+  atTime,
+  dateOf,
+  daysToWeekday,
+  type Instant,
+  inStoreZone,
+  type MaybeStore,
+  timeIn,
+  weekdayOf,
+} from './zonedTime';
 
 const timeOn =
   (end: keyof OpeningTimes) =>
   (store: MaybeStore, weekday?: string, pattern = TIME_PATTERN, applyHolidays = true, now?: Instant): string =>
     formatTime(hoursAt(store, onWeekday(inStoreZone(store, now), weekday), applyHolidays)?.[end], pattern);
 
+/** @public */
 export const getClosingTime = timeOn('closeTime');
+/** @public */
 export const getOpeningTimeForDay = timeOn('openTime');
 
 /** The opening time of the next day that has hours, never today's. @public */
@@ -59,6 +72,29 @@ export function getStoreOpenCloseMoment(store: MaybeStore, zone?: string, instan
 /** The date's holiday times, else its regular ones, whatever the brand. */
 export const operationalHoursOn = (store: MaybeStore, day: DateTime) =>
   withHolidayHours(store, day, entryFor(store?.locationHours, day));
+
+/**
+ * The opening times on the next such weekday, which can be today, after holidays and closures: none on a closed day, two
+ * where a closure splits it.
+ */
+export function openingTimesOn(store: MaybeStore, weekday: string, now?: Instant): OpeningTimes[] {
+  const today = inStoreZone(store, now);
+  const day = addDays(today, (daysToWeekday(today, weekday, 'Monday') + 7) % 7);
+  const hours = operationalHoursOn(store, day);
+  if (!hours) return [];
+
+  const whole = windowOn(day, hours);
+  return (
+    withoutClosures(store, [whole])
+      // What a closure leaves of the following night doesn't open the day.
+      .filter(({ open }) => dateOf(open) === dateOf(day))
+      .map(({ open, close }) => ({
+        // Uncut times stay as they are written, also in the night in which the clocks change.
+        openTime: +open === +whole.open ? hours.openTime : open.toFormat(PICKUP_TIME_FORMAT),
+        closeTime: +close === +whole.close ? hours.closeTime : close.toFormat(PICKUP_TIME_FORMAT),
+      }))
+  );
+}
 
 export function getStoreOpenMoment(store: MaybeStore, zone?: string, instant?: Instant): DateTime {
   const day = timeIn(instant, zone);

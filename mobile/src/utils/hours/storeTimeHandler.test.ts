@@ -23,6 +23,8 @@ const { Mervos, ZAQ, Nobix } = brands;
 
 afterEach(() => jest.useRealTimers());
 
+type Details = Parameters<typeof aStoreOpen>[1];
+
 const span = (hours?: { openTime?: string; closeTime?: string }) => hours && `${hours.openTime}-${hours.closeTime}`;
 
 describe("a day's hours", () => {
@@ -48,6 +50,25 @@ describe("a day's hours", () => {
     expect(Mervos.getClosingTime(store, 'Monday')).toBe('6:00PM');
     expect(Mervos.getOpeningTimeForDay(store, 'Monday', 'HH:mm', false)).toBe('06:00');
     expect(Nobix.getClosingTime(store, 'Monday')).toBe('10:00PM');
+  });
+
+  const NEXT_WED = '2026-06-17';
+  const late = week('11:00-02:00', { Wednesday: '10:00-22:00' });
+  test.each<[string, Details, string, string[]]>([
+    ['today', { holiday: [WED, '12:00-18:00'] }, 'Wednesday', ['12:00-18:00']],
+    ['next week', { holiday: ['2026-06-15', '12:00-18:00'] }, 'Monday', ['12:00-18:00']],
+    ['a week from today', { holiday: [NEXT_WED, '12:00-18:00'] }, 'Wednesday', ['10:00-22:00']],
+    ['before a closed day', { closure: [`${FRI} 00:00`, `${SAT} 00:00`] }, 'Thursday', ['11:00-00:00']],
+    ['on a closed day', { closure: [`${FRI} 00:00`, `${SAT} 00:00`] }, 'Friday', []],
+    ['after a closed day', { closure: [`${FRI} 00:00`, `${SAT} 00:00`] }, 'Saturday', ['11:00-02:00']],
+    ['around a closure', { closure: [`${FRI} 12:00`, `${FRI} 14:00`] }, 'Friday', ['11:00-12:00', '14:00-02:00']],
+  ])('of the coming week, %s: %j: %s is open %j', (_, details, weekday, expected) => {
+    const times = ZAQ.openingTimesOn(aStoreOpen(late, details), weekday, chicago(`${WED} 23:30`));
+    expect(times.map(span)).toEqual(expected);
+  });
+
+  test('stay as they are written in the night in which the clocks skip an hour', () => {
+    expect(ZAQ.openingTimesOn(aStoreOpen(late), 'Saturday', '2026-03-05').map(span)).toEqual(['11:00-02:00']);
   });
 
   test('come in a frame with those of yesterday and of the next open day', () => {

@@ -8,9 +8,14 @@ type Address = OrderRecord['deliveryAddress'];
 
 export const getLastFourDigit = (number?: string) => number?.slice(-4);
 
-/** How the totals name a payment. Gift cards and paying at the restaurant have no text. */
+/** How the totals name a payment. A free order has none. */
 export function getPaymentMethodByType(payment?: OrderPaymentSummary): string | undefined {
   switch (payment?.paymentType) {
+    case EPaymentType.GIFT_CARD:
+    case EPaymentType.GIFTCARD:
+      return t('checkout.payWithGiftCardModal.giftCard');
+    case EPaymentType.PAY_AT_LOCATION:
+      return t('checkout.payInStore');
     case EPaymentType.CREDIT_CARD:
     case EPaymentType.CREDIT:
     case EPaymentType.WALLET:
@@ -53,18 +58,18 @@ export function dateAndTimeText(instant: string | undefined, { date, time, zone,
   return t('orders.orderDetails.orderPlaced', { date: day, time: format(instant, time, zone) });
 }
 
-type CalendarOptions = { zone?: string; now: number };
+type CalendarOptions = { zone?: string; now: number; saysToday?: boolean };
 
-/** "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026". Days are counted in the zone. */
-export function calendarPhrase(instant: string | undefined, { zone, now }: CalendarOptions): string {
+/** "6:45 PM" or "Today at 6:45 PM", "Friday at 6:45 PM", "06/30/2026 at 6:45 PM". Days are counted in the zone. */
+export function calendarPhrase(instant: string | undefined, { zone, now, saysToday }: CalendarOptions): string {
   if (!instant || !isDateValid(instant)) return '';
   const time = inZone(instant, zone);
   const days = Math.round(time.startOf('day').diff(inZone(now, zone).startOf('day'), 'days').days);
   const clock = time.toFormat(TIME_FORMAT);
 
-  if (days === 0) return `${t('orders.orderDetails.todayAt')} ${clock}`;
+  if (days === 0) return saysToday ? `${t('orders.orderDetails.todayAt')} ${clock}` : clock;
   if (days === 1) return `${t('orders.orderDetails.tomorrowAt')} ${clock}`;
   if (days === -1) return `Yesterday at ${clock}`;
-  if (Math.abs(days) >= 7) return time.toFormat('MM/dd/yyyy');
+  if (Math.abs(days) >= 7) return `${time.toFormat('MM/dd/yyyy')} at ${clock}`;
   return `${days < 0 ? 'Last ' : ''}${time.toFormat('EEEE')} at ${clock}`;
 }

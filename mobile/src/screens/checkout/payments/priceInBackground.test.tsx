@@ -98,17 +98,19 @@ test.each([
 });
 
 test.each([
-  ['after the app has noticed', true],
-  ['just before', false],
-])('a card is not charged for an order that is ready hours later, sent %s', async (_, isNoticed) => {
+  ['after the app has noticed', '2:00 PM', 7, true],
+  ['just before', '2:00 PM', 7, false],
+  ['just before', 'tomorrow at 12:00 AM', 47, false],
+])('a card is not charged, sent %s, for an order that is ready at %s', async (_, ready, fullQuarters, isNoticed) => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
   await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
   await hostedForm(app).submit('6006490000000005', { pin: '12341234' });
   await app.press('Add another payment method');
   await app.press('Add Credit Card');
   const form = hostedForm(app);
-  for (const time of ['12:15', '12:30', '12:45', '13:00', '13:15', '13:30', '13:45']) {
-    app.sandbox.timeSlots.fill(`2026-06-10T${time}:00-05:00`);
+  const first = Date.parse('2026-06-10T12:15:00-05:00');
+  for (let quarter = 0; quarter < fullQuarters; quarter++) {
+    app.sandbox.timeSlots.fill(new Date(first + quarter * 15 * 60_000).toISOString());
   }
   if (isNoticed) await timePasses(app, '12:15:01');
   else {
@@ -117,7 +119,7 @@ test.each([
   }
 
   expect(app.currentRoute()?.name).toBe('CHECKOUT');
-  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringContaining('before 2:00 PM') });
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringContaining(`before ${ready} now`) });
   expect(app.sandbox.orders.placed()).toEqual([]);
 });
 

@@ -24,13 +24,19 @@ import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { openOrderDetails } from '../../../utils/orders/openOrder';
-import { isDeliveryOrder, orderIdOf, shownStatusOf, stageOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import {
+  isDeliveryOrder,
+  itemsQuantityOf,
+  orderIdOf,
+  shownStatusOf,
+  stageOf,
+  timeZoneOf,
+} from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
   HomeOrderDetails,
   ItemRow,
-  itemCountOf,
   type OrderProps,
   StatusRow,
   useIsReorderEmphasized,
@@ -46,7 +52,7 @@ export function HomeOrderCard({ order }: OrderProps) {
   const showsTimeOnly = isBrandIn(ORDER_STATUS_DEFAULT) && stageOf(order) !== 'cancelled';
   const status = showsTimeOnly ? EOrderStatuses.POS_SUBMITTED : shownStatusOf(order);
 
-  const count = itemCountOf(order);
+  const count = itemsQuantityOf(order);
   const cardTestID = `orderContainer - ${names} - ${orderId}`;
   const open = () => openOrderDetails({ orderId, isOrderHistory: true, isFromForYou: true });
 

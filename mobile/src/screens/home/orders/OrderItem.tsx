@@ -3,20 +3,19 @@ import { OrderStatus } from '../../../components/orders/OrderStatus';
 import { useItemNames } from '../../../components/orders/useItemNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { BRANDS_WITH_VIEW_DETAILS, ORDER_STATUS_WITH_RADIUS } from '../../../config/features/orders';
+import { BRANDS_WITH_VIEW_DETAILS } from '../../../config/features/orders';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
 import { openCompletedOrder } from '../../../utils/orders/openOrder';
-import { orderIdOf, shownStatusOf, timeZoneOf } from '../../../utils/orders/orderFacts';
+import { itemsQuantityOf, orderIdOf, shownStatusOf, timeZoneOf } from '../../../utils/orders/orderFacts';
 import {
   ActionRow,
   CardFrame,
   HomeOrderDetails,
   ItemRow,
-  itemCountOf,
   type OrderProps,
   StatusRow,
   useIsReorderEmphasized,
@@ -69,13 +68,13 @@ export function OrderItem({ order }: OrderProps) {
           <OrderStatus
             status={shownStatusOf(order)}
             createdAt={order.created || order.pickupTime}
-            timezone={isBrandIn(ORDER_STATUS_WITH_RADIUS) ? timeZoneOf(order) : undefined}
+            timezone={timeZoneOf(order)}
           />
         }
       >
         <HomeOrderDetails
           fulfillmentText={order.fulfillment?.fulfillmentType}
-          itemsQuantity={itemCountOf(order)}
+          itemsQuantity={itemsQuantityOf(order)}
           quantityTestID={`Quantity - ${names}`}
         />
       </StatusRow>

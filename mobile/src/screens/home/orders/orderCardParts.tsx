@@ -15,18 +15,14 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
 import { ofWindowWidth } from '../../../theme/windowLengths';
-import { itemsQuantityOf, orderIdOf } from '../../../utils/orders/orderFacts';
+import { orderIdOf } from '../../../utils/orders/orderFacts';
 
-const { Mervos, ZAQ, Nobix } = BRAND_IDS;
+const { ZAQ, Nobix } = BRAND_IDS;
 
 export type OrderProps = { order: OrderRecord };
 
 export const useIsReorderEmphasized = () =>
   !!useOptimizelyDecision(OPTIMIZELY_EMPHASIZE_REORDER_BUTTON).emphasize_reorder_button;
-
-/** Mervos counts an order's lines, the others their units. */
-export const itemCountOf = (order: OrderRecord) =>
-  isBrandIn(Mervos) ? (order.items?.length ?? 0) : itemsQuantityOf(order);
 
 type FrameProps = OrderProps & { testID: string; onPress: () => void; style?: ViewStyle; children: ReactNode };
 

@@ -5,7 +5,7 @@ import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { openStoreList } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
-import { week } from '../../../../testing/storeHours';
+import { aStoreOpen, FRI, SAT, week } from '../../../../testing/storeHours';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -54,12 +54,19 @@ test('Mervos’s details offer no delivery while the app does not deliver', asyn
   expect(screen.queryByText('Order Delivery')).toBeNull();
 });
 
-test('the week in the details says on which day the restaurant is closed', async () => {
+test('the week in the details has the coming days’ holiday hours, and says on which days the restaurant is closed', async () => {
   const locationHours = [{ dayOfWeek: 'Sunday' }, ...week('10:00-22:00', { Sunday: '' })];
-  const { press } = await openStoreList({ before: ({ catalog }) => catalog.changeStore('1001', { locationHours }) });
+  const { services, exceptions } = aStoreOpen('', {
+    holiday: ['2026-06-15', '12:00-18:00'],
+    closure: [`${FRI} 00:00`, `${SAT} 00:00`],
+  });
+  const { press } = await openStoreList({
+    before: ({ catalog }) => catalog.changeStore('1001', { locationHours, services, exceptions }),
+  });
   await press('storeInfo - 1001');
-  expect(screen.getAllByText('10:00AM - 10:00PM')).toHaveLength(6);
-  expect(screen.getByText('Closed')).toBeOnTheScreen();
+  expect(screen.getAllByText('10:00AM - 10:00PM')).toHaveLength(4);
+  expect(screen.getByText('12:00PM - 6:00PM')).toBeOnTheScreen();
+  expect(screen.getAllByText('Closed')).toHaveLength(2);
 });
 
 test.each(['00:00-00:00', '00:00-24:00', '00:00-23:59', '06:00-06:00'])(

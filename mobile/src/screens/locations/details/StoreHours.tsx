@@ -9,12 +9,12 @@ import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { upper } from '../../../theme/textStyle';
-import { is24hours } from '../../../utils/hours/isStoreOpen';
-import { getClosingTime, getOpeningTimeForDay } from '../../../utils/hours/openingTimes';
-import { getTodayDayOfWeek } from '../../../utils/hours/zonedTime';
+import { openingTimesOn } from '../../../utils/hours/openingTimes';
+import type { OpeningTimes } from '../../../utils/hours/openingWindow';
+import { formatTime, is24HoursStore } from '../../../utils/hours/timeOfDay';
+import { getTodayDayOfWeek, inStoreZone } from '../../../utils/hours/zonedTime';
 
 const WEEK = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
-const WITH_HOLIDAYS = false;
 
 const todayColor = byBrand(
   { [BRAND_IDS.Mervos]: palette.primary.light, [BRAND_IDS.Nobix]: colors.primaryVariant },
@@ -28,25 +28,28 @@ function weekdaysOf({ locationHours = [] }: StoreInfo): string[] {
   return startsOnMonday ? days.sort((a, b) => WEEK.indexOf(a) - WEEK.indexOf(b)) : days;
 }
 
-function hoursOn(store: StoreInfo, day: string): string {
-  if (is24hours(store, day, WITH_HOLIDAYS)) return t('storeLocation.locationDetails.open24Hours');
-  const opens = getOpeningTimeForDay(store, day, TIME_PATTERN, WITH_HOLIDAYS);
-  const closes = getClosingTime(store, day, TIME_PATTERN, WITH_HOLIDAYS);
-  if (opens || closes) return `${opens} - ${closes}`;
+const textOf = ({ openTime, closeTime }: OpeningTimes) =>
+  is24HoursStore(openTime, closeTime)
+    ? t('storeLocation.locationDetails.open24Hours')
+    : `${formatTime(openTime, TIME_PATTERN)} - ${formatTime(closeTime, TIME_PATTERN)}`;
+
+function hoursOn(store: StoreInfo, weekday: string, today: number): string {
   // Without a time zone, a restaurant's hours are unknown.
-  return store.storeTimezone ? t('storesList.closedStore') : '';
+  if (!store.storeTimezone) return '';
+  return openingTimesOn(store, weekday, today).map(textOf).join('\n') || t('storesList.closedStore');
 }
 
-/** The regular week. Holidays and closures show only in the status line. */
+/** The coming seven days by their weekdays, with the hours that checkout goes by. */
 export function StoreHours({ store }: { store: StoreInfo }) {
-  const today = useAsTimePasses(() => getTodayDayOfWeek(store.storeTimezone));
+  const today = useAsTimePasses(() => inStoreZone(store).startOf('day').toMillis());
+  const todaysName = getTodayDayOfWeek(store.storeTimezone, today);
 
   return weekdaysOf(store).map((day) => {
-    const highlight = day === today && todayColor ? { color: todayColor } : undefined;
+    const highlight = day === todaysName && todayColor ? { color: todayColor } : undefined;
     return (
       <View key={day} accessible style={styles.row}>
         <Subheader2 style={[upper, highlight]}>{day}</Subheader2>
-        <Paragraph style={[styles.hours, highlight]}>{hoursOn(store, day)}</Paragraph>
+        <Paragraph style={[styles.hours, highlight]}>{hoursOn(store, day, today)}</Paragraph>
       </View>
     );
   });

@@ -141,6 +141,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s shows an order as it was plac
   expect(Object.values(shownTotals())).toContain('$2.00');
   expect(Object.keys(shownTotals())).toEqual(expect.arrayContaining(['Bag', 'City *']));
   expect(screen.queryByText('Paid With')).toBeNull();
+  expect(screen.getByText('Pay In Store')).toBeOnTheScreen();
 });
 
 test('a screen whose order is gone leaves only when it is in front', async () => {
@@ -190,7 +191,7 @@ test("a delivery is never called ready to pick up, and the customer's and the st
   expect(screen.getByTestId('DELIVERY - titleLine1')).toHaveTextContent(/delivery time/i);
   expect(screen.getByTestId('pickupLocationAddress')).toHaveTextContent(/hidden for security/);
   expect(screen.getByText('Ring twice')).toBeOnTheScreen();
-  expect(shownTotals()).toMatchObject({ Payment: 'Credit Card ****1111' });
+  expect(shownTotals()).toMatchObject({ Payment: 'Gift Card\nCredit Card ****1111' });
 
   await press('Have a question?');
   expect(screen.getByTestId('StoreInfo - ZAQ The Loop')).toBeOnTheScreen();

@@ -70,9 +70,14 @@ export function TopSection({ order, isOrderHistory }: Props) {
   );
 }
 
+/** So that "PM" never stands alone in the second line. */
+const withUnbrokenHour = (phrase: string) => phrase.replace(/ (?=[AP]M$)/, '\u00a0');
+
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {
   const instant = (isOrderHistory && order.pickupTime) || handOverTimeOf(order);
-  const phrase = useAsTimePasses(() => calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now() }));
+  const phrase = useAsTimePasses(() =>
+    withUnbrokenHour(calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), saysToday: true })),
+  );
 
   // A delivery that is "ready for pickup" waits for its driver, not for the customer.
   if (isDeliveryOrder(order)) return [t('orders.orderDetails.orderWillBeDelivered'), phrase];

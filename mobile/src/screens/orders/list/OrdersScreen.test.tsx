@@ -93,11 +93,15 @@ test('sold-out food disables "Reorder", but never the button that leads to anoth
   expect(app.lines()).toEqual([]);
 });
 
-test("ZAQ's past cards count hidden lines, show the hand-over time, and lead to a cancelled order's reorder", async () => {
+test("ZAQ's past cards count hidden lines, show day and hour of the hand-over, and lead to a cancelled order's reorder", async () => {
   const items = ['rookie-burger', 'rookie-burger', 'pickle-chips', 'fudge-brownie'].map(line);
   const app = await openOrders(
     [
-      { orderStatus: 'DELIVERY_CANCELLED', fulfillment: DELIVERY, items: items.slice(2) },
+      {
+        orderStatus: 'DELIVERY_CANCELLED',
+        fulfillment: { ...DELIVERY, pickupTime: '2026-06-12T18:00:00-05:00' },
+        items: items.slice(2),
+      },
       { ...FULFILLED, isMBDP: true },
       { ...FULFILLED, items },
     ],
@@ -107,7 +111,7 @@ test("ZAQ's past cards count hidden lines, show the hand-over time, and lead to 
   expect(screen.getByText(/details for this order are unavailable/)).toBeOnTheScreen();
 
   await app.press('Show More');
-  expect(screen.getByTestId('PickupType - DELIVERY')).toHaveTextContent('DELIVERY : 12:40 PM');
+  expect(screen.getByTestId('PickupType - DELIVERY')).toHaveTextContent('DELIVERY : Friday at 6:00 PM');
 
   await app.press('View All Details');
   expect(screen.getByText('Canceled')).toBeOnTheScreen();

@@ -20,6 +20,7 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
   const saving = useAppSelector(select.order.happyHourDiscount(orderIdOf(order)));
   const lines = useOrderLines(order);
   const tip = tipOf(order);
+  const payments = order.multiplePayments?.flatMap((payment) => getPaymentMethodByType(payment) ?? []);
 
   return (
     <View style={styles.section}>
@@ -33,7 +34,7 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
           offers={order.discounts}
           fees={order.fees}
           tip={tip ? roundPriceToString(tip) : undefined}
-          payment={order.multiplePayments?.flatMap((payment) => getPaymentMethodByType(payment) ?? []).join(', ')}
+          payment={[...new Set(payments)].join('\n')}
           isDelivery={isDeliveryOrder(order)}
           isDisplayPromoLabel
           hasLimit={hasLimit}
@@ -43,14 +44,17 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
   );
 }
 
+const isPaidInStore = ({ paymentType }: OrderPaymentSummary) => paymentType === EPaymentType.PAY_AT_LOCATION;
+
 const TYPES_WITH_NUMBER = byBrand(paymentTypesWithCardNumber, [EPaymentType.CREDIT_CARD]);
 
 /** The receipt can be shared, so it never shows more of a number than its last four digits. */
 function paymentRow(payment: OrderPaymentSummary, position: number) {
+  if (isPaidInStore(payment)) return <Paragraph key={position}>{t('checkout.payInStore')}</Paragraph>;
   const PaymentIcon = getPaymentSystemIcon(payment);
   const hasNumber = TYPES_WITH_NUMBER.includes(payment.paymentType ?? '');
   const digits = hasNumber ? getLastFourDigit(payment.maskedCardNumber) : undefined;
-  // A free order has no payment, and one at the restaurant is still to come.
+  // A free order has no payment.
   if (!PaymentIcon && !digits) return [];
 
   return (
@@ -73,7 +77,9 @@ export function PaidWith({ order: { multiplePayments } }: { order: OrderRecord }
     <>
       <Divider color="grey.4" />
       <View style={styles.section}>
-        <SectionTitle>{t('orders.orderDetails.paidWith')}</SectionTitle>
+        <SectionTitle>
+          {multiplePayments?.some(isPaidInStore) ? t('reviewOrder.payment') : t('orders.orderDetails.paidWith')}
+        </SectionTitle>
         {payments}
       </View>
     </>

@@ -1,9 +1,9 @@
-import { type CoreDispatch, inZone, isLongAgo, isPostponed, type RootState } from '@corvane/core';
+import { type CoreDispatch, isLongAgo, isPostponed, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
-import { TIME_FORMAT } from '../../../../config/constants/time';
 import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { select } from '../../../../store/select/select';
+import { calendarPhrase } from '../../../../utils/orders/orderTexts';
 import { needsReview } from '../../pricing/needsReview';
 import { priceOrder } from '../../pricing/priceOrder';
 import { returnToCheckout } from './checkoutNavigation';
@@ -14,8 +14,12 @@ const { resetPaymentData, setStage } = slices.payment.actions;
 export const tellOfLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Otherwise their page takes gift cards off as it closes, and its message covers this one.
   dispatch(resetPaymentData());
-  const ready = inZone(select.tally.promisedTime(getState()) ?? '', select.user.storeTimezone(getState()));
-  showToast(t('checkout.readyLater', { time: ready.toFormat(TIME_FORMAT) }), EToastTypes.ERROR);
+  const ready = calendarPhrase(select.tally.promisedTime(getState()), {
+    zone: select.user.storeTimezone(getState()),
+    now: Date.now(),
+  });
+  // The phrase can also stand alone, and so begins with a capital.
+  showToast(t('checkout.readyLater', { time: ready.replace('Tomorrow', 'tomorrow') }), EToastTypes.ERROR);
 };
 
 /**
