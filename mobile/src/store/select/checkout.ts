@@ -54,6 +54,7 @@ export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
 
 /** What the app proposes, if anything: the brand's usual option, or the restaurant's only one. */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
+  if (!isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) return undefined;
   const usable = usablePickupOptions(state);
   const isUsual = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && usable.includes(EPickUpOptions.PICKUP);
   if (isUsual) return EPickUpOptions.PICKUP;
