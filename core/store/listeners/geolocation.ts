@@ -27,7 +27,8 @@ export const addDropOffListener: ListenerRegistrar = (startListening, _config, {
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      dispatch(bag.actions.updateCustomerInfo({ instructions: '' }));
+      // `updateCustomerInfo` would count as a look at checkout.
+      dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },
   });

@@ -2,6 +2,7 @@ import { EPickUpOptions, ETipType, setFulfillmentTimeAction } from '@corvane/cor
 import {
   applyGiftCard,
   BURGER,
+  confirmAddress,
   orderOutcome,
   payWithoutAnswer,
   pressPayByCard,
@@ -99,6 +100,18 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     pressPayByCard(app, 'card-everyday', 2);
     expect((await orderOutcome(app)).data).toMatchObject({ total });
   });
+});
+
+test('an order of Nobix that is found later takes its card along, though the next one goes to an address', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  app.add(BURGER.Nobix);
+  app.dispatch(app.slices.payment.actions.chooseCard('card-work'));
+  await payWithoutAnswer(app, true);
+  app.add(SIDE.Nobix);
+  await confirmAddress(app);
+  await findOrder(app);
+  expect(app.lines()).toHaveLength(1);
+  expect(app.read(app.select.payment.chosenCard)).toBeUndefined();
 });
 
 test.each([
