@@ -65,8 +65,12 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       forgetPlacedOrder(state) {
         if (state.stage === 'placed') state.stage = undefined;
       },
-      chooseCard(state, { payload }: PayloadAction<string | undefined>) {
+      chooseCard(state, { payload }: PayloadAction<string>) {
         state.chosenCard = payload;
+      },
+      /** The customer may have chosen another one since. */
+      forgetChosenCard(state, { payload }: PayloadAction<string | undefined>) {
+        if (state.chosenCard === payload) state.chosenCard = undefined;
       },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };

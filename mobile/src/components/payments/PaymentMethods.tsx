@@ -55,6 +55,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const cards = inWalletOrder(useAppSelector(select.user.creditCards));
+  const chosenCard = useAppSelector(select.payment.chosenCard);
   const [makeDefault] = useMakeDefaultCard();
 
   async function onMakeDefault(card: PaymentCard) {
@@ -62,7 +63,7 @@ function CreditCards({ canAdd }: { canAdd: boolean }) {
     const { error } = await makeDefault({ cardToken: card.token });
     if (error) return showUnchangedCard(error, 'paymentMethods.creditCardEditError');
     // The customer's last word also counts for the order that is in the bag.
-    dispatch(slices.payment.actions.chooseCard(undefined));
+    dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
     if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
   }
 

@@ -62,12 +62,19 @@ test.each([
   expect(cover()).toBeNull();
 });
 
-test.each(['Mervos', 'ZAQ'] as const)(
-  'the card that is made the default at %s is the one that checkout names, though the wallet was closed meanwhile',
-  async (brand) => {
+test.each([
+  { brand: 'Mervos', before: 'card-everyday', named: 'Work ****4444' },
+  { brand: 'ZAQ', before: 'card-everyday', named: 'Work ****4444' },
+  { brand: 'ZAQ', meanwhile: 'card-everyday', named: 'Everyday ****1111' },
+] as const)(
+  '$brand: checkout names $named, where Work is made the default, the wallet closes, and these are chosen: $before, $meanwhile',
+  async ({ brand, named, ...choice }) => {
+    const { before, meanwhile }: { before?: string; meanwhile?: string } = choice;
+    const choose = ({ dispatch, slices }: App, card?: string) =>
+      card && dispatch(slices.payment.actions.chooseCard(card));
     const arrange = (started: App) => {
       started.add(BURGER[brand]);
-      started.dispatch(started.slices.payment.actions.chooseCard('card-everyday'));
+      choose(started, before);
     };
     const app = await openScreen('PAYMENT_METHODS', undefined, { brand, signedIn: true, restaurant: true, arrange });
     app.sandbox.faults.add('PUT /wallet', { isHeld: true });
@@ -76,11 +83,12 @@ test.each(['Mervos', 'ZAQ'] as const)(
     await act(async () => app.navigationRef.current?.goBack());
     const isHidden = { includeHiddenElements: true };
     await eventually(() => expect(screen.queryAllByTestId(/^makeDefaultButton/, isHidden)).toEqual([]));
+    choose(app, meanwhile);
     app.sandbox.faults.release();
     await app.idle();
 
     await app.open('CHECKOUT', { showAsapTime: true });
-    expect(screen.getByText('Pay with Work ****4444')).toBeOnTheScreen();
+    expect(screen.getByText(`Pay with ${named}`)).toBeOnTheScreen();
   },
 );
 
