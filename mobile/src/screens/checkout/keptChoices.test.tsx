@@ -1,4 +1,4 @@
-import { ETipType } from '@corvane/core';
+import { EPickUpOptions, ETipType } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, typeGuestDetails } from '../../../testing/checkout';
 import { openCheckout, TALLY } from '../../../testing/openCheckout';
@@ -114,31 +114,40 @@ type ChoiceRow = {
 };
 
 test.each([
-  { brand: 'Mervos', instead: 'PICKUP' },
-  { brand: 'Nobix', instead: undefined },
-] as const)('$brand says that the next restaurant has no drive-thru', async ({ brand, instead }) => {
-  const next = NEXT_RESTAURANT[brand];
-  const app = await openCheckout({
-    brand,
-    before({ catalog }) {
-      const { features } = catalog.storeOf(brand === 'Mervos' ? 'MERVOS' : 'NOBIX', next);
-      catalog.changeStore(next, { features: { ...features, hasDriveThrough: false } });
-    },
-  });
-  const notice = /^Drive-Thru isn’t available at this restaurant/;
-  await app.press('Drive-Thru');
-  expect(screen.queryByText(notice)).toBeNull();
+  { brand: 'Mervos', others: ['PICKUP'], instead: 'PICKUP' },
+  { brand: 'Nobix', others: ['PICKUP', 'STALL', 'PATIO'], instead: undefined },
+  { brand: 'Nobix', others: [], instead: undefined },
+] as const)(
+  '$brand says that the next restaurant has no drive-thru, but $others',
+  async ({ brand, others, instead }) => {
+    const next = NEXT_RESTAURANT[brand];
+    const app = await openCheckout({
+      brand,
+      before({ catalog }) {
+        const { features, services = [] } = catalog.storeOf(brand === 'Mervos' ? 'MERVOS' : 'NOBIX', next);
+        catalog.changeStore(next, {
+          features: { ...features, hasDriveThrough: false },
+          services: services.filter(
+            ({ serviceType: type }) => !(type in EPickUpOptions) || others.some((id) => id === type),
+          ),
+        });
+      },
+    });
+    const notice = /^Drive-Thru isn’t available at this restaurant/;
+    await app.press('Drive-Thru');
+    expect(screen.queryByText(notice)).toBeNull();
 
-  await act(() => app.pickRestaurant(next));
-  await app.idle();
-  expect(screen.getByText(notice)).toBeOnTheScreen();
-  expect(approved(app).option).toBe(instead);
+    await act(() => app.pickRestaurant(next));
+    await app.idle();
+    expect(screen.getByText(notice)).toBeOnTheScreen();
+    expect(approved(app).option).toBe(instead);
 
-  await act(() => app.pickRestaurant());
-  await app.idle();
-  expect(screen.queryByText(notice)).toBeNull();
-  expect(approved(app).option).toBe('DRIVE_THROUGH');
-});
+    await act(() => app.pickRestaurant());
+    await app.idle();
+    expect(screen.queryByText(notice)).toBeNull();
+    expect(approved(app).option).toBe('DRIVE_THROUGH');
+  },
+);
 
 test('a Nobix customer reads that the card they chose has left their wallet, before another one is charged', async () => {
   const app = await openCheckout({ brand: 'Nobix' });
@@ -153,4 +162,28 @@ test('a Nobix customer reads that the card they chose has left their wallet, bef
   await app.press('Change Payment Option');
   await app.press('Everyday **** 1111');
   expect(screen.queryByText(/no longer in your wallet/)).toBeNull();
+});
+
+test('"Pay In Store" can be changed without a card, and says where it is not possible', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before: ({ catalog }) => catalog.changeStore('3002', { payInStore: false }),
+  });
+  const notice = 'This order can’t be paid in the store.';
+  for (const control of ['Drive-Thru', 'Change Payment Option', 'Pay In Store']) await app.press(control);
+  expect(screen.queryByText(notice)).toBeNull();
+
+  await act(() => app.pickRestaurant('3002'));
+  await app.idle();
+  expect(screen.getByText(notice)).toBeOnTheScreen();
+  expect(approved(app).payment).toBe('Everyday');
+
+  await act(() => app.pickRestaurant());
+  for (const { token } of app.read(app.select.user.creditCards)) {
+    app.sandbox.wallets.change('NOBIX', 'alex@example.com', token, null);
+  }
+  await INTERRUPTIONS['a look at the bag']?.(app);
+  expect(approved(app).payment).toBe('in store');
+  await app.press('Change Payment Option');
+  expect(screen.getByText('Add New Credit Card')).toBeOnTheScreen();
 });

@@ -73,20 +73,25 @@ export const selectedOptionForDelivery = (state: RootState): string => {
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
 
-/** Whether checkout shows the pickup options. */
-export const showsPickupOptions = (state: RootState): boolean =>
+/** Whether the customer may choose how to pick up this order. */
+const takesPickupOption = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
-  availablePickUpOptions(state).length > 0 &&
   user.orderOption(state) === EOrderOption.PICKUP &&
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
 
+/** Whether checkout shows the pickup options. */
+export const showsPickupOptions = (state: RootState): boolean =>
+  takesPickupOption(state) && availablePickUpOptions(state).length > 0;
+
 /** The title of the option that the customer has chosen, where the restaurant doesn't offer it. */
 export function pickupOptionNotOffered(state: RootState): string | undefined {
   const chosen = checkout.chosenPickUpOption(state);
-  if (!chosen || !showsPickupOptions(state) || usablePickupOptions(state).includes(chosen)) return undefined;
+  const options = pickupOptions(state);
+  // Until the options have loaded, no restaurant seems to offer any.
+  if (!chosen || !options || !takesPickupOption(state) || usablePickupOptions(state).includes(chosen)) return undefined;
   const option: PickupOption = { serviceType: chosen };
-  return withTitle(pickupOptions(state)?.find(({ serviceType }) => serviceType === chosen) ?? option).title;
+  return withTitle(options.find(({ serviceType }) => serviceType === chosen) ?? option).title;
 }
 
 /** An order needs a pickup option only while one can be chosen. */

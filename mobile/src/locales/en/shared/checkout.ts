@@ -45,6 +45,7 @@ export const checkoutTexts = {
     readyLater: 'Your order can’t be ready before {{time}} now. Please check the time and pay again.',
     pickupOptionNotOffered: '{{name}} isn’t available at this restaurant. Please check how you’ll pick up your order.',
     chosenCardGone: 'The card that you chose is no longer in your wallet.',
+    payInStoreNotOffered: 'This order can’t be paid in the store.',
     dealNotGranted: '{{name}} can’t be used for this order, so it isn’t taken off the total.',
     extrasSoldOut: 'Sold out, so no longer in your order: {{names}}.',
     earlierOrderPlaced:

@@ -30,7 +30,7 @@ import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { cardToPay, isChosenCardGone, isContactComplete, isPayButtonActive, whatIsMissing } from './payButtonRules';
+import { cardToPay, isContactComplete, isPayButtonActive, whatIsMissing, whyOtherPayment } from './payButtonRules';
 import { usePayActions } from './usePayActions';
 
 const { Mervos, ZAQ } = BRAND_IDS;
@@ -63,7 +63,7 @@ export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const card = useAppSelector(cardToPay);
-  const isCardGone = useAppSelector(isChosenCardGone);
+  const otherPayment = useAppSelector(whyOtherPayment);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
@@ -123,9 +123,9 @@ export function PayButtons(checks: PaymentChecks) {
         </View>
       ) : null}
 
-      {isCardGone && !needsNoPayment ? (
-        <ParagraphSmall role="alert" color="error.main" style={styles.cardGone}>
-          {t('checkout.chosenCardGone')}
+      {otherPayment && !isFree ? (
+        <ParagraphSmall role="alert" color="error.main" style={styles.otherPayment}>
+          {otherPayment}
         </ParagraphSmall>
       ) : null}
       {/* "Submit Order" alone doesn't say it, and it may have been chosen before a look at the bag. */}
@@ -153,7 +153,7 @@ export function PayButtons(checks: PaymentChecks) {
         <OutlinedButton {...button} text={t('checkout.newCard')} testID={testID} onPress={actions.payByNewCard} />
       ) : null}
 
-      {isBrandIn(MORE_OPTIONS_ENABLED) && !isFree && (card || !isNobix) ? (
+      {isBrandIn(MORE_OPTIONS_ENABLED) && !isFree && (card || isPayInStore || !isNobix) ? (
         <UnderlinedButton
           text={t('checkout.moreOptions')}
           testID="payWithOtherButton"
@@ -186,7 +186,7 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
 }
 
 const styles = StyleSheet.create({
-  cardGone: { marginTop: 16 },
+  otherPayment: { marginTop: 16 },
   link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
   dimmed: { opacity: 0.4 },
   cardName: { ...font('button'), color: palette.common.white },

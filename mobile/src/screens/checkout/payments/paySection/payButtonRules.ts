@@ -14,10 +14,13 @@ export const payableCards = (state: RootState): readonly PaymentCard[] =>
 export const cardToPay = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Whether the button names another card in place of the chosen one. */
-export function isChosenCardGone(state: RootState): boolean {
+/** Why the button doesn't offer to pay as the customer has chosen. */
+export function whyOtherPayment(state: RootState): string | undefined {
+  const { isPayInStoreEnabled, optedPayInStore } = select.user;
+  if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
-  return !!chosen && !!cardToPay(state) && cardToPay(state)?.token !== chosen;
+  const card = cardToPay(state);
+  return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }
 
 export const isContactComplete = (state: RootState): boolean => missingDetails(state).length === 0;
