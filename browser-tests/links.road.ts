@@ -49,7 +49,10 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
     // A link that names a dish, a category or a restaurant by its id leads there by way of their list.
-    const byWayOf = (link.includes('_id=') && 'MENU') || (link.includes('/locations/') && 'LOCATIONS');
+    const byWayOf =
+      (link.includes('_id=') && 'MENU') ||
+      (link.includes('/locations/') && 'LOCATIONS') ||
+      (screen === 'AUTH_MODAL' && 'HOME');
     const shown = (await screensShown(page)).slice(earlier).filter((name) => name !== byWayOf);
     expect.soft(shown, link).toEqual(screen ? [screen] : []);
   }
@@ -224,8 +227,8 @@ test('each path leads a guest to its place', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // It waits in the bag of a ZAQ guest, who is there already.
-    ['promo-code?code=SAVE10', { Mervos: 'HOME', Nobix: 'HOME' }],
+    // It waits in the bag of a ZAQ guest, who is there already. Elsewhere a sheet over home asks to sign in.
+    ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 
   await openApp(page);

@@ -18,6 +18,13 @@ test('a customised burger and a combo reach the bag at the price shown', async (
 
   await cruiserBurger(page).click();
   await button('Combo It').click();
+  const large = front(page.getByRole('radio', { name: 'Large' }));
+  await large.evaluate((control) => control.scrollIntoView());
+  const place = await large.boundingBox();
+  await large.click();
+  await expect(large).toBeChecked();
+  expect(await large.boundingBox(), 'another size leaves the page where it was').toEqual(place);
+  await front(page.getByRole('radio', { name: 'Medium' })).click();
   await button(/Next.*\$8\.97/).click();
   await tile(page, 'Onion Hoops').click();
   await button(/Next.*\$9\.57/).click();

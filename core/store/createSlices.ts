@@ -28,11 +28,13 @@ import { createSearchLocationSlice, createStoreListSlice } from './sections/stor
 import { createSuggestedSellSlice } from './sections/suggestedSell';
 import { createTallySlice } from './sections/tally';
 import { createUserSlice } from './sections/userData';
+import { createWaitingPromoCodeSlice } from './sections/waitingPromoCode';
 
 /** A section's state lives under its `name`, which for five of them is not their key here. */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),
   bag: createBagSlice(queryApi),
+  waitingPromoCode: createWaitingPromoCodeSlice(queryApi),
   geolocation: createGeolocationSlice(queryApi),
   userData: createUserSlice(queryApi),
   storeData: createStoreListSlice(queryApi),

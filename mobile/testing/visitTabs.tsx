@@ -21,7 +21,7 @@ const TAB_SCREENS: Record<string, string[]> = {
   BAG_STACK: ['BAG_SCREEN'],
 };
 
-const OVER_TABS = ['ROOT_DEALS_STACK', 'APP_MENU_SCREEN', 'REWARD_DETAILS', 'COMMUNICATION_MODAL'];
+const OVER_TABS = ['ROOT_DEALS_STACK', 'APP_MENU_SCREEN', 'REWARD_DETAILS', 'COMMUNICATION_MODAL', 'AUTH_MODAL'];
 
 type State = NavigationState | PartialState<NavigationState>;
 

@@ -17,6 +17,18 @@ function suppress(event: Event) {
   event.stopImmediatePropagation();
 }
 
+const isBack = (control?: Element | null) => /^back$/i.test(control?.getAttribute('aria-label') ?? '');
+
+/** What the last click has pressed. */
+let pressed: Element | null | undefined;
+
+/** Whether this is the second click of a double click, whose first one has closed or covered its page. */
+function isStray({ detail }: MouseEvent, control?: Element | null): boolean {
+  const isPageGone = detail > 1 && pressed && !isUsable(pressed);
+  // Each page has "Back" in the same place, and two presses mean two steps.
+  return !!isPageGone && !(isBack(pressed) && isBack(control));
+}
+
 /**
  * Gives a press to the control that it began on. The browser looks for the control again when the finger lifts: had the
  * page slid on by then, or a form shown an error, the press would be lost, or go to what lies there now.
@@ -35,7 +47,7 @@ function keepPressOnItsControl() {
 
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
-    if (isUnderAlert || !isUsable(control)) return;
+    if (isUnderAlert || !isUsable(control) || isStray(event, control)) return;
     // After a tap the browser has put the cursor into what lies there now.
     control.focus({ preventScroll: true });
     control.click();
@@ -43,19 +55,13 @@ function keepPressOnItsControl() {
   addEventListener('click', direct, true);
 }
 
-const isBack = (control?: Element | null) => /^back$/i.test(control?.getAttribute('aria-label') ?? '');
-
 /** Keeps the second click of a double click from the page that the first one has opened or uncovered. */
 function keepDoubleClickOnItsPage() {
-  let pressed: Element | null | undefined;
-
   function judge(event: MouseEvent) {
     const control = elementOf(event)?.closest(PRESSABLE);
-    const isPageGone = event.detail > 1 && pressed && !isUsable(pressed);
-    // Each page has "Back" in the same place, and two presses mean two steps.
-    const isStray = isPageGone && !(isBack(pressed) && isBack(control));
-    pressed = isStray ? undefined : control;
-    if (isStray) suppress(event);
+    const isDropped = isStray(event, control);
+    pressed = isDropped ? undefined : control;
+    if (isDropped) suppress(event);
   }
   addEventListener('click', judge, true);
 }

@@ -26,6 +26,7 @@ const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: Promo
   defaultErrorMessage: textAt(error.data, 'message') ?? '',
   customerErrorMessage: mapToErrorMessage(error),
   status: error.status,
+  isSignedOut: error.isSignedOut,
 });
 
 export type BagFamily = ReturnType<typeof createBagApi>;

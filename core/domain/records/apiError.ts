@@ -30,6 +30,7 @@ export type PromoCodeError = {
   defaultErrorMessage: string;
   customerErrorMessage: string;
   status: ApiErrorStatus;
+  isSignedOut?: boolean;
 };
 
 export type FavoriteError = {

@@ -9,6 +9,8 @@ import { storeId } from '../user/chosenStore';
 
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
+/** The one that goes into the bag with the next sign-in. */
+export const waitingPromoCode = (state: RootState) => state.waitingPromoCode;
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
 

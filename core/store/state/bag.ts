@@ -42,3 +42,11 @@ export const bagInitialState: BagState = {
   discount: {},
   shouldSort: true,
 };
+
+/**
+ * A promo code that waits for the next sign-in, and is never stored. If the back end has ended the session of the one who
+ * wanted it, `customerId` says who that is, and nobody else gets it.
+ */
+export type WaitingPromoCodeState = { code?: string; customerId?: string };
+
+export const waitingPromoCodeInitialState: WaitingPromoCodeState = {};

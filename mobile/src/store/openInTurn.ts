@@ -8,6 +8,7 @@ import { forPresentCustomer } from './forPresentCustomer';
 
 /** What the app opens without a press. */
 type Announcement =
+  | readonly [name: 'AUTH_MODAL', params: RouteParams['AUTH_MODAL']]
   | readonly [name: 'COMMUNICATION_MODAL', params: RouteParams['COMMUNICATION_MODAL']]
   | readonly [name: 'HOME_ONBOARDING' | 'REWARDS_PUSH_MODAL' | 'SHARE_LOCATION' | 'UPDATE_PROFILE_PROMPTS_STACK'];
 

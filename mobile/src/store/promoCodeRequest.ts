@@ -5,6 +5,9 @@ import { isBrandIn } from '../config/brand';
 import { ENABLE_PROMO_UI_BRANDS } from '../config/features/offers';
 import { select } from './select/select';
 
+/** The bag covers itself while this call runs, and its field shows why a code was refused. */
+export const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
+
 /** The argument of the `applyPromoCode` call. */
 export async function promoCodeRequest(promocode: string | undefined, getState: () => RootState) {
   const hasPromoUi = isBrandIn(ENABLE_PROMO_UI_BRANDS);

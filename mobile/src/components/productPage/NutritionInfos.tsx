@@ -2,27 +2,31 @@ import type { SelectedModifierGroup } from '@corvane/core';
 import { NutritionInfo, type NutritionInfoProps } from '@corvane/ui-kit';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { addedAllergens } from '../../utils/product/addedAllergens';
+import { allergensOfChoices } from '../../utils/product/allergensOfChoices';
 
-type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
-type PanelProps = NutritionInfoProps & Dish;
+export type Dish = { productId?: string; modifierGroups?: SelectedModifierGroup[] };
 
-/** The menu speaks of the dish as it comes, so what was added has lines of its own. */
-function useNutrition({ productId, modifierGroups }: Dish) {
+/**
+ * The facts of one product. The menu's statement on its allergens doesn't cover all choices, so each of them has a line of its own, for
+ * whichever of the dishes it was made.
+ */
+function useNutrition(productId: string | undefined, dishes: readonly Dish[]) {
   const { name, nutritionData } = useAppSelector(select.product.nutritionDataById(productId));
   const products = useAppSelector(select.menu.products);
-  const added = addedAllergens(products[productId ?? '']?.modifiers, modifierGroups, products);
+  const ofChoices = dishes.flatMap(({ modifierGroups }) =>
+    allergensOfChoices(products[productId ?? '']?.modifiers, modifierGroups, products),
+  );
   return {
     name,
-    allergensInfo: [nutritionData?.allergicInformation, ...added].filter(Boolean).join('\n'),
+    allergensInfo: [...new Set([nutritionData?.allergicInformation, ...ofChoices])].filter(Boolean).join('\n'),
     nutritionalFacts: nutritionData?.nutritionalFacts,
   };
 }
 
 /** A nutrition panel that is titled with its product's name. */
-function NutritionInfoWrapper({ productId, modifierGroups, ...panel }: PanelProps) {
-  return <NutritionInfo {...panel} {...useNutrition({ productId, modifierGroups })} />;
-}
+const NutritionInfoWrapper = ({ productId, dishes }: { productId?: string; dishes: Dish[] }) => (
+  <NutritionInfo shouldUseFancyDesign {...useNutrition(productId, dishes)} />
+);
 
 /** The nutrition block of a product, or of a combo with one panel inside for each of its items. */
 export function NutritionInfos({
@@ -30,11 +34,9 @@ export function NutritionInfos({
   modifierGroups,
   childItems = [],
   ...panel
-}: PanelProps & { childItems?: Dish[] }) {
-  const { allergensInfo, nutritionalFacts } = useNutrition({ productId, modifierGroups });
+}: NutritionInfoProps & Dish & { childItems?: Dish[] }) {
+  const { allergensInfo, nutritionalFacts } = useNutrition(productId, [{ modifierGroups }]);
   const itemIds = [...new Set(childItems.map((item) => item.productId))];
-  const choicesFor = (itemId?: string) =>
-    childItems.flatMap((item) => (item.productId === itemId ? (item.modifierGroups ?? []) : []));
 
   return (
     <NutritionInfo
@@ -46,7 +48,7 @@ export function NutritionInfos({
     >
       {itemIds.length > 0
         ? itemIds.map((id) => (
-            <NutritionInfoWrapper key={id} productId={id} modifierGroups={choicesFor(id)} shouldUseFancyDesign />
+            <NutritionInfoWrapper key={id} productId={id} dishes={childItems.filter((item) => item.productId === id)} />
           ))
         : null}
     </NutritionInfo>

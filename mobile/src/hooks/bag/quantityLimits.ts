@@ -1,5 +1,6 @@
 import type { RootState } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
+import { showBagError } from '../../components/notices/notices';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { useBrandFlag } from '../../config/Flag';
@@ -22,6 +23,13 @@ export const isAtLimit = (state: RootState, productId: string) => countOf(state,
 
 function announce(count: number, limit: number, name?: string) {
   if (count >= limit - 1) showToast(t('menu.productDetails.itemsLimit', { item: name, value: limit }));
+}
+
+/** How many of a quantity the bag has room for as this product, such as of three burgers that become meals. It says so if not for all. */
+export function quantityThatFits(state: RootState, productId: string, quantity: number): number {
+  const room = Math.max(1, limitOf(state) - countOf(state, productId));
+  if (quantity > room) showBagError(t('bag.itemMaxQuantity'));
+  return Math.min(quantity, room);
 }
 
 /** Nobix tells the customer when an addition of one unit fills the limit. `before` is the state before that addition. */

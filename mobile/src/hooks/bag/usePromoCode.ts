@@ -1,22 +1,19 @@
-import { failureKind, type PromoCodeError, type StoreState } from '@corvane/core';
+import { failureKind, isGivenUp, type StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { ENABLE_PROMO_BANNER } from '../../config/features/offers';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
-import { queryApi } from '../../store/appStore';
-import { promoCodeRequest } from '../../store/promoCodeRequest';
+import { queryApi, slices } from '../../store/appStore';
+import { APPLY_CALL, promoCodeRequest } from '../../store/promoCodeRequest';
+import { select } from '../../store/select/select';
+import { asRefusal } from '../../utils/offers/promoRefusal';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
 
-const APPLY_CALL = { fixedCacheKey: 'shared-apply-promo' };
 const REMOVE_CALL = { fixedCacheKey: 'shared-remove-promo' };
 
 const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks;
-
-/** What is thrown inside a call reaches its state too, but is no refusal of the code. */
-const isRefusal = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
-const asRefusal = (error?: object) => (isRefusal(error) ? error : undefined);
 
 /** All users share one call state: the bag shows the refusal of a code that came by a link. */
 export function usePromoCode() {
@@ -27,8 +24,15 @@ export function usePromoCode() {
 
   /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
+    const customerId = select.user.customerId(appStore.getState());
     const pending = apply(await promoCodeRequest(code, appStore.getState));
     const { error } = await pending;
+    // The call has ended with the member's session. They alone get the code with the next sign-in.
+    if (customerId && isGivenUp(error)) {
+      pending.reset();
+      appStore.dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));
+      return undefined;
+    }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);

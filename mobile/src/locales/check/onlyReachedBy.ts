@@ -16,7 +16,6 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   storeDelivery: [Mervos],
 
   // The deals tab, and the buttons of a deal's details
-  'dealDetails.addedToBag': [Mervos],
   'dealDetails.activatedDeal': [Mervos],
   'dealDetails.activatedInstore': [Mervos],
   'dealDetails.errorSubtitle': [Mervos],
@@ -28,6 +27,7 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   'dealDetails.redemptionTimedOut': [Mervos],
   'dealDetails.swap': [Mervos],
   'dealDetails.tryAgain': [Mervos],
+  'dealDetails.addedToBag': [Mervos, Nobix],
   'dealDetails.addedToBagToast': [Mervos, Nobix],
   'dealDetails.swapDeal': [Mervos, Nobix],
   'dealDetails.updateDeal': [Mervos, Nobix],
@@ -99,6 +99,7 @@ export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
   'paymentMethods.giftCardRemoveError': [Nobix],
   'profile.avatar.uploadedAvatarMessage': [Nobix],
   'rewards.addedToBag': [Nobix],
+  'rewards.promoCodeInBag': [Nobix],
   'rewards.updatedInBag': [Nobix],
   supportInfo: [Nobix],
   'toast.changesApplied': [Nobix],

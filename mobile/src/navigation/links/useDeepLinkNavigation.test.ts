@@ -141,7 +141,7 @@ test.each([
 
 test.each([
   [true, BAG, ['Promo code has been applied.']],
-  [false, HOME, []],
+  [false, `${HOME} AUTH_MODAL`, []],
 ])('a ZAQ guest’s code waits in the bag where guests may use one (%s)', async (showPromocode, place, messages) => {
   const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) => flags.setRemoteConfig({ showPromocode });
   const { follow, read, select } = await openApp({ brand: 'ZAQ', before });
@@ -151,16 +151,46 @@ test.each([
   expect(toasts()).toEqual(messages);
 });
 
-test('a Nobix guest’s codes are not redeemed', async () => {
-  const { follow, discounts, sandbox } = await openApp({ brand: 'Nobix' });
+test.each([
+  ['Mervos', HOME],
+  ['ZAQ', BAG],
+  ['Nobix', HOME],
+] as const)('%s: a members’ code asks a guest to sign in, and then goes into the bag', async (brand, place) => {
+  const { follow, read, select, signIn } = await openApp({ brand });
 
-  expect(await follow('rewards/set-price')).toMatch(/^REWARDS_STACK GUEST_USER_REWARDS/);
-  expect(await follow('promo-code?code=SAVE10')).toBe(HOME);
-  expect([discounts(), sandbox.requests(APPLY)]).toEqual([[], []]);
+  expect(await follow('promo-code?code=MEMBERS')).toBe(`${place} AUTH_MODAL`);
+  expect([read(select.bag.appliedPromoCode), toasts()]).toEqual([undefined, []]);
+
+  await signIn();
+  expect(read(select.bag.appliedPromoCode)?.promoCode).toBe('MEMBERS');
 });
 
-test('Nobix puts a reward into the bag, unless it is unknown, over or for another restaurant', async () => {
-  const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant: '3002' });
+test.each([
+  ['alex@example.com', 'MEMBERS', ['Promo code has been applied.']],
+  ['sam@example.com', undefined, []],
+])('a member’s code whose session has ended goes into the bag of nobody else: %s', async (email, code, messages) => {
+  const { follow, read, sandbox, select } = await openApp({ signedIn: true });
+  sandbox.accounts.endSessions('MERVOS', 'alex@example.com');
+  phone.signInForm = { email, password: 'sandbox' };
+
+  await follow('promo-code?code=MEMBERS');
+
+  expect(read(select.user.email)).toBe(email);
+  expect([read(select.bag.appliedPromoCode)?.promoCode, toasts()]).toEqual([code, messages]);
+});
+
+test('a Nobix guest’s reward is not redeemed', async () => {
+  const { follow, discounts } = await openApp({ brand: 'Nobix' });
+
+  expect(await follow('rewards/set-price')).toMatch(/^REWARDS_STACK GUEST_USER_REWARDS/);
+  expect(discounts()).toEqual([]);
+});
+
+test.each([
+  ['at a restaurant', '3002'],
+  ['before one is chosen', undefined],
+])('Nobix puts a reward into the bag %s, unless it is unknown, over or for another one', async (_, restaurant) => {
+  const { follow, discounts } = await openApp({ brand: 'Nobix', signedIn: true, restaurant });
 
   expect(await follow('rewards/set-price')).toBe(BAG);
   await follow('rewards/amount-off');

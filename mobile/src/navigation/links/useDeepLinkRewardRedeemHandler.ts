@@ -1,4 +1,4 @@
-import { addOfferToBagAction, isPastDeal, type StoreState, toAppliedOffer } from '@corvane/core';
+import { addOfferToBagAction, type StoreState, toAppliedOffer } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -10,12 +10,14 @@ import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
+import { openInTurn } from '../../store/openInTurn';
 import { openPage } from '../../store/openPage';
 import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isAtFirstScreen, whenTabsAreInFront } from '../../utils/navigation/openTab';
 import { isDeepLinkOfferLocationApplicable } from '../../utils/offers/offerRestrictions';
-import { refusalText } from '../../utils/offers/promoRefusal';
+import { isRefusedToGuests, refusalText } from '../../utils/offers/promoRefusal';
+import { isOfferUsable } from '../../utils/offers/usableOffers';
 import type { LinkCodes } from './readLink';
 
 const { getUserRewards } = queryApi.endpoints;
@@ -30,15 +32,27 @@ export function useDeepLinkRewardRedeemHandler() {
 
   const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
+  /** For a code that only members may use. */
+  function keepForSignIn(code: string) {
+    dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
+    dispatch(
+      openInTurn((state) =>
+        select.bag.waitingPromoCode(state).code ? ['AUTH_MODAL', { reason: 'promoCode' }] : undefined,
+      ),
+    );
+  }
+
   /** The bag holds one discount at a time, but a refused code must not cost the customer the one that it has. */
   async function redeemPromoCode(code: string, toastMessage: TextKey) {
     const state = getState();
     const held = select.bag.appliedDiscounts(state);
     const refusal = await applyPromoCode(code, { toastMessage });
     if (refusal) {
-      showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
       // The bag's field would otherwise name the refused code.
-      return resetErrorCache();
+      resetErrorCache();
+      if (isRefusedToGuests(refusal) && !select.user.isLoggedIn(getState())) return keepForSignIn(code);
+      const text = refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state));
+      return showToast(text, EToastTypes.ERROR);
     }
     const accepted = select.bag.appliedPromoCode(getState());
     for (const { id } of held) if (accepted && id !== accepted.id) dispatch(removeOfferFromBagAction(id));
@@ -48,7 +62,7 @@ export function useDeepLinkRewardRedeemHandler() {
     const offer = heldOffer(id);
     const isUsable =
       offer &&
-      !isPastDeal(offer, select.user.storeTimezone(getState())) &&
+      isOfferUsable(offer, select.user.storeTimezone(getState())) &&
       isDeepLinkOfferLocationApplicable(offer, select.user.storeId(getState()));
     if (!isUsable) return void dispatch(openPage({ tab: OFFERS_TAB }));
 
@@ -97,7 +111,10 @@ export function useDeepLinkRewardRedeemHandler() {
   function redeemAsGuest({ promocode, rewardId, dealId }: LinkCodes) {
     if (rewardId) dispatch(openPage({ tab: OFFERS_TAB }));
     else if (dealId) dispatch(openPage({ tab: 'DEAL_STACK' }));
-    else if (promocode) dispatch(openPage({ tab: 'HOME_STACK' }));
+    else if (promocode) {
+      dispatch(openPage({ tab: 'HOME_STACK' }));
+      keepForSignIn(promocode);
+    }
   }
 
   const takesPromoCode = () => select.user.isLoggedIn(getState()) || canEnterPromoCodes(getState());
@@ -111,6 +128,7 @@ export function useDeepLinkRewardRedeemHandler() {
     /** For a code that came while an order was being paid: that order's page stays in front. */
     keepForNextOrder(promocode: string) {
       if (takesPromoCode()) void redeemPromoCode(promocode, 'bag.promoCodeForNextOrder');
+      else keepForSignIn(promocode);
     },
   };
 }

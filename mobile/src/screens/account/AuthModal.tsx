@@ -28,8 +28,8 @@ const authModalStylesByBrand = byBrand<QuestionStyles>(
   { subheader: upper },
 );
 
-/** Tells a guest who has pressed a heart that favourites need an account. */
-export function AuthModal({ navigation }: ScreenProps<'AUTH_MODAL'>) {
+/** Tells a guest that favourites need an account, or the promo code of a link. */
+export function AuthModal({ navigation, route }: ScreenProps<'AUTH_MODAL'>) {
   const { getAuth } = useAuthorization();
 
   function start(loginOption: ELoginOptions) {
@@ -37,11 +37,13 @@ export function AuthModal({ navigation }: ScreenProps<'AUTH_MODAL'>) {
     void getAuth({ loginOption });
   }
 
+  const isForPromoCode = route.params?.reason === 'promoCode';
+
   return (
     <QuestionSheet
-      subheader={t('favorite.addToFavoriteItemsModalTitle')}
+      subheader={isForPromoCode ? t('bag.promocode') : t('favorite.addToFavoriteItemsModalTitle')}
       title={t('common.signin')}
-      text={t('favorite.addToFavoriteDisclaimer')}
+      text={isForPromoCode ? t('bag.promoCodeAwaitsSignIn') : t('favorite.addToFavoriteDisclaimer')}
       left={{ text: t('common.createAccount'), onPress: () => start(ELoginOptions.SIGNUP) }}
       right={{ text: t('common.signin'), onPress: () => start(ELoginOptions.SIGNIN) }}
       look={authModalStylesByBrand}

@@ -59,6 +59,22 @@ test('a deal that was ordered leaves the list, and one that has ended was never 
   expect(screen.getByText('Check again soon')).toBeOnTheScreen();
 });
 
+test('the page of a used deal leads to the list, unless its code is being shown', async () => {
+  const app = await openScreen('DEAL_DETAILS', { id: 'amount-off' }, MEMBER);
+  const use = async (id: string) => {
+    app.sandbox.offers.change('MERVOS', 'alex@example.com', id, { redemptionDate: '2026-06-10' });
+    await act(() => app.dispatch(app.endpoints.getUserRewards.initiate(undefined, { forceRefetch: true })));
+    await app.idle();
+  };
+  await app.press('Redeem in-store');
+  await use('amount-off');
+  expect(screen.getByText('Activated in-store')).toBeOnTheScreen();
+
+  await app.open('DEAL_DETAILS', { id: 'set-price' });
+  await use('set-price');
+  expect(app.currentRoute()?.name).toBe('DEALS_LIST');
+});
+
 test('two quick presses on a deal’s card report and open it once', async () => {
   const app = await openScreen('DEALS_LIST', undefined, MEMBER);
   const card = screen.getByTestId(/^1 - offerContainer/);
@@ -232,6 +248,13 @@ test('a Nobix reward cannot be redeemed beside a promo code, and an unknown one 
     },
   );
   expect(screen.getByTestId(/redeemDealButton/)).toBeDisabled();
+  expect(screen.getByText(/first remove the promo code/)).toBeOnTheScreen();
+
+  await act(async () => app.dispatch(app.slices.bag.actions.clearOffersAction()));
+  expect(screen.getByText('Redeem Reward')).toBeEnabled();
+  expect(screen.queryByText(/first remove the promo code/)).toBeNull();
+  await act(async () => app.redeem('set-price'));
+  expect(screen.getByText('Added to bag')).toBeOnTheScreen();
 
   await app.open('DEAL_DETAILS', { id: 'unknown' }, 'ROOT_DEALS_STACK');
   await eventually(() => expect(app.rootRoutes()).toEqual(['APP_TABS']));

@@ -101,7 +101,7 @@ const COMBOS = {
 };
 
 test.each(['Mervos', 'Nobix'] as const)(
-  '%s: so does a combo that is made of a dish, and the larger side in it',
+  '%s: so do the combos that are made of three dishes, and the larger side in them',
   async (brand) => {
     const { single, item, combo, sides, presses } = COMBOS[brand];
     const app = await openScreen('MENU', undefined, {
@@ -121,13 +121,16 @@ test.each(['Mervos', 'Nobix'] as const)(
       },
     });
     await app.open('SINGLE_PRODUCT_DETAILS', { id: single });
-    for (const control of [...PAGES[brand].toggle('Lettuce'), ...presses]) {
+    const three = ['Increase quantity', 'Increase quantity'];
+    for (const control of [...three, ...PAGES[brand].toggle('Lettuce'), ...presses]) {
       await app.press(control);
       // A chooser closes by itself, a moment after the press.
       if (control === SIZE) await eventually(() => expect(app.currentRoute()?.name).not.toMatch(/^SELECT_/));
     }
 
-    const [entree, side] = app.read(app.select.bag.items)[0]?.childItems ?? [];
+    const [line] = app.read(app.select.bag.items);
+    expect(line?.quantity).toBe(3);
+    const [entree, side] = line?.childItems ?? [];
     expect([entree?.productId, contentsOf(entree)]).toEqual([item, '2 bacon, 0 lettuce']);
     expect([side?.productId, contentsOf(side)]).toEqual([sides[1], '2 bacon, 1 lettuce']);
   },

@@ -1,6 +1,7 @@
 import { coreSelect, deriveEachMinute, isTimeBefore, type Offer, perArgument, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
+import { DEFAULT_TIMEZONE } from '../../config/constants/time';
 import {
   BRANDS_WITH_AUTO_DISCOUNTS,
   BRANDS_WITH_COMBO_ITEMS_IN_DEALS,
@@ -9,13 +10,7 @@ import {
   END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS,
 } from '../../config/features/offers';
 import { sortOffersByEndDate } from '../../utils/offers/offerLists';
-import {
-  isOfferedOnline,
-  isOfferOver,
-  isOfferUsable,
-  isOutsideOfferHours,
-  type OfferUse,
-} from '../../utils/offers/usableOffers';
+import { isOfferedOnline, isOfferOver, isOfferUsable, isOutsideOfferHours } from '../../utils/offers/usableOffers';
 import { flatValidBagItems, flatValidBagItemsWithoutChildItems } from './bagLines';
 import { chosenTime } from './checkout';
 import { nationalRewards, offersSelectorWithOMSFeatureToggler } from './user';
@@ -26,9 +21,9 @@ const { user } = coreSelect;
  * Where and for when the customer would use an offer. Its hours go by the same time as the brand's happy hours: by that of
  * the order or, where the back end discounts by itself, by the present.
  */
-export const offerUse = deriveEachMinute([user.store, chosenTime], (store, { status, time }): OfferUse => {
+export const offerUse = deriveEachMinute([user.storeTimezone, chosenTime], (zone, { status, time }) => {
   const isForLater = status === 'scheduled' && !isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
-  return store && { storeTimezone: store.storeTimezone, time: isForLater ? Date.parse(time) : undefined };
+  return { storeTimezone: zone || DEFAULT_TIMEZONE, time: isForLater ? Date.parse(time) : undefined };
 });
 
 /** Which of the customer's offers hold at this hour, automatic discounts included. Those without hours don't count. */

@@ -1,4 +1,5 @@
-import { isAutoDiscount, isPastDeal, type Offer } from '@corvane/core';
+import { isAutoDiscount, type Offer } from '@corvane/core';
+import { isOfferUsable } from './usableOffers';
 
 const endOf = ({ endDateTime = '' }: Pick<Offer, 'endDateTime'>) => Date.parse(endDateTime) || Number.POSITIVE_INFINITY;
 
@@ -7,7 +8,7 @@ export const sortOffersByEndDate = <Item extends Pick<Offer, 'endDateTime'>>(off
   [...offers].sort((a, b) => endOf(a) - endOf(b) || 0);
 
 export const getDisplayedOffers = (offers: readonly Offer[] = [], timeZone?: string): Offer[] =>
-  offers.filter((offer) => !isPastDeal(offer, timeZone) && !isAutoDiscount(offer));
+  offers.filter((offer) => isOfferUsable(offer, timeZone) && !isAutoDiscount(offer));
 
 /** Whether every store redeems the offer. */
 export const isNational = ({ locationRestrictions, isRedeemableOnline, isRedeemableInStore }: Offer) =>

@@ -2,6 +2,8 @@ import type { PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import {
+  EPS_PROMO_CODE_IS_INVALID_FOR_GUEST,
+  ERA_PROMO_CODE_IS_INVALID_FOR_GUEST,
   LA_PROMO_CODE_HAS_ALREADY_BEEN_USED,
   LA_PROMO_CODE_HAS_EXPIRED,
   LA_PROMO_CODE_INVALID_LOCATION,
@@ -9,6 +11,7 @@ import {
   LA_PROMO_CODE_IS_INVALID_FOR_GUEST,
   LA_PROMO_CODE_THRESHOLD_HAS_BEEN_REACHED,
 } from '../../config/constants/promoCodes';
+import { GUEST_SIGNIN_ALERT } from '../../config/features/offers';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 
@@ -26,6 +29,17 @@ const TEXT_BY_STATUS = new Map<PromoCodeError['status'], TextKey>([
   [500, 'bag.promo500ErrorMessage'],
   [400, 'bag.promo400ErrorMessage'],
 ]);
+
+/** What is thrown inside a call reaches its state too, but is no refusal of the code. */
+const isRefusal = (error?: object): error is PromoCodeError => !!error && 'customerErrorMessage' in error;
+export const asRefusal = (error?: object) => (isRefusal(error) ? error : undefined);
+
+/** The back ends name this refusal in three ways. */
+export const isRefusedToGuests = (error?: PromoCodeError): boolean =>
+  isBrandIn(GUEST_SIGNIN_ALERT) &&
+  (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
+    error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
+    error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
 /** Why a promo code was refused, in the customer's words. */
 export function refusalText(error: PromoCodeError, isNewOms: boolean): string {

@@ -11,7 +11,7 @@ import { DEFAULT_TIMEZONE, TIME_FORMAT } from '../../config/constants/time';
 import { checkOfferRedemptionTimeRangeAvailability } from './offerRestrictions';
 
 /** Where an offer would be used, and for when: hours are judged by that time, or else by now. */
-export type OfferUse = (Pick<StoreInfo, 'storeTimezone'> & { time?: number }) | null | undefined;
+type OfferUse = Pick<StoreInfo, 'storeTimezone'> & { time?: number };
 
 /** The customer's list also holds the offers that have ended or were used. */
 export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: string): boolean =>
@@ -21,17 +21,17 @@ export const isOfferUsable = (offer: OfferTimes | null | undefined, timeZone?: s
 export const isOfferedOnline = (offer?: Partial<Offer>): boolean =>
   offer?.status !== EOfferStatuses.INACTIVE && !offer?.isRedeemableInStoreOnly;
 
-/** Whether an offer has hours, and they don't hold then. Without a restaurant no hours hold. */
-export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use?: OfferUse): boolean =>
-  !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use?.time);
+/** Whether an offer has hours, and they don't hold then. */
+export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
+  !!offer?.redemptionTimeRanges?.length && !checkOfferRedemptionTimeRangeAvailability(offer, use, use.time);
 
 /** From when an offer outside its hours can be used: "7:00 PM", or "Thursday, 11:00 AM". */
-export function opensAt(offer: OfferTimes | null | undefined, use?: OfferUse): string | undefined {
-  const next = offer && isOutsideOfferHours(offer, use) ? nextUseOf(offer, use?.storeTimezone, use?.time) : undefined;
+export function opensAt(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
+  const next = offer && isOutsideOfferHours(offer, use) ? nextUseOf(offer, use.storeTimezone, use.time) : undefined;
   const isToday = next?.hasSame(inZone(Date.now(), next.zoneName), 'day');
   return next?.toFormat(isToday ? TIME_FORMAT : `cccc, ${TIME_FORMAT}`);
 }
 
 /** Whether an offer can't be used any more: it was, or it ends before its hours come back. */
-export const isOfferOver = (offer: OfferTimes | null | undefined, use?: OfferUse): boolean =>
-  !isOfferUsable(offer, use?.storeTimezone) || (isOutsideOfferHours(offer, use) && !opensAt(offer, use));
+export const isOfferOver = (offer: OfferTimes | null | undefined, use: OfferUse): boolean =>
+  !isOfferUsable(offer, use.storeTimezone) || (isOutsideOfferHours(offer, use) && !opensAt(offer, use));

@@ -17,6 +17,8 @@ export type PickedPhoto = PhotoFile & { source: ESource_Type };
 type AvatarParams = { selectPhoto?: (photo: PickedPhoto) => void } | undefined;
 
 export type AccountRouteParams = {
+  /** Why the guest should sign in. Without a reason, they have pressed a heart. */
+  AUTH_MODAL: { reason: 'promoCode' } | undefined;
   MFA_VERIFY: OtpParams;
   MFA_VERIFY_OTP: OtpParams;
   CHANGE_AVATAR: AvatarParams;

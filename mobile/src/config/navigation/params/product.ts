@@ -28,6 +28,8 @@ export type ComboSelectionUpdate = {
   condimentCounts: CondimentCounts;
   summary: ComboPriceSummary;
   sodiumContent: number;
+  /** How many combos are wanted. */
+  quantity?: number;
 };
 
 /** The screen that starts a combo holds its choices. The screens above it read and change them through this. */
@@ -41,6 +43,7 @@ export type ComboDraft = {
   onChildProductModifierChange: (position: number, groups: SelectedModifierGroup[]) => void;
   setSelectedChildProducts: (children: (ChildLine | null)[]) => void;
   onSelectedCondimentsChange: (counts: CondimentCounts) => void;
+  onQuantityChange: (quantity: number) => void;
 };
 
 /** The screen for the slot at `position`. */

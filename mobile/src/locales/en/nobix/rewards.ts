@@ -15,6 +15,7 @@ export const rewardsTexts = {
     },
   },
   dealDetails: {
+    addedToBag: 'Added to bag',
     addedToBagToast: 'Reward added to bag.',
     updateDeal: 'Reward added to bag.',
     swapDeal: 'Swap to This Reward',
@@ -24,6 +25,7 @@ export const rewardsTexts = {
     rewardDetails: 'Reward Details',
     addedToBag: 'Reward added to bag.',
     updatedInBag: 'Reward updated.',
+    promoCodeInBag: 'To use this reward, first remove the promo code from your bag.',
     error: 'Rewards not loading?',
     errorMessage: "Check your connection and try again. We'll be here waiting for you!",
     note: 'Qualifying discounts will be reflected at checkout.',

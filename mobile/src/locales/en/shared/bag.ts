@@ -41,6 +41,7 @@ export const bagTexts = {
     suggestedSell: 'Add extras',
     signInToCheckout: 'Sign In to Checkout',
     appliedDeal: 'Applied Deal',
+    promoCodeAwaitsSignIn: 'This promo code is for members only. It goes into your bag once you sign in.',
     promoCodeForNextOrder: 'Your promo code is in your bag for your next order.',
     dealHasEnded: '{{name}} has ended or was already used. It has left your bag.',
     dealIsInactive: '{{name}} must first be activated in Rewards. It has left your bag.',

@@ -1,4 +1,4 @@
-import type { Offer } from '@corvane/core';
+import type { Offer, RootState } from '@corvane/core';
 import { announce, ParagraphHint, ParagraphStrong, ProductTitle } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { logDealsSuggestionRedeem, logRewardsBagRemove } from '../../../analytics/events/deals';
@@ -20,7 +20,11 @@ import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard
 import { RewardCertificateSection } from './RewardCertificateSection';
 import { useBagDeals } from './useBagDeals';
 
-const takesDeals = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
+const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
+
+/** A link can put a deal or a promo code into the bag before a restaurant is chosen. */
+const takesDeals = (state: RootState) =>
+  select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 

@@ -82,6 +82,17 @@ test('the empty bag lists only deals that can be used, and says what a redeemed 
   expect(bag.currentRoute()).toMatchObject({ name: 'SINGLE_PRODUCT_DETAILS', params: { offer: 'free-item' } });
 });
 
+test.each([
+  ['Mervos', 'set-price'],
+  ['Nobix', 'evening'],
+] as const)('%s: the empty bag shows what lies in it before a restaurant is chosen: %s', async (brand, offer) => {
+  await openBag({ brand, signedIn: true, restaurant: undefined, now: '2026-06-10T20:00:00-05:00' }, (app) =>
+    app.redeem(offer),
+  );
+  expect(screen.getByTestId('rewardOfferTitle')).toBeOnTheScreen();
+  expect(screen.getByText('No qualifying items have been added to the bag.')).toBeOnTheScreen();
+});
+
 test('an offer that the customer no longer holds leaves the bag', async () => {
   const bag = await openBag({ signedIn: true }, async (app) => {
     app.add(BURGER.Mervos);

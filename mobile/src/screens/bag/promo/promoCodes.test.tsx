@@ -94,6 +94,22 @@ test('ZAQ cleans the typed code, sends a guest to the members’ alert, and remo
   ]);
 });
 
+test.each([
+  ['', false],
+  [', with the reason why it is refused then', true],
+])('ZAQ’s field holds a members’ code after the sign-in%s', async (_, isRefused) => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('members');
+  bag.sandbox.promoCodes.change('MEMBERS', { isUsedUp: isRefused });
+
+  await bag.press('Sign In');
+
+  expect(field()).toHaveDisplayValue('MEMBERS');
+  const reasons = screen.queryAllByTestId('This promo code is no longer available. - errorMessage');
+  expect(reasons).toHaveLength(isRefused ? 1 : 0);
+  expect(!!bag.read(bag.select.bag.appliedPromoCode)).toBe(!isRefused);
+});
+
 test('ZAQ keeps the field of an applied code when codes are switched off, until the code is removed', async () => {
   const switchOff = ({ flags }: Sandbox) => flags.setRemoteConfig({ showPromocode: false });
   const bag = await openBag({ brand: 'ZAQ', before: switchOff }, (app) => {

@@ -1,13 +1,9 @@
 import { getPromoCodeText, type Offer, type PromoCodeError } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
-import {
-  EPS_PROMO_CODE_IS_INVALID_FOR_GUEST,
-  ERA_PROMO_CODE_IS_INVALID_FOR_GUEST,
-  POINT_BASED_PROMO_CODE_OFFER,
-} from '../../../config/constants/promoCodes';
-import { ENABLE_PROMO_UI_BRANDS, GUEST_SIGNIN_ALERT } from '../../../config/features/offers';
+import { POINT_BASED_PROMO_CODE_OFFER } from '../../../config/constants/promoCodes';
+import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
-import { refusalText } from '../../../utils/offers/promoRefusal';
+import { isRefusedToGuests, refusalText } from '../../../utils/offers/promoRefusal';
 
 export type PromoFacts = {
   error?: PromoCodeError;
@@ -26,13 +22,6 @@ export type PromoFieldState = {
   defaultPromoCode?: string;
   successMessage?: string;
 };
-
-/** The back ends name this refusal in three ways. */
-export const isRefusedToGuests = (error?: PromoCodeError): boolean =>
-  isBrandIn(GUEST_SIGNIN_ALERT) &&
-  (error?.errorReasonCode === EPS_PROMO_CODE_IS_INVALID_FOR_GUEST ||
-    error?.errorReasonCode === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST ||
-    error?.customerErrorMessage === ERA_PROMO_CODE_IS_INVALID_FOR_GUEST);
 
 function pointsText(code: Offer): string | undefined {
   if (code.points) return code.points > 0 ? t('bag.promoCodeLivePoints') : undefined;

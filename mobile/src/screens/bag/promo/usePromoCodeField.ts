@@ -14,7 +14,8 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isRefusedToGuests, type PromoFacts, promoFieldState } from './promoFieldState';
+import { isRefusedToGuests } from '../../../utils/offers/promoRefusal';
+import { type PromoFacts, promoFieldState } from './promoFieldState';
 
 /** Such a brand shows an applied code in the field itself. The others show it among the deals. */
 export const keepsCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
@@ -63,6 +64,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     if (keepsCodeInField && select.bag.appliedPromoCode(getState())) announce(t('bag.promoCodeIsApplied', { code }));
     if (isRefusedToGuests(refusal) && !isLoggedIn) {
       resetErrorCache();
+      dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
       onSignInAlertCall?.();
     }
     if (isBrandIn(BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY) && isNewOms) getUserRewards();

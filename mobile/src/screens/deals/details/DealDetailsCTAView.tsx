@@ -8,9 +8,16 @@ import { select } from '../../../store/select/select';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsInstoreErrorModal, InstoreConfirmationModal } from './InstoreSheets';
+import type { Active } from './redemptionChoices';
 import type { DealRedemption } from './useDealRedemption';
 
 type Props = { offer: Offer; redemption: DealRedemption };
+
+/** An order takes one discount. */
+function onlineText({ bag }: Active, redeem: string): string {
+  if (bag === 'this') return t('dealDetails.addedToBag');
+  return bag === 'other' ? t('dealDetails.swapDeal') : redeem;
+}
 
 const hasRestaurant = (state: RootState) => !!select.user.store(state);
 
@@ -35,11 +42,6 @@ function DealActions({ offer, redemption }: Props) {
     : offer.isRedeemableOnline && !takesOrdersAhead && t('deals.onlineOrderingNotAvailable');
 
   const OnlineButton = isInstoreOn ? OutlinedButton : FilledButton;
-  const onlineText = {
-    this: t('dealDetails.addedToBag'),
-    other: t('dealDetails.swapDeal'),
-    none: t('dealDetails.redeemOnline'),
-  }[active.bag ?? 'none'];
 
   return (
     <>
@@ -47,7 +49,7 @@ function DealActions({ offer, redemption }: Props) {
       <View style={[styles.buttons, !isQrCodeShown && styles.sideBySide]}>
         {offer.isRedeemableOnline ? (
           <OnlineButton
-            text={onlineText}
+            text={onlineText(active, t('dealDetails.redeemOnline'))}
             testID="redeemOnlineButton"
             isDisabled={!takesOrdersAhead || active.bag === 'this'}
             onPress={redemption.onPressRedeemOnline}
@@ -88,7 +90,11 @@ export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline }
   const canOrder = useAppSelector(select.user.isOpenForOrders);
   const hasStore = useAppSelector(hasRestaurant);
   const isPromoCodeApplied = useAppSelector(select.bag.isPromoCodeApplied);
-  const isDisabled = !canOrder || isPromoCodeApplied || active.bag === 'this';
+  const isInBag = active.bag === 'this';
+  const isDisabled = !canOrder || isPromoCodeApplied || isInBag;
+  const obstacle = canOrder
+    ? isPromoCodeApplied && !isInBag && t('rewards.promoCodeInBag')
+    : t('deals.onlineOrderingNotAvailable');
 
   if (!hasStore) {
     return (
@@ -101,20 +107,16 @@ export function RedeemRewardButton({ redemption: { active, onPressRedeemOnline }
   return (
     <View style={styles.band}>
       <PrimaryButton
-        text={
-          active.bag && !(isPromoCodeApplied && active.bag === 'this')
-            ? t('dealDetails.swapDeal')
-            : t('rewards.redeemReward')
-        }
+        text={onlineText(active, t('rewards.redeemReward'))}
         testID={patchTestId('redeemDealButton', isDisabled)}
         isDisabled={isDisabled}
         onPress={onPressRedeemOnline}
       />
-      {canOrder ? null : (
+      {obstacle ? (
         <ParagraphSmall color="error.main" textAlign="center">
-          {t('deals.onlineOrderingNotAvailable')}
+          {obstacle}
         </ParagraphSmall>
-      )}
+      ) : null}
     </View>
   );
 }

@@ -6,11 +6,13 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EDealsScreens } from '../../../config/navigation/routes';
+import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
+import { isOfferUsable } from '../../../utils/offers/usableOffers';
 import { MervosDeal, NobixDeal, PlainDeal } from './dealPages';
 import { useDealRedemption } from './useDealRedemption';
 
@@ -52,16 +54,22 @@ export function DealDetailsScreen(props: Props) {
 function DealDetails({ route, navigation }: Props) {
   const found = useAppSelector(select.user.offerById(route.params.id));
   const offer = { ...found, id: route.params.id };
+  const timeZone = useAppSelector(select.user.storeTimezone);
   const redemption = useDealRedemption(offer, route.params.redeemsOnline);
   useNobixHeader(navigation);
 
+  // Offers that are over stay among the customer's. One is still shown while the cashier reads its code, or from the bag.
+  const isInUse = !!redemption.ownCode || redemption.active.bag === 'this';
+  const isUsable = useAsTimePasses(() => isOfferUsable(found, timeZone));
+  const isHeld = !!found.name && (isInUse || isUsable);
+
   // Only Mervos has the list of deals. It takes the place of this screen unless it lies beneath already.
   useFocusEffect(() => {
-    if (found.name) return;
+    if (isHeld) return;
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });
-  if (!found.name) return null;
+  if (!isHeld) return null;
 
   return (
     <>

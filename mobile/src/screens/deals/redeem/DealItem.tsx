@@ -18,10 +18,9 @@ import { DealPriceCalories } from './DealPriceCalories';
 import type { Deal } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
 import { canBeChosenFrom } from './eligibleItems';
-import { afterPress } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
-type Props = Pick<DealFlow, 'deal' | 'step' | 'setChoices'> & {
+type Props = Pick<DealFlow, 'deal' | 'step' | 'choose' | 'setChoices'> & {
   productId: string;
   choice?: DealChoice;
   disabled: boolean;
@@ -36,7 +35,7 @@ const hasJointPrice = ({ type, applicability }: Deal) =>
   (type === EOfferType.SET_PRICE || type === EOfferType.BUY_X_GET_Y_SET_PRICE);
 
 /** The card of one item. While it is chosen, it shows the chosen size and modifiers. */
-export function DealItem({ productId, deal, step, choice, disabled, setChoices }: Props) {
+export function DealItem({ productId, deal, step, choice, disabled, choose, setChoices }: Props) {
   const navigation = useNavigation();
   const item = useAppSelector((state) => toDealStepItem(state, choice ?? { id: productId }, deal, step), isDeepEqual);
   const { id, displayName } = item;
@@ -83,7 +82,7 @@ export function DealItem({ productId, deal, step, choice, disabled, setChoices }
         checkmarkColors={CHECKMARK}
         activeActionItemStyle={styles.chosen}
         disabled={isDisabled}
-        onPress={() => setChoices((held) => afterPress(held, id, step.toSelect))}
+        onPress={() => choose(id)}
         style={[styles.card, isDisabled && styles.disabled]}
       />
       {choice && canBeModified ? (

@@ -1,21 +1,23 @@
 import { NutritionGuideButton } from '../../../components/productPage/NutritionGuideButton';
-import { NutritionInfos } from '../../../components/productPage/NutritionInfos';
+import { type Dish, NutritionInfos } from '../../../components/productPage/NutritionInfos';
 import type { DealStepItem } from './dealStepItem';
 
 type Props = { items: DealStepItem[]; isMultistepDeal: boolean };
 
+const dishOf = ({ id, selectedModifiers }: DealStepItem) => ({ productId: id, modifierGroups: selectedModifiers });
+
 export function DealNutritionInfo({ items, isMultistepDeal }: Props) {
-  const dishes = items.map(({ id, selectedModifiers }) => ({ productId: id, modifierGroups: selectedModifiers }));
+  const chosen = items.at(-1);
 
   return isMultistepDeal ? (
     <>
-      <NutritionInfos childItems={dishes} />
+      <NutritionInfos childItems={items.flatMap<Dish>((item) => item.childItems ?? [dishOf(item)])} />
       <NutritionGuideButton />
     </>
   ) : (
     <>
       <NutritionGuideButton />
-      <NutritionInfos {...dishes.at(-1)} />
+      <NutritionInfos {...(chosen && dishOf(chosen))} childItems={chosen?.childItems} />
     </>
   );
 }

@@ -26,7 +26,7 @@ const unbroken = (label: string) => label.replaceAll(' ', '\u00a0');
 
 /** A step as a page: what has been chosen so far, the items as cards, and what there is to know about them. */
 export function DealStepPage({ flow }: { flow: DealFlow }) {
-  const { deal, step, choices, setChoices } = flow;
+  const { deal, step, choices, choose, setChoices } = flow;
   return (
     <Screen footer={<StepButtons flow={flow} />}>
       <FlatList
@@ -40,14 +40,14 @@ export function DealStepPage({ flow }: { flow: DealFlow }) {
         renderItem={({ item }) => {
           const choice = choiceOf(item, choices, step.eligibleItems);
           const disabled = isLockedOut(choice, choices, step.toSelect);
-          return <DealItem productId={item.id} {...{ deal, step, choice, disabled, setChoices }} />;
+          return <DealItem productId={item.id} {...{ deal, step, choice, disabled, choose, setChoices }} />;
         }}
       />
     </Screen>
   );
 }
 
-function TitleBlock({ flow: { deal, step, items, stepItems, setChoices } }: { flow: DealFlow }) {
+function TitleBlock({ flow: { deal, step, items, stepItems, choose } }: { flow: DealFlow }) {
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const [first] = stepItems;
@@ -62,7 +62,7 @@ function TitleBlock({ flow: { deal, step, items, stepItems, setChoices } }: { fl
       <SizeGroupSelectorList
         productGroup={sizes.filter(canBeChosenFrom(products))}
         selectedGroup={sizes.find(({ id }) => id === first?.id)?.size}
-        onPress={(id) => id === first?.id || setChoices(() => [{ id }])}
+        onPress={choose}
       />
       <ParagraphSmallStrong color="grey.6">{`${t('bag.selections')} ${summary.displayName.join(', ')}`}</ParagraphSmallStrong>
       {summary.modifiersString.length > 0 ? (

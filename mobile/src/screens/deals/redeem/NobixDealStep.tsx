@@ -1,16 +1,14 @@
-import type { MenuProduct, RootState } from '@corvane/core';
+import type { MenuProduct } from '@corvane/core';
 import { ButtonGroup, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
-import { ProductInGroupTile, type TileChoice } from '../../../components/choiceTiles/ProductInGroupTile';
+import { ProductInGroupTile } from '../../../components/choiceTiles/ProductInGroupTile';
 import { Screen } from '../../../components/screen/Screen';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { getCustomizableModifierGroups } from '../../../utils/product/modifierGroups';
 import type { DealChoice } from './dealStepItem';
@@ -23,7 +21,7 @@ const DEFAULT_PADDING_BOTTOM = 10;
 
 /** A step as Nobix shows it: a grid of tiles, with the step's name and the way back in the header. */
 export function NobixDealStep({ flow }: { flow: DealFlow }) {
-  const { step, choices, stepItems, setChoices } = flow;
+  const { step, choices, stepItems, setChoices, choose } = flow;
   const navigation = useNavigation();
   const [chosen] = stepItems;
   const groups = useAppSelector(select.product.filledModifiers(chosen?.id));
@@ -79,7 +77,7 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
           <NobixItemTile
             product={item}
             choice={choiceOf(item, choices, step.eligibleItems)}
-            {...{ step, setChoices }}
+            {...{ step, setChoices, choose }}
           />
         )}
       />
@@ -87,19 +85,11 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
   );
 }
 
-type TileProps = Pick<DealFlow, 'step' | 'setChoices'> & { product: MenuProduct; choice?: DealChoice };
+type TileProps = Pick<DealFlow, 'step' | 'setChoices' | 'choose'> & { product: MenuProduct; choice?: DealChoice };
 
-function NobixItemTile({ product, step, choice, setChoices }: TileProps) {
-  const { getState } = useStore<RootState>();
+function NobixItemTile({ product, step, choice, setChoices, choose }: TileProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const sizes = getProductGroupBySize(step.allEligibleItems, product.id, sizeGroups);
-
-  function choose({ product: chosen, isAnotherSize }: TileChoice) {
-    if (!chosen) return setChoices(() => []);
-    const before = isAnotherSize ? choice?.selectedModifiers : undefined;
-    const selectedModifiers = choice && before && choicesFor(getState(), chosen.id, choice.id, before);
-    setChoices(() => [{ id: chosen.id, selectedModifiers }]);
-  }
 
   return (
     <View style={styles.cell}>
@@ -107,7 +97,7 @@ function NobixItemTile({ product, step, choice, setChoices }: TileProps) {
         isRewardSelectMode
         group={{ id: product.id, products: sizes.length > 0 ? sizes : [product] }}
         selectedProduct={choice && { productId: choice.id, modifierGroups: choice.selectedModifiers }}
-        setSelectedProduct={choose}
+        setSelectedProduct={(chosen) => (chosen.product ? choose(chosen.product.id) : setChoices(() => []))}
       />
     </View>
   );

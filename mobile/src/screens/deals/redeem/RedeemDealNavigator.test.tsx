@@ -139,6 +139,28 @@ test('a step keeps its size over Back, and a step that is reached again starts a
   expect(ids.sort()).toEqual(['dark-chocolate-shake-large', 'dark-chocolate-shake-small', 'whole-smokehouse']);
 });
 
+test.each([
+  {
+    brand: 'Mervos',
+    id: 'get-amount-off',
+    presses: ['Next', 'MODIFY', 'Whipped Cream', 'Save', 'Large'],
+    kept: 'Modifications: Remove Whipped Cream',
+  },
+  {
+    brand: 'ZAQ',
+    id: 'amount-off',
+    presses: ['Bone-In Wings (15)', 'Choose Sauce', 'Honey Ember', 'buttonOK', 'Bone-In Wings (10)'],
+    kept: /Modifications: .*Honey Ember/,
+  },
+] as const)(
+  'in another size, the $brand deal keeps what the customer has changed',
+  async ({ brand, id, presses, kept }) => {
+    const app = await openScreen('REDEEM_DEAL', { id }, { brand, signedIn: true, restaurant: true });
+    for (const control of presses) await pressLater(app, control);
+    expect(screen.getByText(kept)).toBeOnTheScreen();
+  },
+);
+
 test('a suggested deal joins the bag after its items, and the experiment decides where that leads', async () => {
   const app = await openScreen(
     'REDEEM_DEAL',

@@ -17,12 +17,12 @@ import { theme } from '../../../theme/navigationTheme';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 import { canBeChosenFrom } from './eligibleItems';
 import { StepButtons } from './StepButtons';
-import { afterPress, choiceOf, isLockedOut } from './tileChoice';
+import { choiceOf, isLockedOut } from './tileChoice';
 import type { DealFlow } from './useDealFlow';
 
 /** A step as a grid, for a deal that the bag has suggested. */
 export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
-  const { step, choices, setChoices } = flow;
+  const { step, choices, choose } = flow;
   return (
     <Screen footer={<StepButtons flow={flow} />}>
       <FlatList
@@ -40,17 +40,16 @@ export function SuggestedDealStep({ flow }: { flow: DealFlow }) {
         renderItem={({ item }) => {
           const choice = choiceOf(item, choices, step.eligibleItems);
           const disabled = isLockedOut(choice, choices, step.toSelect);
-          return <EligibleItem id={choice?.id ?? item.id} selected={!!choice} {...{ step, disabled, setChoices }} />;
+          return <EligibleItem id={choice?.id ?? item.id} selected={!!choice} {...{ step, disabled, choose }} />;
         }}
       />
     </Screen>
   );
 }
 
-type ItemProps = Pick<DealFlow, 'step' | 'setChoices'> &
-  Pick<MenuProduct, 'id'> & { selected: boolean; disabled: boolean };
+type ItemProps = Pick<DealFlow, 'step' | 'choose'> & Pick<MenuProduct, 'id'> & { selected: boolean; disabled: boolean };
 
-function EligibleItem({ id, step, selected, disabled, setChoices }: ItemProps) {
+function EligibleItem({ id, step, selected, disabled, choose }: ItemProps) {
   const product = useAppSelector(select.product.byId(id));
   const { price, calories } = useAppSelector(select.product.basePriceAndCalories(id));
   const { image } = useAppSelector(select.product.imageById(id));
@@ -61,7 +60,7 @@ function EligibleItem({ id, step, selected, disabled, setChoices }: ItemProps) {
     itemName: name,
     isActive: selected,
     disabled: disabled || isUnavailable,
-    onPress: () => setChoices((held) => afterPress(held, id, step.toSelect)),
+    onPress: () => choose(id),
   };
 
   return (

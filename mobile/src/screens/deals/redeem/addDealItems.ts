@@ -36,7 +36,7 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   const lines = items.map(lineOf);
 
   // The flow has no page for a combo's items, so a combo comes with those that the menu names.
-  const isCombo = ({ productId }: NewBagLine) => items.some(({ id, isCombo }) => id === productId && isCombo);
+  const isCombo = ({ productId }: NewBagLine) => items.some(({ id, childItems }) => id === productId && childItems);
   for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
   const singles = lines.filter((line) => !isCombo(line));
   if (isMultistepDeal) dispatch(addMultipleToBag(mergeEqualBagItems(singles), LINE_EQUALITY));

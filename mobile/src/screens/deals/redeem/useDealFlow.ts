@@ -11,11 +11,13 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { openTab } from '../../../utils/navigation/openTab';
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
+import { afterPress } from './tileChoice';
 
 /** The choices of each step that the customer has reached, by its index. */
 type SelectedItems = Record<number, DealChoice[]>;
@@ -64,6 +66,15 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setSelectedItems((held) => ({ ...held, [index]: change(held[index] ?? []) })),
   );
 
+  /** A press on an item. Another size of the chosen one takes over what the customer has changed about it. */
+  const choose = useEventCallback((id: string) => {
+    const [held] = choices;
+    const isAnotherSize = step.toSelect === 1 && held && products[id]?.relatedProducts?.includes(held.id);
+    if (!isAnotherSize) return setChoices((present) => afterPress(present, id, step.toSelect));
+    const changes = held.selectedModifiers;
+    setChoices(() => [{ id, selectedModifiers: changes && choicesFor(getState(), id, held.id, changes) }]);
+  });
+
   function addToBag() {
     addDealItems(items, step.isMultistepDeal, { dispatch, getState });
     if (params.isAutosuggest) dispatch(addOfferToBagAction(toAppliedOffer(deal)));
@@ -98,6 +109,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     stepItems,
     items,
     setChoices,
+    choose,
     goOn: () => move(isLast ? addToBag : goToNextStep),
     goBack: () => move(() => setIndex(index - 1)),
   };

@@ -53,6 +53,15 @@ test('an edited line of three stays three, also as a meal', async () => {
   expect(eventsNamed('add_to_cart')).toEqual([]);
 });
 
+test('three sandwiches become as many meals as the bag has room for, and the customer hears why', async () => {
+  const app = await openPage('hearth-classic', {
+    arrange: ({ add }) => add('hearth-classic-meal-large', { quantity: 18 }),
+  });
+  for (const control of ['Increase quantity', 'Increase quantity', 'PDP Make It A Meal']) await app.press(control);
+  expect(screen.getByTestId('productQuantity')).toHaveTextContent('2');
+  await eventually(() => screen.getByText('Maximum quantity reached for this product'));
+});
+
 test('all sizes share one limit: the stepper stops at it, and a further addition leads to the bag', async () => {
   const app = await openPage('corkscrew-fries-large', {
     arrange: ({ add }) => add('corkscrew-fries-small', { quantity: 18 }),

@@ -10,6 +10,7 @@ import { EMPTY_BAG_FAVORITES, listNameOf } from '../../../components/productPage
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
+import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
@@ -118,6 +119,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
       id: combo.id,
       selectedModifiers: choicesForCombo(getState(), combo.id, id, selection),
       selectedCondiments: condimentCounts,
+      quantity: quantityThatFits(getState(), combo.id, productQuantity),
     });
   }
   const comboButton = {

@@ -55,6 +55,8 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   await app.pressAll(tile('Pretzel Bun'), tile('Mustard'), tile('Beef Patty'), tile('Bacon'), tile('Ranch Cup'));
   expect(screen.getByRole('alert', { name: /remove/i })).toBeOnTheScreen();
   await app.pressAll(tile('Crispy Onions'), tile('Corn Chips'), tile('Fried Pickles'), 'Cheese, Regular');
+  const amounts = screen.getAllByTestId(/^SelectIntensity .+ - hint$/).map(({ props }) => props.children);
+  expect(amounts).toEqual(['', '70 cal', '+ $0.60', '']);
   // The first press is overtaken by the second, and the sheet closes once.
   // Nothing is awaited between them, or on a busy machine the sheet's moment would pass first.
   fireEvent.press(screen.getByTestId('SelectIntensity EASY'));
@@ -276,6 +278,7 @@ test('a combo asks for a dip on the way, in its review and from the bag, and a r
   await app.press(tile('Ranch Cup'));
   expect(mainButton()).toBeEnabled();
 
+  await app.goBack();
   await app.open('COMBO_PRODUCT_DETAILS', { id: 'twin-compact-combo' });
   await app.pressAll(MAIN_BUTTON, MAIN_BUTTON, tile('Pit Crew Strips'));
   await app.pressAll('Choose Dipping Cups', tile('BBQ Cup'), 'PDP Save');
@@ -367,20 +370,22 @@ test.each([
   expect(modifiersOf(items[2])).toEqual(['add-cherry']);
 });
 
-test('two equal burgers are customised apart, and a combo with an empty place cannot be added', async () => {
+test('two equal burgers are customised apart, and whoever leaves the replacement of a drink keeps the drink', async () => {
   const app = await openPage('twin-compact-combo');
   await app.pressAll(tile('Pickles'), MAIN_BUTTON, tile('Bacon'), MAIN_BUTTON);
   await app.pressAll(tile('Soft Pretzel'), MAIN_BUTTON, tile('Zero Cola'), MAIN_BUTTON);
 
   await app.pressAll('replace-Drink', tile('Sweet Tea'), 'chooseGroupItemBackButton');
   expect(screen.getByTestId('Zero Cola-name')).toBeOnTheScreen();
-  await app.pressAll('replace-Drink', tile('Zero Cola'));
+  await app.pressAll('replace-Drink', tile('Sweet Tea'));
   await app.goBack();
-  expect(mainButton()).toBeDisabled();
+  expect(screen.getByTestId('Zero Cola-name')).toBeOnTheScreen();
 
   await app.pressAll('replace-Drink', tile('Sweet Tea'), 'PDP Save');
+  await app.pressAll('Increase quantity', 'chooseGroupItemBackButton', MAIN_BUTTON);
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
+  expect(app.line()?.quantity).toBe(2);
   const changes = app.line()?.childItems?.map((child) => modifiersOf(child).filter((id) => !id.startsWith('with-')));
   expect(changes).toEqual([['no-pickles'], ['add-bacon'], [], []]);
   expect(await chargedForBag(app)).toBe(price);
@@ -425,6 +430,13 @@ describe('the review of a saved combo', () => {
     ['the restaurant takes no orders ahead', { restaurant: '3008' }],
   ])('adds nothing when %s', async (_, visit) => {
     await openReview(visit);
+    expect(mainButton()).toBeDisabled();
+  });
+
+  test('adds nothing while a place is empty', async () => {
+    const app = await openReview({ restaurant: true });
+    const selectedChildProducts = [...combo.selectedChildProducts.slice(0, 2), null];
+    await app.open('PRODUCT_COMBO_REVIEW', { id, selectedChildProducts });
     expect(mainButton()).toBeDisabled();
   });
 

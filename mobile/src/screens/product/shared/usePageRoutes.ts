@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
 import { useAppSelector } from '../../../store/hooks';
 import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
@@ -25,13 +26,14 @@ export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: 
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /** The meal takes the page's place. Only an edited line takes its quantity along. */
-    showMeal(selection: SelectedModifierGroup[], quantity?: number) {
+    /** The meal takes the page's place. */
+    showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
+      const quantity = dishQuantity && quantityThatFits(getState(), mealId, dishQuantity);
       const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
-      const meal = { id: mealId, selectedModifiers, categoryValidity };
+      const meal = { id: mealId, selectedModifiers, categoryValidity, quantity };
       if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
-      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine, quantity });
+      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine });
     },
   };
 }

@@ -13,7 +13,15 @@ import {
 } from '@corvane/core';
 import { aLine } from '@corvane/core/testing';
 import { phone } from '@corvane/platform/testing';
-import { BURGER, priceBag } from '../../../../testing/checkout';
+import {
+  applyPromoCode,
+  BURGER,
+  orderOutcome,
+  pressPayInStore,
+  priceBag,
+  SUBMIT,
+  typeGuestDetails,
+} from '../../../../testing/checkout';
 import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
@@ -457,5 +465,103 @@ describe('a promo code among the customer’s rewards', () => {
     expect(appliedIds(app)).toEqual(['once']);
     expect(app.read(app.select.bag.isPromoCodeApplied)).toBe(true);
     expect(app.sandbox.requests(APPLY_CODE)).toHaveLength(1);
+  });
+});
+
+describe('a members’ promo code that a guest wants', () => {
+  const codeInBag = ({ read, select }: App) => read(select.bag.appliedPromoCode)?.promoCode;
+  const sentCodes = ({ sandbox }: App) =>
+    sandbox.requests(APPLY_CODE).map(({ body }) => (body as { promocode: string }).promocode);
+  const want = ({ dispatch, slices }: App, code: string) =>
+    dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
+
+  test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+    '%s: goes into the bag with the sign-in, and with no later one',
+    async (brand) => {
+      const app = await startApp({ brand });
+      want(app, 'MEMBERS');
+      phone.signInForm = undefined;
+      await app.dispatch(app.endpoints.getAuth.initiate(undefined));
+      expect(sentCodes(app)).toEqual([]);
+
+      await app.signIn();
+      expect([codeInBag(app), toasts().at(-1)]).toEqual(['MEMBERS', 'success: Promo code has been applied.']);
+
+      await app.dispatch(app.endpoints.logout.initiate());
+      await app.signIn('sam@example.com');
+      expect([codeInBag(app), sentCodes(app)]).toEqual([undefined, ['MEMBERS']]);
+    },
+  );
+
+  async function orderAsGuest(app: App) {
+    typeGuestDetails(app);
+    await priceBag(app);
+    pressPayInStore(app);
+    await orderOutcome(app);
+  }
+
+  async function signInWhilePaying(app: App) {
+    app.sandbox.faults.add(SUBMIT, { isHeld: true, times: 1 });
+    const order = orderAsGuest(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+    phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
+    await app.dispatch(app.endpoints.getAuth.initiate(undefined)).unwrap();
+    app.sandbox.faults.release();
+    await order;
+  }
+
+  test.each([
+    ['another code', (app: App) => applyPromoCode(app, 'SAVE10'), 'SAVE10'],
+    ['an order', orderAsGuest, undefined],
+    ['an order that was being paid at the sign-in', signInWhilePaying, undefined],
+  ])('is forgotten after %s', async (_, act, code) => {
+    const app = await startApp({ brand: 'ZAQ', restaurant: true });
+    app.add(BURGER.ZAQ);
+    want(app, 'MEMBERS');
+    await act(app);
+    await app.signIn();
+    expect([codeInBag(app), sentCodes(app).includes('MEMBERS')]).toEqual([code, false]);
+  });
+
+  test.each([
+    ['FIVEOFF', ['SAVE10', 'FIVEOFF']],
+    ['EXPIRED', ['SAVE10', 'EXPIRED', 'SAVE10']],
+  ])('comes before one that the back end holds for the customer: %s', async (wanted, sent) => {
+    const app = await startNobix();
+    await applyPromoCode(app, 'SAVE10');
+    await app.dispatch(app.endpoints.logout.initiate());
+    want(app, wanted);
+    app.sandbox.faults.add(APPLY_CODE, { isHeld: true, times: 1 });
+    const signIn = app.dispatch(app.endpoints.getAuth.initiate(undefined));
+    await app.until(() => app.sandbox.faults.heldCount());
+    await app.dispatch(app.endpoints.getUserRewards.initiate(undefined, { forceRefetch: true }));
+    app.sandbox.faults.release();
+    await signIn;
+    await app.settled();
+
+    expect([codeInBag(app), sentCodes(app)]).toEqual([sent.at(-1), sent]);
+    expect(app.read(app.select.bag.appliedDiscounts)).toHaveLength(1);
+    expect(toasts().some((text) => /expired/.test(text))).toBe(wanted === 'EXPIRED');
+  });
+
+  test.each([
+    ['MEMBERS', 'offer-members'],
+    ['EXPIRED', 'set-price'],
+  ])('takes the place of a deal only if it is accepted: %s', async (wanted, id) => {
+    const app = await startApp({ signedIn: true, restaurant: true });
+    app.add(BURGER.Mervos);
+    app.redeem('set-price');
+    app.sandbox.accounts.endSessions('MERVOS', 'alex@example.com');
+    phone.signInForm = undefined;
+    await app.dispatch(app.endpoints.getUserInfo.initiate(undefined, { forceRefetch: true }));
+    await app.settled();
+    expect(app.read(app.select.user.isLoggedIn)).toBe(false);
+
+    want(app, wanted);
+    phone.signInForm = { email: 'alex@example.com', password: 'sandbox' };
+    phone.pressAlertButton('Continue');
+    await app.until(() => sentCodes(app).length);
+    await app.settled();
+    expect(app.read(app.select.bag.appliedDiscounts)).toMatchObject([{ id }]);
   });
 });

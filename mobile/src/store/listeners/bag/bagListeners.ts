@@ -12,6 +12,7 @@ import {
   addAutoApplyAndRemovePromoCodeListener,
   addPromoCodeRefusedListener,
   addReturnPromoCodeListener,
+  addWaitingPromoCodeListener,
 } from './promoCode';
 import { addBagRewardsDiscountListener } from './serverDiscount';
 
@@ -28,5 +29,6 @@ export const bagListeners: ListenerRegistrar[] = [
   addAutoApplyAndRemovePromoCodeListener,
   addReturnPromoCodeListener,
   addPromoCodeRefusedListener,
+  addWaitingPromoCodeListener,
   addDropEndedDealListener,
 ];

@@ -6,17 +6,21 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   type Offer,
+  type PromoCodeError,
   promoCodeRefused,
   type RootState,
   removeAppliedPromoCode,
   type Slices,
   toAppliedOffer,
+  waitForPaymentToEnd,
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
-import { refusalText } from '../../../utils/offers/promoRefusal';
-import { promoCodeRequest } from '../../promoCodeRequest';
+import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
+import { forPresentCustomer } from '../../forPresentCustomer';
+import { APPLY_CALL, promoCodeRequest } from '../../promoCodeRequest';
 import { select } from '../../select/select';
+import { AFRESH } from '../afresh';
 
 const heldPromoOffer = (state: RootState) =>
   select.user
@@ -29,8 +33,12 @@ const followsRewards = (state: RootState) =>
   select.user.isLoggedIn(state) &&
   !!select.user.storeId(state);
 
+/** What the customer has asked for since comes first. */
 const hasCodeToApply = (state: RootState) =>
-  followsRewards(state) && !!heldPromoOffer(state) && !select.bag.isPromoCodeApplied(state);
+  followsRewards(state) &&
+  !!heldPromoOffer(state) &&
+  !select.bag.isPromoCodeApplied(state) &&
+  !select.bag.waitingPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !heldPromoOffer(state) && !!select.bag.appliedPromoCode(state);
@@ -42,7 +50,14 @@ async function applyAtServer(held: Offer, { endpoints }: CoreApi, { dispatch, ge
   return isPromoCodeHeld(error) ? held : data?.offers?.[0];
 }
 
-async function applyHeldCode({ bag }: Slices, queryApi: CoreApi, api: ListenerApi) {
+/** Only now does the deal in the bag give way: a refused code must not cost the customer that deal. */
+function takePlaceOfDeal({ id }: Offer, { bag }: Slices, { dispatch, getState }: ListenerApi) {
+  for (const deal of select.bag.appliedDiscounts(getState())) {
+    if (deal.id !== id) dispatch(bag.actions.removeOfferFromBagAction(deal.id));
+  }
+}
+
+async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const held = heldPromoOffer(getState());
   if (!held) return;
@@ -51,13 +66,10 @@ async function applyHeldCode({ bag }: Slices, queryApi: CoreApi, api: ListenerAp
   const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
   if (!offer) return;
 
-  // Only now does the deal in the bag give way: a refused code must not cost the customer that deal.
-  for (const { id } of select.bag.appliedDiscounts(getState())) {
-    if (id !== offer.id) dispatch(bag.actions.removeOfferFromBagAction(id));
-  }
+  takePlaceOfDeal(offer, slices, api);
   if (offer === held) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
-    dispatch(bag.actions.addPromoCodeToBag(offer));
+    dispatch(slices.bag.actions.addPromoCodeToBag(offer));
   }
   showToast(t('bag.promoCodeApplied'));
 }
@@ -112,10 +124,46 @@ export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _c
     },
   });
 
+const tellOfRefusal = (refusal: PromoCodeError, state: RootState) =>
+  showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
+
+async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
+  const { dispatch, getState } = api;
+  const wait = forPresentCustomer(getState);
+  // The order would leave without the code, and take it out of the bag. Once it is placed, no code waits any more.
+  await wait(dispatch(waitForPaymentToEnd()));
+  const { code, customerId } = select.bag.waitingPromoCode(getState());
+  if (!code) return;
+  const isOfAnother = !!customerId && customerId !== select.user.customerId(getState());
+  if (isOfAnother) return void dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+
+  const request = await wait(promoCodeRequest(code, getState));
+  const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_CALL));
+  const { data, error } = await wait(call);
+
+  const refusal = asRefusal(error);
+  if (refusal) tellOfRefusal(refusal, getState());
+  // The bag's field names the refused code and says why, unless it holds another one.
+  if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
+  // One that the back end has kept for the customer had to wait for this answer.
+  if (refusal && followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+
+  const [offer] = data?.offers ?? [];
+  if (!offer) return;
+  takePlaceOfDeal(offer, slices, api);
+  showToast(t('bag.promoCodeApplied'));
+}
+
+/** A code that has waited for the customer goes into the bag with their sign-in, once it is known who they are. */
+export const addWaitingPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
+  startListening({
+    predicate: (_action, state, before) =>
+      !!select.bag.waitingPromoCode(state).code && !!select.user.customerId(state) && !select.user.customerId(before),
+    effect: (_action, api) => applyWaitingCode(slices, queryApi, api),
+  });
+
 export const addPromoCodeRefusedListener: ListenerRegistrar = (startListening) =>
   startListening({
     actionCreator: promoCodeRefused,
-    effect({ payload }, { getState }) {
-      showToast(refusalText(payload, select.remoteConfig.newOMSMigrationFlagEnabled(getState())), EToastTypes.ERROR);
-    },
+    effect: ({ payload }, { getState }) => tellOfRefusal(payload, getState()),
   });

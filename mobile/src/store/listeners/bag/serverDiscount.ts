@@ -69,7 +69,7 @@ const discountRequest = (state: RootState): DiscountRequest => ({
     items: requestLines(state),
     fulfillment: {
       locationId: select.user.storeId(state),
-      pickupDateAndTime: new Date(select.bag.offerUse(state)?.time ?? Date.now()).toISOString(),
+      pickupDateAndTime: new Date(select.bag.offerUse(state).time ?? Date.now()).toISOString(),
     },
   },
 });

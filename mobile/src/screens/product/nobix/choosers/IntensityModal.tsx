@@ -10,6 +10,8 @@ import { SizeModal } from './SizeModal';
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
+  // Of an ingredient that comes with the dish, the menu's other levels name only what they change about the dish's calories.
+  const isIncluded = modifierItems.some((intensity) => codeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {
     const product = products[intensity.modifierProductId];
@@ -18,7 +20,7 @@ export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENS
       key: intensity.modifierProductId,
       text: labelOf(intensity),
       price: params.prices[intensity.modifierProductId],
-      calories: product?.nutritionData?.calories,
+      calories: isIncluded && code !== ActionCodes.REGULAR ? undefined : product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,
       testId: `SelectIntensity ${code === ActionCodes.ADD ? ActionCodes.REGULAR : code}`,
       onSelect: () => params.onModifierSelect(intensity),

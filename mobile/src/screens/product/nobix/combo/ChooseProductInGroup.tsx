@@ -1,6 +1,6 @@
-import { EModifierGroupType, type FilledSlotEntry } from '@corvane/core';
-import { showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
-import { useEffect, useState } from 'react';
+import { EModifierGroupType, type FilledSlotEntry, isDeepEqual } from '@corvane/core';
+import { hideToast, showToast, useEventCallback, useToastOptions } from '@corvane/ui-kit';
+import { useEffect, useRef, useState } from 'react';
 import { ProductInGroupTile, type TileChoice } from '../../../../components/choiceTiles/ProductInGroupTile';
 import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/constants/menu';
 import { goBack } from '../../../../config/navigation/navigationRef';
@@ -58,12 +58,22 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   useEffect(logShown, [logShown]);
 
   const [choicesAtOpening] = useState(selectedChildProducts);
+  const isSaved = useRef(false);
+  const takeBack = useEventCallback(() => {
+    if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, choicesAtOpening)) return;
+    draft.setSelectedChildProducts(choicesAtOpening);
+    // It may still say that another item has been selected.
+    hideToast();
+  });
+  // The phone's back button closes the page as the cross does.
+  useEffect(() => navigation.addListener('beforeRemove', takeBack), [navigation, takeBack]);
+
   const value = sentenceCase(slotName);
   useModalPageHeader({
     title: isReplace ? t('menu.productDetails.replace', { value }) : t('menu.productDetails.choose', { value }),
     button: isReplace ? 'close' : 'back',
     testID: 'chooseGroupItemBackButton',
-    onClose: isReplace ? () => draft.setSelectedChildProducts(choicesAtOpening) : params.onClose,
+    onClose: params.onClose,
   });
 
   const choose = useEventCallback(({ product, showToastOnSelect, productLabel, isAnotherSize }: TileChoice) => {
@@ -85,6 +95,11 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     });
   }
 
+  function goOn() {
+    isSaved.current = true;
+    params.onNext();
+  }
+
   const viewAll = () =>
     navigation.push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
       draft,
@@ -98,7 +113,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
       text={request ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
       price={isReplace || request ? undefined : summary.totalPrice}
       isDisabled={!child}
-      onActionPress={request ? customize : params.onNext}
+      onActionPress={request ? customize : goOn}
       secondary={{
         text: t('menu.productDetails.modify'),
         onPress: customize,

@@ -40,8 +40,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
 
   function showSize(id: string) {
     if (id === params.id) return;
-    const previousChildProducts = resizeCombo(items, id);
-    navigation.setParams({ id, previousChildProducts, selectedCondiments: choices.condimentCounts });
+    navigation.setParams({ id, previousChildProducts: resizeCombo(items, id) });
   }
 
   return (

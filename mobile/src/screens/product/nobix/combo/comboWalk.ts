@@ -23,8 +23,8 @@ const REVIEW_STEP = 3;
  */
 export function openStep(walk: Walk, position: number, isOverTabs: boolean): void {
   const { draft, comboName, onAddToBag } = walk;
-  const { id, lineItemId, openedLine, quantity, from, index, category } = walk.params;
-  const { slots, selectedChildProducts } = draft.read();
+  const { id, lineItemId, openedLine, from, index, category } = walk.params;
+  const { slots, selectedChildProducts, quantity } = draft.read();
   const slot = slots[position];
   const child = selectedChildProducts[position];
   const logStep = (step: number) => () => logComboProgressionEvent(comboName, String(step));

@@ -18,7 +18,7 @@ import { Observer } from './Observer';
 
 type Start = Pick<
   ProductDetailsParams,
-  'id' | 'lineItemId' | 'selectedModifiers' | 'previousChildProducts' | 'selectedCondiments'
+  'id' | 'lineItemId' | 'quantity' | 'selectedModifiers' | 'previousChildProducts' | 'selectedCondiments'
 >;
 
 function createBroadcast(first: ComboSelectionUpdate) {
@@ -55,6 +55,7 @@ export function useComboDraft(start: Start): ComboDraft {
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>(start.selectedCondiments ?? {});
   const condimentProductId = slots[0]?.defaultProductId ?? entree?.id ?? id;
   const condiments = useCondimentsState([condimentProductId], condimentCounts, setCondimentCounts);
+  const [quantity, setQuantity] = useState(start.quantity);
   const summary = useSelectedComboPriceAndCalories(id, children);
   const sodiumContent = sodiumOfChildren(children, products) + condiments.selectedCondimentsSodiumContent;
 
@@ -66,6 +67,7 @@ export function useComboDraft(start: Start): ComboDraft {
     condimentCounts,
     summary,
     sodiumContent,
+    quantity,
   };
   const [broadcast] = useState(() => createBroadcast(update));
   useLayoutEffect(() => broadcast.publish(update));
@@ -82,6 +84,7 @@ export function useComboDraft(start: Start): ComboDraft {
     ),
     setSelectedChildProducts: useEventCallback(setSelectedChildProducts),
     onSelectedCondimentsChange: setCondimentCounts,
+    onQuantityChange: setQuantity,
   };
 }
 

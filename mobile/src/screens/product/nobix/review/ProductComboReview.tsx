@@ -1,5 +1,6 @@
 import { roundToCents, sumOf } from '@corvane/core';
 import { ParagraphSmall, useEventCallback } from '@corvane/ui-kit';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../../../analytics/experiments/useOptimizelyDecision';
@@ -68,6 +69,10 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const displayName = params.displayName || name;
   const { productQuantity } = quantity;
+  // Whoever goes back for another drink finds the quantity here again.
+  const keepQuantity = useEventCallback(() => draft.onQuantityChange(productQuantity));
+  useEffect(() => navigation.addListener('beforeRemove', keepQuantity), [navigation, keepQuantity]);
+
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
   // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.

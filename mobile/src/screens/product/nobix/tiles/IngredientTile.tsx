@@ -25,7 +25,7 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const navigation = useNavigation();
   const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
   const hasLevels = hasIntensities(item);
-  const subtitle = useModifierSubtitle(props);
+  const subtitle = useModifierSubtitle({ item, price: props.price });
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
 
   const isFixed = isBaseModifier(item);

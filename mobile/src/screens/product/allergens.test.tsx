@@ -8,14 +8,15 @@ const SAUCED = {
     name: 'Hearth Classic',
     presses: ['PDP Modify Button', 'Garlic Mayo-modifierProductContainer', 'Save'],
     toReview: ['PDP Make It A Meal'],
-    allergens: 'Contains: Sesame, Wheat\nGarlic Mayo: Contains: Egg',
+    allergens: 'Contains: Sesame, Wheat\nGarlic Mayo: Contains: Egg\nSesame Bun: Contains: Sesame, Wheat',
   },
   Nobix: {
     dish: 'bacon-roadster',
     name: 'Bacon Roadster',
     presses: ['container - Mayo', 'container - Onions'],
     toReview: ['Combo It', /Next/, 'container - Onion Hoops', /Next/, 'container - Zero Cola', /Next/],
-    allergens: 'Contains: Milk, Sesame, Wheat\nMayo: Contains: Egg',
+    allergens:
+      'Contains: Milk, Sesame, Wheat\nCheese: Contains: Milk\nMayo: Contains: Egg\nToasted Bun: Contains: Sesame, Wheat',
   },
 };
 
@@ -29,4 +30,17 @@ test.each(['Mervos', 'Nobix'] as const)('%s names the allergens of an added sauc
   for (const control of [...toReview, 'View Nutrition Information']) await app.press(control);
   await app.press(name);
   expect(screen.getByText(/^Contains/)).toHaveTextContent(allergens, withItsLines);
+});
+
+test('what is chosen in advance is named with its allergens', async () => {
+  const app = await openScreen(
+    'REDEEM_DEAL',
+    { id: 'percent-off' },
+    { brand: 'ZAQ', restaurant: true, signedIn: true },
+  );
+  for (const control of ['Pickle Chips', 'View Nutrition Information']) await app.press(control);
+  expect(screen.getByText(/^Contains/)).toHaveTextContent(
+    'Contains: Milk, Wheat\nRanch: Contains: Egg, Milk',
+    withItsLines,
+  );
 });

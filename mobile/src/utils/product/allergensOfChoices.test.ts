@@ -1,6 +1,6 @@
-import type { SelectedModifierGroup } from '@corvane/core';
+import { EModifierGroupType, type SelectedModifierGroup } from '@corvane/core';
 import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
-import { addedAllergens } from './addedAllergens';
+import { allergensOfChoices } from './allergensOfChoices';
 
 const saying = (displayName: string, allergicInformation?: string) => ({
   displayName,
@@ -9,7 +9,18 @@ const saying = (displayName: string, allergicInformation?: string) => ({
 
 const level = (id: string, code: string) => anItem(id, { actionCodes: [code] });
 const dressings = [aGroup('dressing', [anItem('ranch', { defaultQuantity: 1 }), anItem('mustard')])];
+const cheese = anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] });
+const recipe = aGroup('recipe', [cheese], { modifierGroupType: EModifierGroupType.RECIPE });
+const groups = [
+  aGroup('toppings', [
+    anItem('mayo', { modifierItems: [level('no-mayo', 'NO'), level('add-mayo', 'ADD')] }),
+    anItem('ranch', { defaultQuantity: 1 }),
+    ...['cheese', 'bacon', 'mustard', 'salad'].map((id) => anItem(id)),
+  ]),
+];
+
 const menu = aMenu({
+  burger: { modifiers: [recipe, ...groups] },
   cheese: saying('Cheese', 'Contains: Milk'),
   'no-cheese': saying('Cheese', 'Contains: Milk'),
   'extra-cheese': saying('Cheese', 'Contains: Milk'),
@@ -21,17 +32,9 @@ const menu = aMenu({
   mustard: saying('Mustard', 'May contain egg'),
 });
 
-const groups = [
-  aGroup('recipe', [anItem('cheese', { modifierItems: [level('no-cheese', 'NO'), level('extra-cheese', 'EXTRA')] })]),
-  aGroup('toppings', [
-    anItem('mayo', { modifierItems: [level('no-mayo', 'NO'), level('add-mayo', 'ADD')] }),
-    anItem('ranch', { defaultQuantity: 1 }),
-    ...['cheese', 'bacon', 'mustard', 'salad'].map((id) => anItem(id)),
-  ]),
-];
 const saladWith = (dressing: string) => aChoice('salad', { modifierGroups: chosen('dressing', dressing) });
 
-test.each<[what: string, selection: SelectedModifierGroup[], lines: string[]]>([
+test.each<[what: string, selection: SelectedModifierGroup[] | undefined, lines: string[]]>([
   [
     'what the menu says of it',
     chosen('toppings', 'cheese', 'mustard'),
@@ -39,19 +42,23 @@ test.each<[what: string, selection: SelectedModifierGroup[], lines: string[]]>([
   ],
   ['nothing if the menu says nothing', chosen('toppings', 'bacon'), []],
   ['nothing of what was taken off', chosen('toppings', aChoice('cheese', { quantity: 0 })), []],
-  ['nothing of what comes with the dish', chosen('toppings', aChoice('ranch', { quantity: 2 })), []],
-  [
-    'nothing of an ingredient that is left out, or that there is more of',
-    chosen('recipe', 'no-cheese', 'extra-cheese'),
-    [],
-  ],
+  ['what it says of a choice that comes with the dish', undefined, ['Ranch: Contains: Milk']],
   ['what it says of the ingredient, if not of its level', chosen('toppings', 'add-mayo'), ['Mayo: Contains: Egg']],
   ['what it says of a choice within a choice', chosen('toppings', saladWith('mustard')), ['Mustard: May contain egg']],
+  ['what it says of what comes with a choice', chosen('toppings', 'salad'), ['Ranch: Contains: Milk']],
   [
     'it once',
     [...chosen('toppings', 'mustard'), ...chosen('toppings', saladWith('mustard'))],
     ['Mustard: May contain egg'],
   ],
-])('of an added choice, the nutrition block says %s', (_, selection, lines) => {
-  expect(addedAllergens(groups, selection, menu)).toEqual(lines);
+])('of a choice, the nutrition block says %s', (_, selection, lines) => {
+  expect(allergensOfChoices(groups, selection, menu)).toEqual(lines);
+});
+
+test.each([
+  ['as it comes', [], ['Cheese: Contains: Milk']],
+  ['extra', chosen('recipe', 'extra-cheese'), ['Cheese: Contains: Milk']],
+  ['left out', chosen('recipe', 'no-cheese'), []],
+])('what it says of the cheese of a recipe that is %s', (_, selection, lines) => {
+  expect(allergensOfChoices([recipe], selection, menu)).toEqual(lines);
 });
