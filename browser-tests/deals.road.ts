@@ -21,7 +21,6 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await expect(page.getByText('Selections: Tall Order, Skin-On Fries')).toBeVisible();
   await expect(page.getByText(/^\$8\.49 +• +\d{4} calories$/)).toBeVisible();
   await expectAccessible(page);
-  await page.clock.fastForward(1000);
   await page.getByRole('button', { name: 'Add to Bag' }).click();
 
   await page.getByTestId('CheckoutButton').click();

@@ -48,7 +48,7 @@ test('the back button counts again while the page still draws what its last pres
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('the back button closes a picker and nothing else', async ({ page }) => {
+test('the back button closes a picker and nothing else, and a link closes it, too', async ({ page }) => {
   test.skip(test.info().project.name !== 'ZAQ', 'Only ZAQ has pickers in its header.');
   await openApp(page, linkToRestaurant());
   await page.getByRole('combobox', { name: 'Pickup Time' }).click();
@@ -58,6 +58,12 @@ test('the back button closes a picker and nothing else', async ({ page }) => {
   await page.goBack();
   await expect(page.getByRole('radiogroup')).toHaveCount(0);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
+
+  await page.getByRole('combobox', { name: 'Pickup Time' }).click();
+  await expect(page.getByRole('radiogroup')).toBeVisible();
+  await page.evaluate(() => location.assign('#link=https://order.example/bag'));
+  await expect(tab(page, 'bag')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('radiogroup')).toHaveCount(0);
 });
 
 test('a press counts for the control that it began on, however slow, even if that moves away', async ({ page }) => {

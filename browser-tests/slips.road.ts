@@ -1,3 +1,4 @@
+import type { Sandbox } from '@corvane/sandbox';
 import { expect, type Locator, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
@@ -42,6 +43,91 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await expect(tab(page, 'bag')).toContainText(String(count));
     // The notice about this dish shows now, where the next one's button will be.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
+  }
+});
+
+test.describe('on a small phone', () => {
+  test.use({ viewport: { width: 375, height: 667 } });
+
+  /** Beside one of the brand's burgers. With a second burger, the bag meets the offer for whole orders. */
+  const OTHER_DISH = {
+    Mervos: { productId: 'garden-turkey', price: 5.99 },
+    ZAQ: { productId: 'pickle-chips', price: 7.49 },
+    Nobix: { productId: 'compact-burger', price: 2.49 },
+  };
+
+  test('a thumb that presses again hits what it saw', async ({ page, sandbox }) => {
+    const brandId = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
+    sandbox.offers.set(brandId[brand()], 'alex@example.com', ['whole-order']);
+    const { name } = burgerOf(brand());
+    await openFilledBag(page, brand(), [OTHER_DISH[brand()]]);
+    await tab(page, 'home').tap();
+    await signIn(page);
+    await tab(page, 'bag').tap();
+    const line = page.getByRole('group', { name, exact: true });
+    const plus = line.getByRole('button', { name: /^increase/i });
+    await plus.scrollIntoViewIfNeeded();
+
+    // The clock moves only by what the steps say, so the customer is quick on any machine.
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+    const place = await centreOf(plus);
+    for (const quantity of ['2', '3']) {
+      await page.touchscreen.tap(place.x, place.y);
+      await expect(line.getByText(quantity, { exact: true })).toBeVisible();
+      await expectPriced(page);
+    }
+    await page.clock.runFor(1000);
+    const height = expect.poll(async () => (await centreOf(plus)).y, 'below the suggestion, which has waited');
+    if (brand() !== 'ZAQ') await height.toBeGreaterThan(place.y);
+
+    await tapAtOnce(line.getByRole('button', { name: /^remove$/i }));
+    await expectPriced(page);
+    const addBack = page.getByRole('button', { name: /^Add this item back/i });
+    await tapAtOnce(addBack);
+    await expect(addBack).toBeVisible();
+    await page.clock.runFor(600);
+    await addBack.tap();
+    await expect(line).toBeVisible();
+    await page.clock.resume();
+
+    if (brand() !== 'Nobix') await addExtraTwice(page, sandbox);
+    if (brand() === 'ZAQ') await openPaymentOptions(page);
+  });
+
+  /** Nobix covers the bag's lines until they are priced. The page needs the time of a frame to show either. */
+  const expectPriced = (page: Page) =>
+    expect(async () => {
+      await page.clock.runFor(20);
+      expect(await page.getByTestId('bagLineSkeleton').count()).toBe(0);
+    }).toPass();
+
+  async function addExtraTwice(page: Page, sandbox: Sandbox) {
+    const extras = page.getByRole('button', { name: /^Add to Bag, / });
+    await extras.first().scrollIntoViewIfNeeded();
+    const place = await centreOf(extras.first());
+    const dish = (await extras.first().getAttribute('aria-label'))?.replace('Add to Bag, ', '');
+    const asked = sandbox.requests('POST /recommendation').length;
+
+    await page.touchscreen.tap(place.x, place.y);
+    await expect.poll(() => sandbox.requests('POST /recommendation').length).toBeGreaterThan(asked);
+    await expect(extras, 'the next recommendations').toHaveCount(3);
+    await page.touchscreen.tap(place.x, place.y);
+    await expect(page.getByRole('group', { name: dish }).getByText('2', { exact: true })).toBeVisible();
+  }
+
+  async function openPaymentOptions(page: Page) {
+    await page.getByTestId('CheckoutButton').tap();
+    const options = page.getByRole('button', { name: 'More Options', exact: true }).last();
+    await options.scrollIntoViewIfNeeded();
+    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+    await tapAtOnce(options);
+    await page.clock.runFor(400);
+    const payInStore = page.getByText('Pay In Store', { exact: true });
+    await tapAtOnce(payInStore);
+    await page.clock.runFor(300);
+    await expect(payInStore).toBeVisible();
+    await payInStore.tap();
+    await expect(page.getByTestId('payInStore')).toBeVisible();
   }
 });
 

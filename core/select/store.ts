@@ -5,6 +5,7 @@ import { NO_FIELDS, perArgument } from './derive';
 
 export const data = (state: RootState) => state.storeData;
 export const list = (state: RootState) => data(state).storeList;
+export const center = (state: RootState) => data(state).center;
 export const loadedAt = (state: RootState) => data(state).loadedAt;
 export const deeplinkStore = (state: RootState) => data(state).deeplinkStore;
 export const promoInfo = (state: RootState) => data(state).locationPromoInfo;

@@ -76,7 +76,7 @@ export function BagItemComponentsRow(ownProps: BagItemComponentsRowProps) {
     <View {...rest} style={[styles.lineContainer, style]}>
       {showDot && <View style={styles.dotContainer} />}
       <RowText numberOfLines={numberOfLinesInTitle} testID={`${id}-name`} style={styles.modifierTitle}>
-        {title}
+        {title.trim()}
       </RowText>
       {!removePrice && (
         <RowText

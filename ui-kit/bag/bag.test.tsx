@@ -11,7 +11,8 @@ const theme = {
 
 const items = [
   { string: 'Fries', price: 2.5, topLevelRow: true, sizeGroupName: 'Large' },
-  { string: 'Cheese', price: 1.005 },
+  // ZAQ's words for a sauce begin with a blank, which parts them where rows are joined to a sentence.
+  { string: ' Cheese', price: 1.005 },
   { string: 'No salt', price: 0 },
 ];
 

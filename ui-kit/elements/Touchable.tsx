@@ -6,6 +6,7 @@ import { focusNextRadio } from '../accessibility/focusNextRadio';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
+import { useOnceSeen } from './PressableOnceSeen';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'> {
   onPress?: (event: GestureResponderEvent) => void;
@@ -32,7 +33,7 @@ function unansweredKeyOf(role: string) {
  * quick presses does nothing when the first has covered or closed the screen.
  */
 export function Touchable({ style, activeOpacity, accessibilityRole = 'button', onPress, ...rest }: TouchableProps) {
-  const press = useWhileFocused(onPress);
+  const { press, reach } = useOnceSeen(useWhileFocused(onPress));
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 
@@ -51,7 +52,7 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
       {...(key && { onKeyDown })}
       {...rest}
       onPress={onPress && press}
-      style={({ pressed }) => [UNSELECTABLE, style, pressed && opacity < 1 && { opacity }]}
+      style={({ pressed }) => [UNSELECTABLE, style, reach, pressed && opacity < 1 && { opacity }]}
     />
   );
 }

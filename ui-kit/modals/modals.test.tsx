@@ -1,6 +1,8 @@
 import {
+  createNavigationContainerRef,
   createNavigatorFactory,
   NavigationContainer,
+  StackActions,
   StackRouter,
   useNavigationBuilder,
 } from '@react-navigation/native';
@@ -24,6 +26,7 @@ import { BlurModal } from './BlurModal';
 import { ConfirmationModal } from './ConfirmationModal';
 import { ErrorModal } from './ErrorModal';
 import { Modal } from './Modal';
+import { NativeModal } from './NativeModal';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
@@ -31,6 +34,25 @@ afterEach(() => jest.useRealTimers());
 const pressClose = () => userEvent.press(screen.getByRole('button', { name: 'Close' }));
 const sheetAt = (translateY: number) => ({ transform: [{ translateY }] });
 const body = <Text>Body</Text>;
+
+const container = createNavigationContainerRef();
+const openAbove = () => container.dispatch(StackActions.push('above'));
+
+function Stack({ children }: { children: ReactNode }) {
+  const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
+  return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
+}
+const { Navigator, Screen } = createNavigatorFactory(Stack)();
+
+/** The children's page, on which `openAbove` lays another. */
+const Pages = ({ children }: { children: ReactNode }) => (
+  <NavigationContainer ref={container}>
+    <Navigator>
+      <Screen name="below">{() => children}</Screen>
+      <Screen name="above">{() => body}</Screen>
+    </Navigator>
+  </NavigationContainer>
+);
 
 describe('a bottom sheet', () => {
   test.each([
@@ -134,20 +156,13 @@ describe('a bottom sheet', () => {
   });
 
   test('leaves the back button to a screen that lies over it', () => {
-    function Stack({ children }: { children: ReactNode }) {
-      const { state, descriptors, NavigationContent } = useNavigationBuilder(StackRouter, { children });
-      return <NavigationContent>{state.routes.map(({ key }) => descriptors[key]?.render())}</NavigationContent>;
-    }
-    const { Navigator, Screen } = createNavigatorFactory(Stack)();
     const onRequestClose = jest.fn();
     renderThemed(
-      <NavigationContainer initialState={{ routes: [{ name: 'sheet' }, { name: 'above' }] }}>
-        <Navigator>
-          <Screen name="sheet">{() => <Modal onRequestClose={onRequestClose} />}</Screen>
-          <Screen name="above">{() => body}</Screen>
-        </Navigator>
-      </NavigationContainer>,
+      <Pages>
+        <Modal onRequestClose={onRequestClose} />
+      </Pages>,
     );
+    act(openAbove);
     pressBackButton();
     expect(screen.queryByText('Body', hidden)).toBeNull();
     expect(onRequestClose).not.toHaveBeenCalled();
@@ -155,6 +170,43 @@ describe('a bottom sheet', () => {
     pressBackButton();
     expect(onRequestClose).toHaveBeenCalledTimes(1);
   });
+});
+
+test('a native modal asks to be closed when its page is covered, but not before an iPhone can close it', () => {
+  const onRequestClose = jest.fn();
+  const show = () => fireEvent(screen.getByTestId('list', hidden), 'show');
+  renderThemed(
+    <Pages>
+      <NativeModal testID="list" onRequestClose={onRequestClose} />
+    </Pages>,
+  );
+  act(openAbove);
+  expect(onRequestClose).not.toHaveBeenCalled();
+  show();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+
+  pressBackButton();
+  expect(onRequestClose).toHaveBeenCalledTimes(1);
+  act(openAbove);
+  expect(onRequestClose).toHaveBeenCalledTimes(2);
+});
+
+test('a finger presses nothing in a native modal that has just opened, and a screen reader does', () => {
+  const choose = jest.fn();
+  renderThemed(
+    <NativeModal onRequestClose={jest.fn()}>
+      <Touchable onPress={choose} />
+    </NativeModal>,
+  );
+  const touch = () => fireEvent.press(screen.getByRole('button'), { nativeEvent: { changedTouches: [{}] } });
+  touch();
+  expect(choose).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button'), { nativeEvent: {} });
+  expect(choose).toHaveBeenCalledTimes(1);
+
+  act(() => jest.advanceTimersByTime(700));
+  touch();
+  expect(choose).toHaveBeenCalledTimes(2);
 });
 
 describe('a confirmation', () => {

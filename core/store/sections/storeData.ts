@@ -17,14 +17,18 @@ export const createStoreListSlice = ({ endpoints }: CoreApi) =>
       builder
         .addCase(setStoreList, (state, { payload }) => {
           state.storeList = payload.storeList;
+          state.center = payload.center;
           state.loadedAt = payload.loadedAt;
         })
         .addMatcher(endpoints.getStoreList.matchFulfilled, (state, action) => {
+          const { lat, long } = action.meta.arg.originalArgs;
           state.storeList = action.payload.locations;
+          state.center = lat && long ? { latitude: lat, longitude: long } : undefined;
           state.loadedAt = answeredAt(action);
         })
         .addMatcher(endpoints.getPlaceLocation.matchFulfilled, (state, action) => {
           state.storeList = action.payload.storeData;
+          state.center = action.payload.geolocation;
           state.loadedAt = answeredAt(action);
         })
         .addMatcher(endpoints.getViewMoreStoreList.matchFulfilled, (state, action) => {

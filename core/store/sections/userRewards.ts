@@ -34,7 +34,7 @@ export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataStat
     .addMatcher(endpoints.getOfferQrCode.matchFulfilled, ({ userRewards }, { payload }) => {
       userRewards.instoreRedemptionOffer = payload;
     })
-    .addMatcher(isAnyOf(orderParseSuccess, ordersEnded), ({ userRewards }) => {
+    .addMatcher(isAnyOf(orderParseSuccess, ordersEnded, endpoints.userCheckIn.matchFulfilled), ({ userRewards }) => {
       userRewards.arePointsOutdated = true;
     })
     .addMatcher(endpoints.getUserRewardsLoyaltyProfile.matchPending, ({ userRewards }) => {

@@ -1,6 +1,7 @@
 import { SodiumWarningAreaEnum } from '../../domain/enums/menu';
 import type { LocationPromoCard, RichTextNode, SodiumWarningData } from '../../domain/records/content';
 import type { LoadedAt } from '../../domain/records/menu';
+import type { Coordinates } from '../../domain/records/places';
 import type { StoreInfo } from '../../domain/records/store';
 
 export type SodiumWarning = {
@@ -14,6 +15,8 @@ export type SodiumWarning = {
 export type StoreDataState = {
   /** The stores of the last search. */
   storeList: StoreInfo[];
+  /** The place around which they were searched for, if they still are what that search found. */
+  center?: Coordinates;
   loadedAt?: LoadedAt;
   deeplinkStore?: StoreInfo;
   locationPromoInfo: LocationPromoCard[];

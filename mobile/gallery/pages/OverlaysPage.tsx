@@ -5,13 +5,14 @@ import {
   HomeOnboarding,
   LoadingOverlay,
   Modal,
+  NativeModal,
   Paragraph,
   PrimaryButton,
   SearchBar,
   SecondaryButton,
 } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
-import { Modal as FullWindow, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 type OverlayDemo = ComponentType<{ close: () => void }>;
@@ -89,7 +90,7 @@ const covers: Record<string, OverlayDemo> = {
   ),
   Loading,
   Onboarding: ({ close }) => (
-    <FullWindow transparent onRequestClose={close}>
+    <NativeModal onRequestClose={close}>
       <HomeOnboarding
         profileText={'Your profile is here.\nCreate an account\nand get access to \nexclusive deals'}
         rewardsText={'Find your\ndeals here'}
@@ -97,7 +98,7 @@ const covers: Record<string, OverlayDemo> = {
         onClose={close}
         onAnimationEnd={close}
       />
-    </FullWindow>
+    </NativeModal>
   ),
 };
 

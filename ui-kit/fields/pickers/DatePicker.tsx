@@ -1,5 +1,6 @@
 import DateTimePicker from '@react-native-community/datetimepicker';
 import { useEventCallback } from '../../hooks/useEventCallback';
+import { useCloseWhenCovered } from '../../modals/useCloseWhenCovered';
 import type { DatePickerProps } from './DatePickerProps';
 
 /** Android's own dialog. */
@@ -7,6 +8,7 @@ export function DatePicker({ date, minimumDate, maximumDate, timezone, onConfirm
   // The dialog jumps back to its first date whenever it is given another handler.
   const handleValueChange = useEventCallback((_event: unknown, picked: Date) => onConfirm(picked));
   const handleDismiss = useEventCallback(onCancel);
+  useCloseWhenCovered(onCancel);
 
   return (
     <DateTimePicker

@@ -1,10 +1,10 @@
 import { type ReactNode, useContext } from 'react';
-import { Animated, Modal, View } from 'react-native';
+import { Animated, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Overlay } from '../../elements/Overlay';
 import { Text } from '../../elements/Text';
 import { Touchable } from '../../elements/Touchable';
-import { useCloseOnBack } from '../../modals/useCloseOnBack';
+import { NativeModal } from '../../modals/NativeModal';
 import { useSwipeToClose } from '../../modals/useSwipeToClose';
 import { useTransformConfigStyle } from '../../theme/themeHooks';
 import { defineStyles } from '../../theme/useThemed';
@@ -42,17 +42,9 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
   const styles = useTransformConfigStyle(defaultStyles);
   const insets = useContext(SafeAreaInsetsContext);
   const { offset, panHandlers } = useSwipeToClose(onCancel);
-  useCloseOnBack(onCancel);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      aria-label={title}
-      onRequestClose={onCancel}
-    >
+    <NativeModal navigationBarTranslucent animationType="fade" aria-label={title} onRequestClose={onCancel}>
       <View id={OPEN_PICKER_ID} style={styles.backdrop} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} />
         <Animated.View style={[styles.sheet, { paddingBottom: insets?.bottom, transform: [{ translateY: offset }] }]}>
@@ -75,6 +67,6 @@ export function PickerSheet({ title, onCancel, onConfirm, children }: PickerShee
           {children}
         </Animated.View>
       </View>
-    </Modal>
+    </NativeModal>
   );
 }

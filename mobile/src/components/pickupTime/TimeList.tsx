@@ -1,16 +1,15 @@
 import {
   Icon,
-  NO_CONTROL,
+  NativeModal,
   OPEN_PICKER_ID,
   Overlay,
   Paragraph,
   ParagraphStrong,
   Touchable,
-  useCloseOnBack,
   useColor,
   useFocusOnChosen,
 } from '@corvane/ui-kit';
-import { FlatList, Modal, StyleSheet, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 import { colors } from '../../theme/colors/colors';
 
 type TimeListProps = {
@@ -36,24 +35,17 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
   const veil = `${useColor('common.black')}aa`;
   const chosenAt = entries.findIndex(({ value }) => value === chosen);
   const listId = useFocusOnChosen();
-  useCloseOnBack(onCancel);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      aria-label={title}
-      onRequestClose={onCancel}
-    >
+    <NativeModal navigationBarTranslucent animationType="fade" aria-label={title} onRequestClose={onCancel}>
       <View style={[styles.screen, { backgroundColor: veil }]} onAccessibilityEscape={onCancel}>
         <Overlay testID="pickerBackdrop" onPress={onCancel} style={StyleSheet.absoluteFill} />
         <View id={OPEN_PICKER_ID} style={styles.card}>
           <ParagraphStrong role="heading" style={styles.title}>
             {title}
           </ParagraphStrong>
-          <Touchable {...NO_CONTROL} activeOpacity={1} onPress={onCancel} style={styles.list}>
+          <View style={styles.list}>
+            <Overlay onPress={onCancel} style={StyleSheet.absoluteFill} />
             <FlatList
               id={listId}
               role="radiogroup"
@@ -62,12 +54,12 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
               keyExtractor={({ value }) => value}
               getItemLayout={(_, index) => ({ index, length: ROW_PITCH, offset: ROW_PITCH * index })}
               initialScrollIndex={chosenAt >= ROWS_IN_SIGHT ? chosenAt - ROWS_IN_SIGHT / 2 : undefined}
+              style={styles.rows}
               renderItem={({ item: { value, label }, index }) => (
                 <Touchable
                   role="radio"
                   aria-checked={index === chosenAt}
                   onPress={() => onChoose(value)}
-                  // An iPhone's list doesn't scroll by a touch in a gap, which would belong to the `Touchable` around the list.
                   hitSlop={ROW_GAP / 2}
                   style={[styles.row, index === chosenAt && styles.chosenRow]}
                 >
@@ -78,10 +70,10 @@ export function TimeList({ title, entries, chosen, onChoose, onCancel }: TimeLis
                 </Touchable>
               )}
             />
-          </Touchable>
+          </View>
         </View>
       </View>
-    </Modal>
+    </NativeModal>
   );
 }
 
@@ -98,6 +90,8 @@ const styles = StyleSheet.create({
   },
   title: { paddingHorizontal: 20, paddingVertical: 16, borderBottomWidth: 1, borderColor: colors.gray2 },
   list: { height: LIST_HEIGHT, flexShrink: 1 },
+  // A touch below the last row falls beside the list.
+  rows: { flexGrow: 0 },
   row: {
     height: ROW_HEIGHT,
     marginVertical: ROW_GAP / 2,

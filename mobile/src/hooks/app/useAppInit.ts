@@ -59,10 +59,16 @@ export function useAppInit() {
   const locationId = () => select.user.storeId(appStore.getState());
   const isLoggedIn = () => select.user.isLoggedIn(appStore.getState());
   const loadConfiguration = () => dispatch(refreshApplicationConfig({ platform: os, version: deviceInfo.version() }));
-  const loadContent = () => getAssembledData({ locationId: locationId(), isLoggedIn: isLoggedIn() });
+  /** Home may have loaded it since the start began. A second load would turn it into placeholders again. */
+  function loadContent(start = Infinity) {
+    const request = { locationId: locationId(), isLoggedIn: isLoggedIn() };
+    const { fulfilledTimeStamp = 0 } = endpoints.getAssembledData.select(request)(appStore.getState());
+    return getAssembledData(request, fulfilledTimeStamp > start);
+  }
   const loadMenu = () => refreshMenu({ locationId: locationId() });
 
   async function loadEverything() {
+    const start = Date.now();
     // If a later configuration switches them on, the listener of favorites loads them.
     const hasFavorites = select.favoriteItems.areOffered(appStore.getState());
     dispatch(slices.suggestedSell.actions.saveCorrelationId(randomUuid()));
@@ -70,7 +76,7 @@ export function useAppInit() {
     dispatch(getFirebaseConfig());
 
     if (isBrandIn(BRAND_IDS.ZAQ) && isLoggedIn()) await loadLoyalty(dispatch);
-    void loadContent();
+    void loadContent(start);
     void loadMenu();
     await loadRewardsAndBanners(dispatch);
     void dispatch(endpoints.checkAuth.initiate());

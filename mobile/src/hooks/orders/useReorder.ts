@@ -114,7 +114,9 @@ export function useReorder(place: keyof typeof WAYS) {
     }
     const lines = copiedLines(state, order, way);
     if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {
-      return openStoreList({ isReordering: true, reorderData: { addToBagItems: lines, confirmationNumber: orderId } });
+      const customerId = select.user.customerId(state);
+      const reorderData = { addToBagItems: lines, confirmationNumber: orderId, customerId };
+      return openStoreList({ isReordering: true, reorderData });
     }
 
     dispatch(addMultipleToBag(lines, LINE_EQUALITY));

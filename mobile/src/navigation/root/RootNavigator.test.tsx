@@ -27,6 +27,22 @@ describe('start-up', () => {
     expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
 
+  test('a ZAQ member’s home gets its content once and keeps its top picks, though the start-up loads them after the points', async () => {
+    const run = await startApp({ brand: 'ZAQ', signedIn: true, restaurant: true });
+    const { faults, requests } = run.sandbox;
+    const timesAsked = () => requests('GET /contentful/get-mobile-content-data').length;
+    const before = timesAsked();
+
+    faults.add('GET /menu/products', { isHeld: true, times: 1 });
+    const app = await showApp(await run.restart());
+    await eventually(() => expect(faults.heldCount()).toBe(1));
+    expect(screen.getByText('Stadium Nachos')).toBeOnTheScreen();
+    faults.release();
+
+    await app.started();
+    expect(timesAsked()).toBe(before + 1);
+  });
+
   test('Nobix waits behind its loader, shows a failure, and follows the link that started it after a retry', async () => {
     phone.initialLink = 'nobix://open?$locationId=3002';
     const app = await coldStart('Nobix', ({ faults }) => faults.add('GET /contentful', { status: 404, times: 99 }));

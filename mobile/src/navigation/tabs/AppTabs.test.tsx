@@ -1,5 +1,7 @@
 import { callsTo } from '@corvane/platform/testing';
 import { act, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { openScreen } from '../../../testing/openScreen';
 import { coldStart, eventually, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
 
@@ -43,6 +45,17 @@ test.each([
     expect(callsTo('marketingCloud', 'setContactKey').at(-1)).toEqual([app.core.APP_IDENTIFIER]);
   },
 );
+
+test.each(['menu tab', 'bag tab'])('Back leads from the %s to home as it was left', async (tab) => {
+  const app = await openScreen(
+    'SINGLE_PRODUCT_DETAILS',
+    { id: 'hearth-classic' },
+    { stack: 'HOME_STACK', restaurant: true },
+  );
+  await app.press(tab);
+  await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
+});
 
 describe('the landing experiment', () => {
   const landOnMenu = { landing_screen_experiment: { enabled: true, variables: { landingScreenVariant: 'MENU' } } };

@@ -1,4 +1,4 @@
-import { roundPriceToString } from '@corvane/core';
+import { type RootState, roundPriceToString } from '@corvane/core';
 import { Banner, ParagraphHintStrong, ParagraphStrong } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { byBrand, isBrandIn } from '../../config/brand';
@@ -10,6 +10,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { unavailableLines, unfinishedCount } from './bagSelectors';
+import { useSteady, useSteadyText } from './StaysUnderFinger';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
 
@@ -24,14 +25,16 @@ function Warning({ text, testID }: { text: string; testID: string }) {
 }
 
 export function BagCondimentsWithoutItems() {
-  const hasOnlyCondiments = useAppSelector((state) => select.bag.hasNoDish(state) && select.bag.badgeCount(state) > 0);
+  const hasOnlyCondiments = useSteady(
+    useAppSelector((state) => select.bag.hasNoDish(state) && select.bag.badgeCount(state) > 0),
+  );
   if (!hasOnlyCondiments || !isBrandIn(CONDIMENTS_IN_BAG_WITHOUT_ITEMS)) return null;
 
   return <Warning text={t('bag.condimentsInBagWithoutItems')} testID="redOrderImpossibilityWarningLabel" />;
 }
 
 export function TotalExceededBanner() {
-  const isExceeded = useAppSelector(isTotalExceeded);
+  const isExceeded = useSteady(useAppSelector(isTotalExceeded));
   const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));
   const { phoneNumberFormatted } = useIsOnlineOrderingAvailable();
   if (!isExceeded || !isBrandIn(TOTAL_EXCEEDED_BANNER)) return null;
@@ -52,17 +55,21 @@ export function TotalExceededBanner() {
   );
 }
 
+function countText(state: RootState): string | undefined {
+  const unfinished = unfinishedCount(state);
+  const unavailable = unavailableLines(state).size - unfinished;
+  if (unavailable > 0) return t('bag.unavailableCountDescription', { count: unavailable });
+  return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
+}
+
 export function BagUnavailableItemCountBanner() {
-  const unfinished = useAppSelector(unfinishedCount);
-  const unavailable = useAppSelector((state) => unavailableLines(state).size) - unfinished;
-  if (unavailable + unfinished === 0) return null;
+  const text = useSteadyText(useAppSelector(countText));
+  if (!text) return null;
 
   return (
     <View style={styles.count}>
       <ParagraphHintStrong role="alert" size={14} color="common.white" textAlign="center">
-        {unavailable > 0
-          ? t('bag.unavailableCountDescription', { count: unavailable })
-          : t('bag.unfinishedCountDescription', { count: unfinished })}
+        {text}
       </ParagraphHintStrong>
     </View>
   );

@@ -93,7 +93,7 @@ export function BagList() {
             {isBrandIn(BRANDS_WITH_DISCOUNT) ? <DiscountBagItems /> : null}
             <AfterFirstPaint>
               {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
-              <RecommendedBagItems />
+              <RecommendedBagItems page={list} />
               <PromoCodeSection onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
               <BagTotal />
               {isBrandIn(BRAND_IDS.Nobix) ? (

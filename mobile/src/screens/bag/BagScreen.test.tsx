@@ -229,8 +229,9 @@ test('a sold-out product, a sold-out topping and a missing choice explain themse
 
   await bag.press('Hearth Classic-remove');
   expect(screen.getByText('1 item in your bag needs a choice.')).toBeOnTheScreen();
-  expect(screen.queryByText(/unavailable/i)).toBeNull();
   expect(checkoutButton()).toBeDisabled();
+  // What stands above the lines goes once the customer has stopped pressing.
+  await eventually(() => expect(screen.queryByText(/unavailable/i)).toBeNull());
 });
 
 test('Nobix: the total follows the first drink carrier, each change asks once, and a failure is told', async () => {
@@ -277,8 +278,8 @@ test('Nobix refuses a total at the maximum, and condiments alone', async () => {
   expect(checkoutButton()).toBeEnabled();
 
   await bag.press('Cruiser Burger-remove');
-  expect(screen.getByTestId('redOrderImpossibilityWarningLabel')).toBeOnTheScreen();
   expect(checkoutButton()).toBeDisabled();
+  await eventually(() => screen.getByTestId('redOrderImpossibilityWarningLabel'));
 });
 
 test.each([

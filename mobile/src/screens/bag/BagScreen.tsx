@@ -8,12 +8,12 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { useOrderingDisabledAlert } from './alerts/useOrderingDisabledAlert';
 import { BagList } from './BagList';
-import { isBagEmpty } from './bagSelectors';
 import { EmptyBag } from './empty/EmptyBag';
 import { PromoCodeLoader } from './promo/PromoCodeLoader';
+import { StaysUnderFinger } from './StaysUnderFinger';
 
 export function BagScreen() {
-  const isEmpty = useAppSelector(isBagEmpty);
+  const isEmpty = useAppSelector(select.bag.isEmpty);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const link = useDeeplinkData();
 
@@ -29,7 +29,15 @@ export function BagScreen() {
   return (
     <Screen testID="bagPageContainer">
       <KeepCardOffButtons />
-      <PromoCodeLoader>{isEmpty ? <EmptyBag /> : <BagList />}</PromoCodeLoader>
+      <PromoCodeLoader>
+        {isEmpty ? (
+          <EmptyBag />
+        ) : (
+          <StaysUnderFinger>
+            <BagList />
+          </StaysUnderFinger>
+        )}
+      </PromoCodeLoader>
     </Screen>
   );
 }

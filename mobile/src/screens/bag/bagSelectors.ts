@@ -9,10 +9,6 @@ import { canBeSold, missingChoicesOf } from './lines/soldOut';
 
 const { bag, menu } = select;
 
-/** Lines that are marked for removal still count. */
-export const isBagEmpty = (state: RootState) =>
-  bag.items(state).length === 0 && bag.unavailableItems(state).length === 0;
-
 /** Only ZAQ also takes an order of condiments alone. */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);

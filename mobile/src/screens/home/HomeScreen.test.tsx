@@ -1,5 +1,6 @@
 import { EOrderStatuses, EPickupTimeType } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { BURGER, eventsNamed, placeOrder } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
@@ -123,6 +124,21 @@ describe('recent orders', () => {
     expect(app.lines()).toEqual([]);
   });
 
+  test('at Mervos, an order that home has opened leads back there by the arrow, the phone’s Back and a swipe', async () => {
+    const app = await openScreen('HOME', undefined, { signedIn: true, restaurant: true });
+    // The stack closes a page that was swiped away by this action.
+    const swipe = () => act(async () => app.navigationRef.current?.dispatch(StackActions.pop()));
+
+    for (const close of [() => app.press('Back'), app.goBack, swipe]) {
+      await app.press(/^orderContainer/);
+      expect(app.currentRoute()?.name).toMatch(/ORDER_DETAILS$/);
+      await close();
+      expect(app.currentRoute()?.name).toBe('HOME');
+    }
+    await app.press('orders tab');
+    expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+  });
+
   test('an order has the date of its own time zone, and the experiment puts its disabled reorder last', async () => {
     await openScreen('HOME', undefined, {
       signedIn: 'sam@example.com',
@@ -228,7 +244,8 @@ test('ZAQ’s greeting names no points that nobody knows, and loads them at a pr
   expect(screen.getByText(/pts$/, hidden)).toBeTruthy();
 });
 
-test('ZAQ’s greeting asks for the points once after each order, when home comes to the front', async () => {
+test('ZAQ’s greeting asks for the points once after each order, when home comes to the front, and after a check-in', async () => {
+  phone.permissions.location = 'granted';
   const app = await openScreen('HOME', undefined, { brand: 'ZAQ', signedIn: true, restaurant: true });
   const timesAsked = () => app.sandbox.requests('GET /customer/account/rewards/loyaltyProfile').length;
   const before = timesAsked();
@@ -242,6 +259,11 @@ test('ZAQ’s greeting asks for the points once after each order, when home come
   for (const tab of ['Home tab', 'menu tab', 'Home tab']) await app.press(tab);
   expect(screen.getByText('1,309 pts')).toBeOnTheScreen();
   expect(timesAsked()).toBe(before + 1);
+
+  // The customer is checked in when they come back to the app.
+  for (const state of ['background', 'active'] as const) await act(async () => phone.setAppState(state));
+  await app.idle();
+  expect(screen.getByText('1,319 pts')).toBeOnTheScreen();
 });
 
 test('ZAQ’s greeting asks once at each visit of home while the points of an order fail to load', async () => {

@@ -15,6 +15,7 @@ import { useIsCancelling, useOrderHistoryCall, useRefreshOrders } from '../../ho
 import { usePull } from '../../hooks/screen/usePull';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
+import { FRESH_SECONDS } from '../../store/listeners/afresh';
 import { select } from '../../store/select/select';
 import { AppUpdateBanner } from './AppUpdateBanner';
 import { GreetingLine } from './greetings/GreetingLine';
@@ -32,9 +33,6 @@ import { useCommunicationModal } from './useCommunicationModal';
 import { useHomeReports } from './useHomeReports';
 
 const { useGetAssembledDataQuery } = queryApi.hooks;
-
-/** The start-up and a sign-in load the content just before home would. A second load would only flash placeholders. */
-const FRESH_SECONDS = 3;
 
 export function HomeScreen() {
   useFirstRun();

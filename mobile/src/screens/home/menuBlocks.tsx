@@ -1,6 +1,5 @@
 import { isOrderAvailable } from '@corvane/core';
 import { CaloriesLegal } from '@corvane/ui-kit';
-import { useIsFocused } from '@react-navigation/native';
 import { FavouriteItemsCarousel } from '../../components/productTile/FavouriteItemsCarousel';
 import { BuildConfig } from '../../config/BuildConfig';
 import { isBrandIn } from '../../config/brand';
@@ -52,10 +51,9 @@ export function HomeTopPicks() {
   const canOrder = useAppSelector(
     (state) => !select.user.storeId(state) || !!isOrderAvailable(select.user.store(state)),
   );
-  const isLoading = useIsMenuLoading();
-  // Behind the store list, the old tiles may stay until the new menu is there.
-  const showsPlaceholders = (useIsFocused() || !topPicks) && isLoading;
-  return canOrder ? <TopPicksList topPicks={topPicks} isLoading={showsPlaceholders} /> : null;
+  // Tiles of the stored menu stay while the start-up loads it again. Another restaurant's are gone by then.
+  const isLoading = useIsMenuLoading() && !topPicks;
+  return canOrder ? <TopPicksList topPicks={topPicks} isLoading={isLoading} /> : null;
 }
 
 export function CalorieStatements() {

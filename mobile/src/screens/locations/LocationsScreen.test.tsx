@@ -84,12 +84,13 @@ test('a late refresh of the chosen restaurant leaves what was searched for since
   expect(read(select.store.list)[0]?.contactDetails?.state).toBe('NY');
 });
 
-test('“View More” continues a search that answered while a store’s details covered the list', async () => {
-  const { idle, user, press, goBack, sandbox, read, select } = await openStoreList();
+test('a search elsewhere leaves no store to press, and “View More” continues it if it answered under another page', async () => {
+  const { idle, navigate, press, goBack, sandbox, read, select } = await openStoreList();
   sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
   submitSearch('New York');
   await eventually(() => expect(sandbox.requests('GET /stores')).toHaveLength(2));
-  await user.press(screen.getByTestId('storeInfo - 1001'));
+  expect(screen.queryByTestId('storeInfo - 1001')).toBeNull();
+  await navigate('LEGAL_MESSAGE', { legalMessage: 'Terms apply.' });
   sandbox.faults.release();
   await idle();
   await goBack();
@@ -98,6 +99,31 @@ test('“View More” continues a search that answered while a store’s details
 
   expect(read(select.store.list).length).toBeGreaterThan(10);
   expect(read(select.store.list).filter(({ contactDetails }) => contactDetails?.state !== 'NY')).toEqual([]);
+});
+
+test('a search elsewhere that fails gives the listed stores back, and a refresh around the same place keeps them', async () => {
+  const { idle, sandbox } = await openStoreList();
+  submitSearch('New York');
+  await idle();
+  const listed = () => screen.queryAllByTestId(/^storeInfo/).length;
+  const before = listed();
+  expect(before).toBeGreaterThan(1);
+
+  sandbox.faults.add('GET /stores', { isHeld: true, times: 1 });
+  await act(() => screen.getByTestId('storeList').props.refreshControl.props.onRefresh());
+  await eventually(() => expect(sandbox.faults.heldCount()).toBe(1));
+  expect(listed()).toBe(before);
+  sandbox.faults.release();
+  await idle();
+
+  sandbox.faults.add('GET /stores', { isHeld: true, status: 500, times: 1 });
+  fireEvent.press(screen.getByRole('button', { name: /my location/i }));
+  await eventually(() => expect(sandbox.faults.heldCount()).toBe(1));
+  expect(listed()).toBe(0);
+  sandbox.faults.release();
+  await idle();
+  expect(listed()).toBe(before);
+  expect(toastTexts()).toHaveLength(1);
 });
 
 test('a store without coordinates has a card but no pin, and leaves the map where it is', async () => {
@@ -140,6 +166,16 @@ test('two presses add a reorder’s lines once', async () => {
 
   expect(lines()).toEqual(['101: 1 hearth-classic']);
   expect(currentRoute()?.name).toBe('BAG_SCREEN');
+});
+
+test('a reorder is not for another customer who has signed in since', async () => {
+  const reorderData = {
+    addToBagItems: [{ productId: 'hearth-classic', price: 5, quantity: 1 }],
+    customerId: 'earlier-customer',
+  };
+  const { press, lines } = await openStoreList({ signedIn: true }, { isReordering: true, reorderData });
+  await press('Pickup - 1001');
+  expect(lines()).toEqual([]);
 });
 
 test.each([

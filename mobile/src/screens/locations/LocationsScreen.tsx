@@ -30,7 +30,6 @@ import { useDeepLinkedStore } from './list/useDeepLinkedStore';
 import { StoreMap } from './map/StoreMap';
 import { useMapPosition } from './map/useMapPosition';
 import { usePermissionStatus } from './permission/usePermissionStatus';
-import { useOpenedFrom } from './pick/useOpenedFrom';
 import { useStorePick } from './pick/useStorePick';
 import { StoreProvider } from './StoreProvider';
 import { LocationsSearchBar, type SearchBarHandle } from './search/LocationsSearchBar';
@@ -80,8 +79,7 @@ export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const isGranted = status === PermissionResult.Granted;
   const showOwnPosition = () => goToDevice(allowLocation);
   const drawer = useLocationListAnimation(activeTab);
-  const openedFrom = useOpenedFrom();
-  const pick = useStorePick(params, openedFrom);
+  const pick = useStorePick(params);
   const list = useRef<StoreListHandle>(null);
   useMapPosition({
     activeTab,
@@ -124,7 +122,7 @@ export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
             </AfterFirstPaint>
           )}
           {isConfirmable ? (
-            <ConfirmDeliveryAddress openedFrom={openedFrom} kind={confirmsUnderMap ? 'short' : undefined} />
+            <ConfirmDeliveryAddress params={params} kind={confirmsUnderMap ? 'short' : undefined} />
           ) : null}
           {isDelivery && isOutOfRange ? (
             <LocationOutOfBounds

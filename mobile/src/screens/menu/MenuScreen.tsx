@@ -1,6 +1,5 @@
-import { useBackButton } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useFocusEffect, useIsFocused } from '@react-navigation/native';
+import { useFocusEffect } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import type { ScrollView } from 'react-native';
 import { logViewHome } from '../../analytics/attribution/browsingEvents';
@@ -17,7 +16,6 @@ import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { openHome } from '../../utils/navigation/openTab';
 import { CategoryHeading, CategoryRows } from './categories/CategoryRows';
 import { useMenuCategories } from './categories/useMenuCategories';
 import { useOpenLinkedItem } from './categories/useOpenLinkedItem';
@@ -31,10 +29,6 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
 
   useOpenLinkedItem({ route, navigation });
   useLogVisits();
-  useBackButton(() => {
-    openHome();
-    return true;
-  }, useIsFocused());
 
   const heading = <CategoryHeading testID="Menu Tab Heading">{t('menu.navTitle')}</CategoryHeading>;
   if (!hasMenu) return <MissingMenu heading={heading} />;

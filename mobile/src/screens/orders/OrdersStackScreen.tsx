@@ -1,4 +1,5 @@
 import { getAccessibilityLabel, HeaderButtonLeft } from '@corvane/ui-kit';
+import type { EventArg, NavigationAction } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -12,17 +13,12 @@ import { AccessibilityRole } from '../../navigation/headers/AccessibilityRole';
 import { renderHeader } from '../../navigation/headers/renderHeader';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
 import { headers } from '../../theme/sheets/headers';
-import { openHome } from '../../utils/navigation/openTab';
+import { returnToHome } from '../../utils/navigation/openTab';
 import { CompletedOrderDetails } from './completed/CompletedOrderDetails';
 import { OrderDetailsScreen } from './details/OrderDetailsScreen';
 import { OrdersScreen } from './list/OrdersScreen';
 
 const Stack = createStack();
-
-type DetailsProps = {
-  route: ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>['route'];
-  navigation: Pick<ScreenProps<'ORDER_DETAILS'>['navigation'], 'goBack'>;
-};
 
 const closeButton = (testID: string): StackNavigationOptions => ({
   headerLeft: ({ tintColor, onPress }) => (
@@ -35,25 +31,9 @@ const closeButton = (testID: string): StackNavigationOptions => ({
   ),
 });
 
-/** An order that the home tab opened leads back there. */
-function wayBackHome({ route, navigation }: DetailsProps): StackNavigationOptions {
-  if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return {};
-
-  function goHome() {
-    navigation.goBack();
-    openHome();
-  }
-
-  return {
-    headerLeft: ({ tintColor }) => (
-      <HeaderButtonLeft accessibilityLabel={t('common.back')} iconColor={tintColor} onPress={goHome} />
-    ),
-  };
-}
-
-function orderDetailsHeader(props: DetailsProps): StackNavigationOptions {
+function orderDetailsHeader(): StackNavigationOptions {
   if (isBrandIn(ORDER_DISPLAY_CROSS_ICON_ATOP)) return closeButton('headerButtonLeft');
-  if (!isBrandIn(BRAND_IDS.ZAQ)) return wayBackHome(props);
+  if (!isBrandIn(BRAND_IDS.ZAQ)) return {};
   return {
     ...closeButton('orderConfirmationCloseButton'),
     headerTitle: t('orders.orderConfirmation', { ns: 'ZAQ' }),
@@ -63,6 +43,17 @@ function orderDetailsHeader(props: DetailsProps): StackNavigationOptions {
   };
 }
 
+/** What closes a page: its header's button and the phone's Back, or a swipe. */
+const CLOSING_ACTIONS = ['GO_BACK', 'POP'];
+
+/** An order that the home tab opened leads back there, whichever way the customer closes it. */
+const leadBackHome = ({ route }: Pick<ScreenProps<'ORDER_DETAILS' | 'COMPLETED_ORDER_DETAILS'>, 'route'>) => ({
+  beforeRemove({ data: { action } }: EventArg<'beforeRemove', true, { action: NavigationAction }>) {
+    if (!route.params.isFromForYou || !isBrandIn(BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION)) return;
+    if (CLOSING_ACTIONS.includes(action.type)) returnToHome();
+  },
+});
+
 export function OrdersStackScreen() {
   return (
     <Stack.Navigator screenOptions={{ ...useTabStackHeader(), headerMode: undefined }}>
@@ -71,11 +62,12 @@ export function OrdersStackScreen() {
         name={EOrdersTabScreen.ORDER_DETAILS}
         getComponent={() => OrderDetailsScreen}
         options={orderDetailsHeader}
+        listeners={leadBackHome}
       />
       <Stack.Screen
         name={EOrdersTabScreen.COMPLETED_ORDER_DETAILS}
         getComponent={() => CompletedOrderDetails}
-        options={wayBackHome}
+        listeners={leadBackHome}
       />
     </Stack.Navigator>
   );

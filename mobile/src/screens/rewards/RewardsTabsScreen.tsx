@@ -6,6 +6,7 @@ import { ERewardsOption } from '../../config/constants/rewards';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { useLoadState } from '../../hooks/app/useLoadState';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
+import { useReloadOutdatedPoints } from '../../hooks/rewards/useReloadOutdatedPoints';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { PlayScreen } from './play/PlayScreen';
@@ -34,6 +35,7 @@ export function RewardsTabsScreen({ route, navigation }: ScreenProps<'USER_REWAR
     void loadProfile();
   });
   useFocusEffect(load);
+  useReloadOutdatedPoints(loadProfile);
 
   if (loadState === 'loading') return <Loader isActive />;
   if (loadState === 'failed') return <RewardsErrorPage onRetry={load} />;

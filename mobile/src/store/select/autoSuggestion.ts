@@ -46,7 +46,6 @@ export const autoSuggestion = perArgument((storeId?: string) =>
         offer: deal.offer,
         suggestedMenuId: line.productId,
         suggestedLineItemId: line.lineItemId,
-        isFulfilled: false,
       };
     },
   ),

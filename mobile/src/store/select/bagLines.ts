@@ -3,7 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_REQUIRED_CATEGORY_VALIDITY } from '../../config/features/bag';
 import { flattenBagItems } from '../../utils/bag/lineContents';
 
-const { itemsWithValidity, itemIdsToRemove, checkout } = coreSelect.bag;
+const { itemsWithValidity, itemIdsToRemove, unavailableItems, checkout } = coreSelect.bag;
 
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,
@@ -15,6 +15,9 @@ const unitsOf = (lines: readonly BagLine[]) => sumOf(lines, ({ quantity }) => qu
 
 /** The lines from which every request starts, those marked for removal included. */
 export const items = derive([itemsWithValidity], (lines) => lines.map(prepared));
+
+/** Lines that are marked for removal still count. */
+export const isEmpty = (state: RootState) => items(state).length === 0 && unavailableItems(state).length === 0;
 
 export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,

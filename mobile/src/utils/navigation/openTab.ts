@@ -1,4 +1,4 @@
-import { CommonActions, StackActions } from '@react-navigation/native';
+import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
@@ -37,20 +37,23 @@ export function stacksOverTabs() {
 export const presentPlace = (): string =>
   [tabInFront(), ...[...pagesInFront(), ...stacksOverTabs()].map(({ key }) => key)].join(' ');
 
-/** Ends when nothing lies over the tabs, such as a question that the customer answers first. This route may. */
-export function whenTabsAreInFront(besides?: string): Promise<void> {
+/** Ends when this holds of the tabs and what lies over them. */
+export function whenOpenRoutes(hold: (routes: readonly { key: string; name: string }[]) => boolean): Promise<void> {
   const navigation = navigationRef.current;
-  const areInFront = () =>
-    !!navigation?.getRootState()?.routes.every(({ name }, index) => index === 0 || name === besides);
-  if (!navigation || areInFront()) return Promise.resolve();
+  const isSo = () => hold(navigation?.getRootState()?.routes ?? []);
+  if (!navigation || isSo()) return Promise.resolve();
   return new Promise((resolve) => {
     const stop = navigation.addListener('state', () => {
-      if (!areInFront()) return;
+      if (!isSo()) return;
       stop();
       resolve();
     });
   });
 }
+
+/** Ends when nothing lies over the tabs, such as a question that the customer answers first. This route may. */
+export const whenTabsAreInFront = (besides?: string): Promise<void> =>
+  whenOpenRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
 /**
  * Closes whatever lies over the tabs, and shows this tab with nothing but these pages on its first screen. The pages are
@@ -99,6 +102,10 @@ export function openOverTabs({ over, params }: OverTarget): void {
   openTab({ tab });
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
+
+/** Shows the home tab with whatever the customer has open there. */
+export const returnToHome = () =>
+  navigationRef.current?.dispatch({ ...TabActions.jumpTo('HOME_STACK'), target: tabsState()?.key });
 
 export const openHome = () => openTab({ tab: 'HOME_STACK' });
 export const openMenu = () => openTab({ tab: 'MENU_STACK' });

@@ -11,7 +11,6 @@ export type DealSuggestion = {
   /** The product and the line that show the suggestion. A deal on the whole bag has "" and no line. */
   suggestedMenuId: string;
   suggestedLineItemId?: number;
-  isFulfilled: boolean;
 };
 
 /** `begunDeal` lacks some of its products, `oneProductDeal` is on a single one, and `metDeal` is met by the whole bag. */
@@ -36,7 +35,7 @@ export function suggestMetDeal(
   bag: Omit<DealAlertInput, 'offer'>,
 ): DealSuggestion | undefined {
   const met = offers.find((offer) => coversWholeBag(offer) && calculateDealAlert({ ...bag, offer }).isDealFulfilled);
-  return met && { offer: met, suggestedMenuId: '', isFulfilled: false };
+  return met && { offer: met, suggestedMenuId: '' };
 }
 
 function isOnOneProduct(offer: Offer): boolean {
@@ -46,12 +45,11 @@ function isOnOneProduct(offer: Offer): boolean {
   return BUY_X_GET_Y_DEAL_TYPES.includes(offer.type) && !!buyIds?.[0]?.menuIds?.length;
 }
 
-/** Nothing when the bag holds no part of the deal. */
-function progressOf(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
+/** The bag's products that count for the deal, or nothing when it holds no part of it. */
+function productsBegunWith(offer: Offer, bagIds: readonly string[], products?: MenuProducts) {
   const done = fulfillmentOf(offer, bagIds, products);
   const isBegun = done.isFulfilledPartially || (BUY_X_AND_Y.includes(offer.type) && done.isBuyIdsFulfilled);
-  const isFulfilled = done.isBuyIdsFulfilled && done.isGetIdsFulfilled;
-  return isBegun ? { isFulfilled, productIds: done.buyIdsIntersect } : undefined;
+  return isBegun ? done.buyIdsIntersect : undefined;
 }
 
 const cheapestOf = (lines: readonly BagLine[]) => [...lines].sort((a, b) => a.price - b.price)[0];
@@ -73,11 +71,10 @@ export function suggestOneProductDeal(
   products?: MenuProducts,
 ): DealSuggestion | undefined {
   for (const offer of offers.filter(isOnOneProduct)) {
-    const progress = progressOf(offer, bagIds, products);
-    if (!progress) continue;
-    const { isFulfilled, productIds } = progress;
+    const productIds = productsBegunWith(offer, bagIds, products);
+    if (!productIds) continue;
     const line = lineToShowOn(lines, productIds);
-    return line && { offer, suggestedMenuId: line.productId, suggestedLineItemId: line.lineItemId, isFulfilled };
+    return line && { offer, suggestedMenuId: line.productId, suggestedLineItemId: line.lineItemId };
   }
   return undefined;
 }

@@ -2,18 +2,27 @@ import type { StoreInfo } from '@corvane/core';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { LocationDetailsParams, LocationsParams } from '../../config/navigation/params/locations';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
+import { whenOpenRoutes } from '../navigation/openTab';
 
-/** Opens the map with the store list, or returns to it when it is open already. */
+/** Opens the map with the store list. One that is open already keeps what it was opened for. */
 export function openStoreList(params: LocationsParams = {}): void {
   navigationRef.current?.navigate(
     EAppRoutes.LOCATIONS_STACK,
-    { screen: EModalScreens.LOCATIONS, params, pop: true },
+    { screen: EModalScreens.LOCATIONS, params, pop: true, merge: true },
     { pop: true },
   );
 }
 
-export const isStoreListOpen = (): boolean =>
-  !!navigationRef.current?.getRootState()?.routes.some(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
+const openList = () =>
+  navigationRef.current?.getRootState()?.routes.find(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
+
+export const isStoreListOpen = (): boolean => !!openList();
+
+/** Ends when the list that is open now has closed. A link may open another one in its place. */
+export function whenStoreListCloses(): Promise<void> {
+  const list = openList();
+  return whenOpenRoutes((routes) => routes.every(({ key }) => key !== list?.key));
+}
 
 /** Opens one store's details, with no list beneath. */
 export function openStoreDetails(item: StoreInfo, params?: Partial<LocationDetailsParams>): void {

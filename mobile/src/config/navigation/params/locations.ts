@@ -8,12 +8,16 @@ import type {
 } from '@corvane/core';
 import type { PermissionStatus } from '@corvane/platform';
 
+/** "back" closes the modal that the store was picked in, and "tabs" closes everything above the tabs. */
+export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back';
+
+/** What the list was opened for holds for whatever is chosen there, a store or a delivery address. */
 export type LocationsParams = {
   /** The tab to open on. Without it, the customer's present order option decides. */
   expectedTab?: EOrderOption;
   /** A new value makes a screen that is already open apply `expectedTab` again. */
   timestamp?: number;
-  /** False lists the stores around the device instead of those around the chosen store, and a pick leads to the bag. */
+  /** False lists the stores around the device instead of those around the chosen store, and the choice leads to the bag. */
   shouldRefreshStoreList?: boolean;
   /** Starts at the device also when a store is chosen. */
   startsAtDevice?: boolean;
@@ -24,13 +28,13 @@ export type LocationsParams = {
   deeplinkLocationId?: string;
   /** The checkout passes this action, which prices the bag again after another store is picked. */
   changeLocation?: typeof changeLocation;
-  /** Runs in place of any navigation after another store is picked. */
+  /** Runs in place of any navigation. */
   viewDeals?: () => void;
-  /** When present, a pick of another store goes back to the opener. It is never called. */
+  /** When present, the choice leads back to the opener. It is never called. */
   viewFromOrderDetails?: () => void;
-  /** The lines of `reorderData` go into the bag after another store is picked. */
+  /** The lines of `reorderData` go into the bag, which opens. */
   isReordering?: boolean;
-  reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string };
+  reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };
 };
 
 export type LocationDetailsParams = {
@@ -48,6 +52,6 @@ export type LocationsRouteParams = {
   LOCATION_DETAILS: LocationDetailsParams;
   /** The store list passes its own request, so that it learns the answer. */
   SHARE_LOCATION: { onPressRequestLocation?: () => Promise<PermissionStatus> } | undefined;
-  /** `openedFrom` is the screen from which the store list was opened. */
-  FULL_LOADER: { openedFrom?: string; isReordering?: boolean; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
+  /** `destination` is where the loader leads once the menu is there. Without it, it goes back. */
+  FULL_LOADER: { destination?: Destination; redirectScreen?: 'FAVORITE_LOCATIONS' } | undefined;
 };

@@ -3,13 +3,12 @@ import { closePage, navigationRef } from '../../../config/navigation/navigationR
 import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isBagEmpty } from '../bagSelectors';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
 /** Says once for each visit of the bag that the chosen restaurant takes no online orders. */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
-  const isEmpty = useAppSelector(isBagEmpty);
+  const isEmpty = useAppSelector(select.bag.isEmpty);
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isSwitchedOn = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const { isAvailable, phoneNumberFormatted } = useIsOnlineOrderingAvailable();

@@ -7,6 +7,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
 import { t } from '../../../locales/t';
 import { cardMargins } from '../lines/lineLook';
+import { useSteadyText } from '../StaysUnderFinger';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
@@ -29,10 +30,13 @@ export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: strin
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
 
 /** Says under a card why its deal does not apply. */
-export function DealAlert({ messageText, testID }: { messageText: string; testID?: string }) {
+export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
+  const text = useSteadyText(messageText);
+  if (!text) return null;
+
   return (
-    <ParagraphHint role="alert" color={ALERT_COLOR} testID={testID ?? `alert - ${messageText}`} style={styles.alert}>
-      {messageText}
+    <ParagraphHint role="alert" color={ALERT_COLOR} testID={testID ?? `alert - ${text}`} style={styles.alert}>
+      {text}
     </ParagraphHint>
   );
 }

@@ -19,6 +19,7 @@ import { offersPromoField } from '../promo/PromoCodeSection';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { RewardCertificateSection } from './RewardCertificateSection';
 import { useBagDeals } from './useBagDeals';
+import { useShownSuggestion } from './useShownSuggestion';
 
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
@@ -50,7 +51,6 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
     logRewardsBagRemove(offer.name);
   }
 
-  const alert = alertText();
   const links = isSuggested ? (
     <DealLink text={t('deals.redeem')} testID="redeemOfferButton" onPress={apply} textStyle={styles.redeem} />
   ) : (
@@ -70,7 +70,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
         </ProductTitle>
         <ParagraphHint testID="expiresOfferRewardLabel">{getExpiryText(offer)}</ParagraphHint>
       </BagDealCard>
-      {alert ? <DealAlert messageText={alert} /> : null}
+      <DealAlert messageText={alertText()} />
     </>
   );
 }
@@ -98,8 +98,11 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
           {t('bag.promocode')}: {promoCode.name}
         </ParagraphStrong>
       </BagDealCard>
-      {isExpired ? <DealAlert messageText={t('bag.promoExpired')} testID="promoIsExpiredText" /> : null}
-      {!isExpired && message ? <DealAlert messageText={message} testID="promoInsufficientProducts" /> : null}
+      {isExpired ? (
+        <DealAlert messageText={t('bag.promoExpired')} testID="promoIsExpiredText" />
+      ) : (
+        <DealAlert messageText={message} testID="promoInsufficientProducts" />
+      )}
     </>
   );
 }
@@ -107,7 +110,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
 /** The applied deal or promo code, or else a deal that the bag already meets. */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
-  const suggestedId = useAppSelector((state) => select.bag.activeSuggestion(state).metDeal?.offer.id);
+  const suggestedId = useShownSuggestion().metDeal?.offer.id;
   const offer = useAppSelector((state) =>
     select.user.yourRewardsOffers(state).find(({ id }) => id === (appliedId ?? suggestedId)),
   );

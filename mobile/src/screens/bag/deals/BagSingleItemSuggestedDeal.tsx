@@ -1,6 +1,7 @@
-import { addToBagQuick } from '@corvane/core';
+import { addToBagQuick, type RootState } from '@corvane/core';
 import { ParagraphHint, ParagraphSmall } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
@@ -9,10 +10,12 @@ import { useAskAboutCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDe
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { suggestibleUnits } from '../../../store/select/bagOffers';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { font, size } from '../../../theme/textStyle';
+import { fulfillmentOf } from '../../../utils/offers/dealFulfillment';
 import type { DealSuggestion } from '../../../utils/offers/dealSuggestions';
 
 type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
@@ -22,8 +25,9 @@ const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
 /** The strip above a line whose product has a deal. One press adds the missing unit and applies the deal. */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
-  const { offer, isFulfilled, suggestedMenuId: productId } = suggestion;
+  const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
+  const { getState } = useStore<RootState>();
   const askAboutCode = useAskAboutCode(offer);
   const redeem = useRedeemDeal(offer);
   const product = useAppSelector(select.product.byId(productId));
@@ -33,7 +37,14 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    if (!isFulfilled) {
+    // The strip outlasts presses on "plus", which may have added that unit by now.
+    const state = getState();
+    const { isBuyIdsFulfilled, isGetIdsFulfilled } = fulfillmentOf(
+      offer,
+      suggestibleUnits(state),
+      select.menu.products(state),
+    );
+    if (!isBuyIdsFulfilled || !isGetIdsFulfilled) {
       dispatch(addToBagQuick({ productId, quantity: 1, price, priceType, listName: ERouteNames.BAG_LIST }));
     }
     redeem();

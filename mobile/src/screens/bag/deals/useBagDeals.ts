@@ -5,6 +5,7 @@ import { select } from '../../../store/select/select';
 import { excludesOwnItems } from '../../../utils/offers/dealAlert';
 import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
+import { useSteady } from '../StaysUnderFinger';
 
 /** Such a deal gives its item with any purchase. */
 export const hasNoBuyStep = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
@@ -21,6 +22,6 @@ export function useBagDeals(offer: Offer) {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useSelectorAsTimePasses((state) => isOfferOver(offer, select.bag.offerUse(state))),
     message,
-    offersItems: lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase),
+    offersItems: useSteady(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };
 }

@@ -147,6 +147,28 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
+test('whoever leaves the list for another page ends the way to checkout', async () => {
+  phone.permissions.location = 'granted';
+  const line = { lineItemId: 101, productId: BURGER.ZAQ, price: 5, quantity: 1 };
+  const bag = await openBag({ brand: 'ZAQ', restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
+
+  // This opens the list anew.
+  await bag.press('CheckoutButton');
+  await act(() => phone.openLink('app://open?$deeplink_path=locations'));
+  await bag.idle();
+  await bag.press('Pickup Order - 2001');
+  expect(bag.route()).toBe('BAG_SCREEN');
+
+  // This picks the restaurant and opens its menu.
+  bag.dispatch(bag.core.resetSelectedStore());
+  await bag.press('CheckoutButton');
+  await bag.press('storeInfo - 2001');
+  await bag.press(/^See the Menu/);
+  await bag.navigate('BAG_STACK');
+  await bag.idle();
+  expect(bag.route()).toBe('BAG_SCREEN');
+});
+
 test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
   const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => {
     app.add('kickoff-bundle');

@@ -9,7 +9,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../store/listeners/menu/loading';
 import { select } from '../../../store/select/select';
-import { openStoreList } from '../../../utils/stores/openLocations';
+import { openStoreList, whenStoreListCloses } from '../../../utils/stores/openLocations';
 import { hasUnavailableLines } from '../bagSelectors';
 
 /** Gives the function that has a restaurant chosen for the bag, and then goes on. */
@@ -33,5 +33,9 @@ export function useStoreBeforeCheckout() {
   return (next: () => void) => {
     goOn.current = next;
     openStoreList({ viewFromOrderDetails: goBack });
+    // By then the bag has gone on if it is in front again. Whoever is elsewhere has given this press up.
+    void whenStoreListCloses().then(() => {
+      if (goOn.current === next) goOn.current = undefined;
+    });
   };
 }

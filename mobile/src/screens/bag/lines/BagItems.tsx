@@ -1,6 +1,6 @@
 import { type BagLine, isDeepEqual, PriceType } from '@corvane/core';
-import { ItemSkeleton, ParagraphHint } from '@corvane/ui-kit';
-import { memo, useContext } from 'react';
+import { ItemSkeleton, ParagraphHint, PressableOnceSeen } from '@corvane/ui-kit';
+import { memo, useContext, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
@@ -15,9 +15,11 @@ import { BagSectionHeader } from '../BagSectionHeader';
 import { shownLines, unavailableLines, unfinishedCount } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
+import { useShownSuggestion } from '../deals/useShownSuggestion';
 import { PricesAreOpen } from '../PricesAreOpen';
+import { useSteady } from '../StaysUnderFinger';
 import { BagItem } from './BagItem';
-import { BagRemovedItem } from './BagRemovedItem';
+import { BagRemovedItem, SWAP_SEEN_MS } from './BagRemovedItem';
 import { cardMargins, cardStyle } from './lineLook';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
@@ -46,6 +48,8 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(PricesAreOpen);
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
+  const [wasMarked, setWasMarked] = useState(isMarked);
+  if (isMarked && !wasMarked) setWasMarked(true);
 
   // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
   return (
@@ -53,11 +57,16 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
       {isMarked ? (
         <BagRemovedItem lineItemId={line.lineItemId} />
       ) : (
-        <View style={cardStyle}>
-          {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
-          {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
-        </View>
+        // A line that comes back has buttons where the undo was pressed.
+        <PressableOnceSeen afterMs={wasMarked ? SWAP_SEEN_MS : 0}>
+          <View style={cardStyle}>
+            {dealOnProduct ? (
+              <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} />
+            ) : null}
+            <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+            {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
+          </View>
+        </PressableOnceSeen>
       )}
       {isLoading ? (
         <View testID="bagLineSkeleton" style={[StyleSheet.absoluteFill, cardStyle]}>
@@ -70,13 +79,10 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
   );
 }
 
-/** The bag's one suggested deal. It keeps its identity through changes of the bag that leave it as it is. */
-const useActiveAutoSuggestion = () => useAppSelector(select.bag.activeSuggestion, isDeepEqual);
-
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
-  const hasUnavailable = useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state));
-  const suggestions = useActiveAutoSuggestion();
+  const hasUnavailable = useSteady(useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state)));
+  const suggestions = useShownSuggestion();
 
   return (
     <>

@@ -1,5 +1,5 @@
 import type { BagLine } from '@corvane/core';
-import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
+import { Icon, PressableOnceSeen, ProductTitle, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
@@ -17,6 +17,7 @@ import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten } from '../../../theme/textStyle';
 import { lineById } from '../bagSelectors';
+import { useNotePress } from '../StaysUnderFinger';
 import { greyBorder } from './lineLook';
 import { toAnalyticsLine } from './toAnalyticsLine';
 import { useLinePrice } from './useLinePrice';
@@ -24,8 +25,12 @@ import { useLinePrice } from './useLinePrice';
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Message = isNobix ? Subheader2 : ProductTitle;
 
+/** The undo stands where "Remove" was pressed a moment ago. */
+export const SWAP_SEEN_MS = 600;
+
 function BagUndoItem({ line }: { line: BagLine }) {
   const dispatch = useAppDispatch();
+  const notePress = useNotePress();
   const link = useDeeplinkData();
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
@@ -38,6 +43,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
     const record = productDataOf({ ...toAnalyticsLine(line), price: unitPrice, listName: ERouteNames.BAG_LIST });
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
+    notePress();
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));
   }
 
@@ -72,7 +78,11 @@ export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
           {name} {t('bag.wasRemoved')}
         </Message>
       </View>
-      {undoEnabled && line ? <BagUndoItem line={line} /> : null}
+      {undoEnabled && line ? (
+        <PressableOnceSeen afterMs={SWAP_SEEN_MS}>
+          <BagUndoItem line={line} />
+        </PressableOnceSeen>
+      ) : null}
     </View>
   );
 }

@@ -8,7 +8,7 @@ export function BagUnavailableModifier({ name = '', displayName = '' }: { name?:
       {name ? (
         <>
           <ParagraphHint color="grey.6" textDecorationLine="line-through">
-            {name}
+            {name.trim()}
           </ParagraphHint>{' '}
         </>
       ) : null}

@@ -13,6 +13,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useNotePress } from '../StaysUnderFinger';
 import { toAnalyticsLine } from './toAnalyticsLine';
 import { useOpenLine } from './useOpenLine';
 
@@ -26,6 +27,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
+  const notePress = useNotePress();
   const refuseOrderedLine = useRefuseOrderedLine();
   const productDataOf = useProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
@@ -72,7 +74,9 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
 
   /** Checkout can be left while its order is on the way, and these lines stand in the bag until it is placed. */
   const unlessOrdered = (change: () => void) => () => {
-    if (!refuseOrderedLine(lineItemId)) change();
+    if (refuseOrderedLine(lineItemId)) return;
+    notePress();
+    change();
   };
 
   return {

@@ -1,5 +1,8 @@
-import { Carousel, ProductItemSkeleton } from '@corvane/ui-kit';
-import { StyleSheet, View } from 'react-native';
+import type { MenuProduct, MenuProducts } from '@corvane/core';
+import { Carousel, ProductItemSkeleton, useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { type RefObject, useState } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { logCrossSellAdd, logCrossSellImpression, logCrossSellModify } from '../../../analytics/events/bag';
 import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVocabulary';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
@@ -11,8 +14,24 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { useRequestRecommendedItems } from './useRequestRecommendedItems';
+import { useStaysInPlace } from './useStaysInPlace';
 
-function RecommendedTile({ id, name, position }: { id: string; name?: string; position: number }) {
+type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
+/** Product ids, by their places in the row. */
+type KeptIds = Readonly<Record<number, string>>;
+
+const NONE: KeptIds = {};
+
+/** The recommendations, around those that keep their places. A place stays empty where there is nothing left for it. */
+function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
+  const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
+  const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));
+  return Array.from({ length }, (_, place) => menu[kept[place] ?? ''] ?? others.shift());
+}
+
+type TileProps = { extra: Extra; position: number; onAdd: () => void };
+
+function RecommendedTile({ extra: { id, displayName: name }, position, onAdd }: TileProps) {
   const { correlationId, recommendationId } = useAppSelector(select.suggestedSell.recommendation);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { handleEventTrack } = useOptimizely();
@@ -36,7 +55,10 @@ function RecommendedTile({ id, name, position }: { id: string; name?: string; po
       listName={ERouteNames.SUGGESTED_SELL}
       from={ERouteNames.SUGGESTED_SELL}
       cardStyle={styles.tile}
-      fireAddToBagAnalyticsEvent={() => reportPress(logCrossSellAdd)}
+      fireAddToBagAnalyticsEvent={() => {
+        onAdd();
+        reportPress(logCrossSellAdd);
+      }}
       fireModifyBagAnalyticsEvent={() => reportPress(logCrossSellModify)}
       fireViewItemAnalyticsEvent={() => logCrossSellImpression(record)}
     />
@@ -44,27 +66,38 @@ function RecommendedTile({ id, name, position }: { id: string; name?: string; po
 }
 
 /** Products that go with the bag's. They are asked for even while the experiment hides them. */
-export function RecommendedBagItems() {
+export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | null> }) {
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();
   const products = useAppSelector(select.suggestedSell.recommendedProducts);
+  const menu = useAppSelector(select.menu.products);
   const caption = t('bag.suggestedSell');
+  const { part, hold } = useStaysInPlace(page);
+
+  // Who wants two portions presses twice, and each addition brings other recommendations.
+  const [kept, setKept] = useState(NONE);
+  useFocusEffect(useEventCallback(() => () => setKept(NONE)));
+  function keep(place: number, id: string) {
+    hold();
+    setKept((before) => ({ ...before, [place]: id }));
+  }
+
   if (!isShown) return null;
 
   return (
-    <View>
+    <View ref={part}>
       <Carousel
-        data={products}
+        data={arrange(products, kept, menu)}
         isLoading={isLoading}
-        keyExtractor={({ id }) => id}
+        keyExtractor={(extra, place) => extra?.id ?? `${place}`}
         renderCaption={() => <BagSectionHeader title={caption} testID={`${caption} - categoryNameHeader`} />}
         renderItem={({ item, index }) =>
-          isLoading ? (
-            <View style={styles.skeleton}>
-              <ProductItemSkeleton />
-            </View>
+          item && (!isLoading || kept[index]) ? (
+            <RecommendedTile extra={item} position={index + 1} onAdd={() => keep(index, item.id)} />
           ) : (
-            <RecommendedTile id={item.id} name={item.displayName} position={index + 1} />
+            <View style={styles.place}>
+              <View style={kept !== NONE && styles.asHighAsTiles}>{isLoading ? <ProductItemSkeleton /> : null}</View>
+            </View>
           )
         }
         contentContainerStyle={styles.tiles}
@@ -76,5 +109,7 @@ export function RecommendedBagItems() {
 const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
-  skeleton: { width: 165 },
+  place: { width: 165 },
+  // The skeleton is higher, and would move the buttons of the tiles beside it.
+  asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

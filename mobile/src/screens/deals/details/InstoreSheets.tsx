@@ -1,5 +1,5 @@
-import { ConfirmationModal, type ConfirmationModalProps } from '@corvane/ui-kit';
-import { Modal, StyleSheet, View } from 'react-native';
+import { ConfirmationModal, type ConfirmationModalProps, NativeModal } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
 import { Informational } from '../../../assets/images/drawings/signs';
 import type { TextKey } from '../../../locales/TextKey';
 import { t } from '../../../locales/t';
@@ -24,11 +24,11 @@ const TEXTS: Record<Question, { title: TextKey; text: TextKey; button: TextKey }
 /** These sheets belong to the details and are no routes, so they bring their own backdrop. */
 function InstoreSheet({ onClose, ...sheet }: ConfirmationModalProps & { onClose: () => void }) {
   return (
-    <Modal transparent statusBarTranslucent aria-label={sheet.title} onRequestClose={onClose}>
+    <NativeModal aria-label={sheet.title} onRequestClose={onClose}>
       <View style={styles.backdrop}>
         <ConfirmationModal showDrawer {...sheet} onPressCancel={onClose} onRequestClose={onClose} />
       </View>
-    </Modal>
+    </NativeModal>
   );
 }
 

@@ -1,4 +1,5 @@
 import { useBackButton } from '@corvane/platform';
+import { PressableOnceSeen, SEEN_MS } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -22,8 +23,13 @@ function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
     return flow.canGoBack;
   }, useIsFocused());
 
-  // The key starts each step at the top of its page.
-  if (isBrandIn(BRAND_IDS.Nobix)) return <NobixDealStep key={flow.index} flow={flow} />;
-  const Step = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
-  return <Step key={flow.index} flow={flow} />;
+  const PlainStep = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
+  const Step = isBrandIn(BRAND_IDS.Nobix) ? NobixDealStep : PlainStep;
+
+  // The key starts each step at the top of its page. Its buttons stand where those of the step before did.
+  return (
+    <PressableOnceSeen key={flow.index} afterMs={SEEN_MS}>
+      <Step flow={flow} />
+    </PressableOnceSeen>
+  );
 }

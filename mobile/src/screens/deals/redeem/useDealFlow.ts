@@ -1,5 +1,5 @@
 import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
-import { useEventCallback, useThrottle } from '@corvane/ui-kit';
+import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -21,9 +21,6 @@ import { afterPress } from './tileChoice';
 
 /** The choices of each step that the customer has reached, by its index. */
 type SelectedItems = Record<number, DealChoice[]>;
-
-/** The next step's buttons stand where this one's did, so the second half of a double tap would press one of them. */
-const DOUBLE_TAP_MS = 400;
 
 const NO_DEAL: Offer = { id: '' };
 
@@ -93,7 +90,6 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     setIndex(next);
   }
 
-  const move = useThrottle((go: () => void) => go(), DOUBLE_TAP_MS);
   const isLast = index + 1 >= steps.length || !!params.isOneSuggestedScreen;
 
   return {
@@ -110,7 +106,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
     items,
     setChoices,
     choose,
-    goOn: () => move(isLast ? addToBag : goToNextStep),
-    goBack: () => move(() => setIndex(index - 1)),
+    goOn: isLast ? addToBag : goToNextStep,
+    goBack: () => setIndex(index - 1),
   };
 }

@@ -8,7 +8,7 @@ import {
   TierMemberRewardsProgressBanner,
 } from '../../../components/rewards/TierMemberRewardsProgressBanner';
 import { useLoadState } from '../../../hooks/app/useLoadState';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
+import { useReloadOutdatedPoints } from '../../../hooks/rewards/useReloadOutdatedPoints';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
@@ -21,8 +21,8 @@ import { TorchingRewardsGreeting } from './TorchingRewardsGreeting';
 const LINK_HEIGHT = 24;
 
 /**
- * A ZAQ member's points and tier, also after an order. After a failed load it shows what is stored, if anything is, and
- * asks again at the next visit.
+ * A ZAQ member's points and tier. After a failed load it shows what is stored, if anything is, and asks again at the next
+ * visit.
  */
 export function LoyaltyBlock() {
   const dispatch = useAppDispatch();
@@ -32,10 +32,9 @@ export function LoyaltyBlock() {
   const { code, name: tier = '' } = useAppSelector(select.user.NKV_currentTierInfo);
   const hasFailed = useLoadState('getUserRewardsLoyaltyProfile') === 'failed';
   const isReady = points !== undefined;
-  const arePointsOutdated = useAppSelector((state) => select.user.userRewards(state).arePointsOutdated);
 
   const load = () => dispatch(queryApi.endpoints.getUserRewardsLoyaltyProfile.initiate(undefined, AFRESH));
-  useOnceInFront(arePointsOutdated, load);
+  useReloadOutdatedPoints(load);
   useFocusEffect(useEventCallback(() => void (hasFailed && load())));
 
   const openBenefits = () =>

@@ -7,6 +7,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BUTTON_RADIUS, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
+import type { LocationsParams } from '../../../config/navigation/params/locations';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -29,13 +30,13 @@ const FORM_COLORS: InputColors = {
 };
 
 /** The address that the delivery search found. The short form leaves room for the map above it. */
-export function ConfirmDeliveryAddress({ kind, openedFrom }: { kind?: 'short'; openedFrom?: string }) {
+export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const place = useAppSelector(select.geolocation.currentDeliveryLocationDetails);
   const savedAddress = useAppSelector(select.user.deliveryAddress);
   const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
-  const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', openedFrom);
+  const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', params);
   const { control, handleSubmit } = useForm({
     mode: 'all',
     values: addressValuesOf(place, savedAddress),

@@ -6,23 +6,23 @@ import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { logConfirmDeliveryAddress } from '../../../analytics/events/fulfillment';
 import { logDeliverySearchInteraction } from '../../../analytics/events/orderType';
+import type { LocationsParams } from '../../../config/navigation/params/locations';
 import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
-import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { queryApi } from '../../../store/appStore';
 import { select } from '../../../store/select/select';
-import { afterConfirmedAddress } from '../pick/destinations';
-import { goTo } from '../pick/goTo';
+import { goTo, isCheckoutAboveTabs } from '../pick/goTo';
+import { useMoveOn } from '../pick/useMoveOn';
 import { showSearchFailure } from '../search/storeSearches';
 import type { AddressValues } from './addressForm';
 
 const { useLazyValidateDeliveryLocationDetailsQuery } = queryApi.hooks;
 
 /** Has the address checked. Listeners then start the delivery from the store that serves it, and show the toast. */
-export function useConfirmAddress(placeId: string, openedFrom?: string) {
+export function useConfirmAddress(placeId: string, params: LocationsParams) {
   const appStore = useStore<RootState>();
   const navigation = useNavigation();
   const { setSession } = useSession();
-  const { lastVisitedScreen } = useNavigationContext();
+  const moveOn = useMoveOn(params);
   const [validate, { isFetching }] = useLazyValidateDeliveryLocationDetailsQuery();
 
   // Whoever leaves keeps the restaurant and the address that they had.
@@ -32,6 +32,7 @@ export function useConfirmAddress(placeId: string, openedFrom?: string) {
   async function confirm(address: AddressValues) {
     Keyboard.dismiss();
     logConfirmDeliveryAddress();
+    const storeBefore = select.user.storeId(appStore.getState());
     check.current = validate({ address, placeId });
     const { data, error } = await check.current;
     if (error && navigation.isFocused()) showSearchFailure(error);
@@ -41,8 +42,9 @@ export function useConfirmAddress(placeId: string, openedFrom?: string) {
     if (store) logDeliverySearchInteraction(store.id?.toString(), store.address);
     setSession(sessionStartingNow());
     if (!delivery?.isInDeliveryZone || !navigation.isFocused()) return;
-    const isBagEmpty = select.bag.validBagItems(appStore.getState()).length === 0;
-    goTo(afterConfirmedAddress({ openedFrom, lastVisitedScreen, isBagEmpty }));
+    // The customer sees the bag again before they pay for a delivery.
+    if (isCheckoutAboveTabs()) goTo('bag');
+    else moveOn(select.user.storeId(appStore.getState()) !== storeBefore);
   }
 
   return { confirm, isChecking: isFetching };

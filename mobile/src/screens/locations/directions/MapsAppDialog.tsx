@@ -1,6 +1,6 @@
 import type { MapsApp } from '@corvane/platform';
-import { Divider, Icon, Overlay, Paragraph, ParagraphStrong, Touchable, useCloseOnBack } from '@corvane/ui-kit';
-import { Modal, ScrollView, StyleSheet, View } from 'react-native';
+import { Divider, Icon, NativeModal, Overlay, Paragraph, ParagraphStrong, Touchable } from '@corvane/ui-kit';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
@@ -18,10 +18,9 @@ const TextButton = ({ text, onPress }: { text: string; onPress: () => void }) =>
 export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps) {
   const { title, message } = directionsPrompt(apps);
   const isChooser = apps.length > 1;
-  useCloseOnBack(onDismiss);
 
   return (
-    <Modal transparent statusBarTranslucent animationType="fade" aria-label={title} onRequestClose={onDismiss}>
+    <NativeModal animationType="fade" aria-label={title} onRequestClose={onDismiss}>
       <View style={styles.screen}>
         <Overlay testID="dialogBackdrop" onPress={onDismiss} style={styles.backdrop} />
         <View style={styles.box}>
@@ -48,7 +47,7 @@ export function MapsAppDialog({ apps, onChoose, onDismiss }: MapsAppDialogProps)
           </View>
         </View>
       </View>
-    </Modal>
+    </NativeModal>
   );
 }
 

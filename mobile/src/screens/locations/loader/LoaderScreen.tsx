@@ -7,7 +7,6 @@ import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { useIsMenuFetching, useProductsFetching } from '../../../hooks/menu/useProductsFetching';
 import { select } from '../../../store/select/select';
-import { afterLoader } from '../pick/destinations';
 import { dispatchOnRoot, goTo, rootRoutes } from '../pick/goTo';
 import { trimStack } from './trimStack';
 
@@ -43,10 +42,10 @@ export function LoaderScreen({ route }: ScreenProps<'FULL_LOADER'>) {
   const { isError } = useProductsFetching();
 
   const moveOn = useEffectEvent(() => {
-    if (!isError) trimTabStacks(appStore.getState());
-    const destination = afterLoader({ ...route.params, hasFailed: isError });
-    if (destination === 'back' && route.params?.redirectScreen) closeFavorites();
-    else goTo(destination);
+    if (isError) return goTo('menu');
+    trimTabStacks(appStore.getState());
+    if (route.params?.redirectScreen) closeFavorites();
+    else goTo(route.params?.destination ?? 'back');
   });
 
   useEffect(() => {

@@ -1,25 +1,24 @@
 import { BRAND_IDS } from '../../../config/brandIds';
-import type { LocationsParams } from '../../../config/navigation/params/locations';
-
-/** "back" closes the modal that the store was picked in, and "tabs" closes everything above the tabs. */
-export type Destination = 'menu' | 'bag' | 'deals' | 'checkout' | 'tabs' | 'back';
+import type { Destination, LocationsParams } from '../../../config/navigation/params/locations';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-type NewStore = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
-  brand: string;
-  /** The screen from which the store list was opened. */
+type Choice = Pick<LocationsParams, 'isReordering' | 'shouldRefreshStoreList'> & {
+  /** The page on which the list was opened. */
   openedFrom?: string;
+  /** That page has nothing to show before the customer orders. */
+  isOpenerEmpty: boolean;
   redeemsInStore: boolean;
 };
 
-/** Where the list leads after another store was picked, unless its opener decides that itself. */
-export function afterNewStore(pick: NewStore): Destination | 'loader' {
-  if (pick.brand === Nobix) return 'loader';
-  if (pick.brand !== Mervos && pick.brand !== ZAQ) return 'back';
-  if (pick.openedFrom === 'DEAL_DETAILS' && pick.redeemsInStore) return 'deals';
-  if (pick.isReordering || pick.shouldRefreshStoreList === false) return 'bag';
-  return pick.openedFrom === 'HOME' ? 'menu' : 'back';
+/** Whoever chooses a store from these begins an order. */
+const STARTS_OF_AN_ORDER = ['HOME', 'FAVORITE_LOCATIONS', 'USER_FAVORITES'];
+
+/** Where the list leads once the customer has another store or a delivery address, unless its opener decides that itself. */
+export function afterChoice({ openedFrom = '', ...choice }: Choice): Destination {
+  if (openedFrom === 'DEAL_DETAILS' && choice.redeemsInStore) return 'deals';
+  if (choice.isReordering || choice.shouldRefreshStoreList === false) return 'bag';
+  return STARTS_OF_AN_ORDER.includes(openedFrom) || choice.isOpenerEmpty ? 'menu' : 'back';
 }
 
 type Return = { brand: string; isCheckoutAboveTabs: boolean; wasDelivery: boolean };
@@ -38,22 +37,4 @@ export function afterFavorite({ brand, isNewStore, isCheckoutAboveTabs }: Favori
   if (brand !== Nobix) return 'back';
   if (isNewStore) return 'loader';
   return isCheckoutAboveTabs ? 'back' : 'tabs';
-}
-
-type Confirmed = { openedFrom?: string; lastVisitedScreen?: string; isBagEmpty: boolean };
-
-export function afterConfirmedAddress({ openedFrom, lastVisitedScreen, isBagEmpty }: Confirmed): Destination {
-  if (openedFrom === 'CHECKOUT' || lastVisitedScreen === 'HEADS_UP') return isBagEmpty ? 'menu' : 'bag';
-  return openedFrom === 'HOME' ? 'menu' : 'back';
-}
-
-const STARTS_OF_AN_ORDER = ['HOME', 'BAG_SCREEN', 'ORDERING_DISABLED_MODAL'];
-
-type Loaded = { hasFailed: boolean; openedFrom?: string; isReordering?: boolean };
-
-/** Where the loader leads once the new store's menu has answered. */
-export function afterLoader({ hasFailed, openedFrom = '', isReordering }: Loaded): Destination {
-  if (hasFailed) return 'menu';
-  if (!STARTS_OF_AN_ORDER.includes(openedFrom)) return 'back';
-  return isReordering ? 'bag' : 'menu';
 }

@@ -1,11 +1,18 @@
-import { StackActions, type StackActionType } from '@react-navigation/native';
+import { findFocusedRoute, StackActions, type StackActionType } from '@react-navigation/native';
 import { navigationRef } from '../../../config/navigation/navigationRef';
+import type { Destination } from '../../../config/navigation/params/locations';
 import type { RouteParams } from '../../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
 import { closeOverTabs, openBag, openDeals, openMenu } from '../../../utils/navigation/openTab';
-import type { Destination } from './destinations';
 
 export const rootRoutes = () => navigationRef.current?.getRootState()?.routes ?? [];
+
+/** The page that shows again when the store list closes. */
+export function pageBeneathList(): string | undefined {
+  const routes = rootRoutes();
+  const index = routes.findIndex(({ name }) => name === EAppRoutes.LOCATIONS_STACK);
+  return findFocusedRoute({ routes: routes.slice(0, index) })?.name;
+}
 
 export const isCheckoutAboveTabs = () => rootRoutes()[1]?.name === EAppRoutes.CHECKOUT_STACK;
 

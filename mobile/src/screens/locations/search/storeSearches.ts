@@ -1,5 +1,7 @@
-import type { EndpointName, StoreState } from '@corvane/core';
+import { type EndpointName, fieldAt, type StoreState } from '@corvane/core';
 import { t } from '../../../locales/t';
+import { select } from '../../../store/select/select';
+import { calculateDistance } from '../../../utils/stores/storeDistance';
 import { showCallFailure } from '../../../utils/texts/showCallFailure';
 import { createSearchQueue } from './createSearchQueue';
 
@@ -8,9 +10,23 @@ export const queueStoreSearch = createSearchQueue();
 
 const SEARCH_ENDPOINTS: readonly string[] = ['getStoreList', 'getPlaceLocation'] satisfies EndpointName[];
 
-export const isSearchingStores = (state: StoreState) =>
-  Object.values(state.api.queries).some(
-    (call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName),
-  );
+/** A phone that lies still reports positions that differ by less. */
+const SAME_PLACE_MILES = 0.5;
+
+const runningSearch = ({ api }: StoreState) =>
+  Object.values(api.queries).find((call) => call?.status === 'pending' && SEARCH_ENDPOINTS.includes(call.endpointName));
+
+export const isSearchingStores = (state: StoreState) => !!runningSearch(state);
+
+/** The answer will replace the listed stores by others, and nobody should press one just as that happens. */
+export function isSearchingElsewhere(state: StoreState): boolean {
+  const search = runningSearch(state);
+  if (!search) return false;
+  const center = select.store.center(state);
+  const [latitude, longitude] = ['lat', 'long'].map((name) => fieldAt(search.originalArgs, name));
+  // Only the search for an address doesn't name the place.
+  if (!center || typeof latitude !== 'number' || typeof longitude !== 'number') return true;
+  return calculateDistance(center, { latitude, longitude }) > SAME_PLACE_MILES;
+}
 
 export const showSearchFailure = (error: unknown) => showCallFailure(error, t('common.genericError'));

@@ -28,7 +28,7 @@ import { tidyGreeting } from '../../../utils/texts/tidyGreeting';
 import { forPresentCustomer } from '../../forPresentCustomer';
 import { openInTurn } from '../../openInTurn';
 import { select } from '../../select/select';
-import { AFRESH } from '../afresh';
+import { AFRESH, FRESH_SECONDS } from '../afresh';
 import {
   MODALS_ON_SIGNIN,
   MODALS_ON_SIGNUP,
@@ -107,7 +107,9 @@ export async function followSignIn(signIn: SignIn, slices: Slices, queryApi: Cor
     await wait(welcomeAndPrompt(signIn, claim, listener));
   } else {
     const args = { locationId: select.user.storeId(state), isLoggedIn: true };
-    dispatch(queryApi.endpoints.getAssembledData.initiate(args, AFRESH));
+    const secondsSince = (Date.now() - signIn.meta.fulfilledTimeStamp) / 1000;
+    const unlessLoaded = { ...AFRESH, forceRefetch: FRESH_SECONDS + secondsSince };
+    dispatch(queryApi.endpoints.getAssembledData.initiate(args, unlessLoaded));
   }
 
   logLoginSuccess(select.analytics.userPropertiesData(state), {

@@ -10,7 +10,7 @@ export async function searchInBackground({ endpoints }: CoreApi, dispatch: CoreD
   const search = endpoints.getStoresNearby.initiate({ lat: center.latitude, long: center.longitude }, AFRESH);
   const answer = await dispatch(search);
   if (answer.isSuccess && !isStoreListOpen()) {
-    dispatch(setStoreList({ storeList: answer.data.locations, loadedAt: new Date().toISOString() }));
+    dispatch(setStoreList({ storeList: answer.data.locations, center, loadedAt: new Date().toISOString() }));
   }
   return answer;
 }

@@ -1,7 +1,7 @@
 import { isBrowser } from '@corvane/platform';
-import { useCloseOnBack, useEventCallback } from '@corvane/ui-kit';
+import { NativeModal, useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
-import { Animated, Modal, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, PanResponder, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { MODAL_OPACITY } from '../../../../config/constants/layout';
 import { t } from '../../../../locales/t';
@@ -34,8 +34,6 @@ export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
   const dismiss = useEventCallback(onDismiss);
   const [{ offset, panHandlers }] = useState(() => createDrag(height, dismiss));
 
-  useCloseOnBack(isBrowser ? dismiss : undefined);
-
   useEffect(() => {
     Animated.timing(offset, { toValue: 0, duration: 300, useNativeDriver }).start();
     return () => offset.stopAnimation();
@@ -44,14 +42,7 @@ export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
   const onKeyDown = ({ key }: { key: string }) => (key === 'Enter' || key === ' ') && dismiss();
 
   return (
-    // In a browser the request to close comes from the Escape key, and on Android from the back button.
-    <Modal
-      transparent
-      statusBarTranslucent
-      testID={testID}
-      aria-label={title}
-      onRequestClose={() => isBrowser && dismiss()}
-    >
+    <NativeModal testID={testID} aria-label={title} closesOnBack={isBrowser} onRequestClose={dismiss}>
       <View style={styles.backdrop} onAccessibilityEscape={dismiss}>
         <Animated.View style={[styles.panel, { paddingBottom: bottom, transform: [{ translateY: offset }] }]}>
           <View
@@ -71,7 +62,7 @@ export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
           {children}
         </Animated.View>
       </View>
-    </Modal>
+    </NativeModal>
   );
 }
 

@@ -1,0 +1,62 @@
+import { addMultipleToBag, type RootState, type StoreState } from '@corvane/core';
+import { useStore } from 'react-redux';
+import { logDealsViewDeals } from '../../../analytics/events/deals';
+import { logReOrderFromOrderHistory } from '../../../analytics/events/orders';
+import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
+import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
+import { isBrandIn } from '../../../config/brand';
+import { BRAND_IDS } from '../../../config/brandIds';
+import { LINE_EQUALITY } from '../../../config/constants/bag';
+import type { LocationsParams } from '../../../config/navigation/params/locations';
+import { EModalScreens } from '../../../config/navigation/routes';
+import { useAppDispatch } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { afterChoice } from './destinations';
+import { goTo, pageBeneathList } from './goTo';
+
+/** Whoever orders from an empty page is not led back there. */
+export function isOpenerEmpty(state: RootState): boolean {
+  const opener = pageBeneathList();
+  return (
+    (opener === 'BAG_SCREEN' && select.bag.isEmpty(state)) ||
+    (opener === 'ORDERS_SUMMARY' && select.order.list(state).length === 0)
+  );
+}
+
+/** The open list outlasts the end of a session, after which another customer may sign in. */
+function orderedAgain({ isReordering, reorderData }: LocationsParams, state: RootState) {
+  const present = select.user.customerId(state);
+  const isOthers = !!present && !!reorderData?.customerId && present !== reorderData.customerId;
+  return isReordering && !isOthers ? reorderData : undefined;
+}
+
+/** Moves on to what the store list was opened for. Whoever has chosen a store or a delivery address there ends here. */
+export function useMoveOn(params: LocationsParams) {
+  const { viewDeals, viewFromOrderDetails, shouldRefreshStoreList } = params;
+  const { getState } = useStore<StoreState>();
+  const dispatch = useAppDispatch();
+  const { getFlagDecision } = useOptimizely();
+
+  return (isNewStore: boolean) => {
+    if (viewDeals) {
+      viewDeals();
+      return logDealsViewDeals();
+    }
+    if (viewFromOrderDetails) return goTo('back');
+
+    const order = orderedAgain(params, getState());
+    if (order) {
+      dispatch(addMultipleToBag(order.addToBagItems, LINE_EQUALITY));
+      logReOrderFromOrderHistory(order.confirmationNumber, EModalScreens.LOCATIONS);
+    }
+    const isNobix = isBrandIn(BRAND_IDS.Nobix);
+    const destination = afterChoice({
+      isReordering: !!order,
+      shouldRefreshStoreList,
+      openedFrom: pageBeneathList(),
+      isOpenerEmpty: isOpenerEmpty(getState()),
+      redeemsInStore: !isNobix && getFlagDecision(REDEEM_DEAL_INSTORE_FLAG),
+    });
+    goTo(isNobix && isNewStore ? 'loader' : destination, { destination });
+  };
+}
