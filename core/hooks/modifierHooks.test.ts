@@ -3,7 +3,7 @@ import type { AnyModifierGroup, FilledModifierItem } from '../rules/modifiers/fi
 import { useEditableModifiers } from './useEditableModifiers';
 import { useModifierProducts } from './useModifierProducts';
 import { useModifiersSections } from './useModifiersSections';
-import { useProductModifiers } from './useProductModifiers';
+import { useDealProductModifiers, useProductModifiers } from './useProductModifiers';
 import { useSauceStatus } from './useSauceStatus';
 
 const item = (modifierProductId: string, fields?: Partial<FilledModifierItem>) => ({ modifierProductId, ...fields });
@@ -88,7 +88,7 @@ test('a sauce choice outlasts an equal map, gives way to another one, and never 
 
 test('the choice of modifiers starts from the saved one and is refitted when the groups change', async () => {
   const { result, rerender } = await renderHook(
-    (ids: string[]) => useProductModifiers([group(...ids.map((id) => item(id)))], choice('cheese')),
+    (ids: string[]) => useProductModifiers([group(...ids.map((id) => item(id)))], choice('cheese'), 'none'),
     { initialProps: ['cheese', 'bacon'] },
   );
   expect(result.current.selectedModifiers).toMatchObject(choice('cheese'));
@@ -97,4 +97,26 @@ test('the choice of modifiers starts from the saved one and is refitted when the
   await rerender(['bacon']);
 
   expect(result.current.selectedModifiers).toMatchObject(choice('bacon'));
+});
+
+test("new groups carry a product's choices over, and start a deal item's over", async () => {
+  const groupsWith = (id: string) => [group(item('bacon'), item(id, { defaultQuantity: 1 }))];
+  const { result, rerender } = await renderHook(
+    (groups: AnyModifierGroup[]) => ({
+      product: useProductModifiers(groups, undefined, 'none'),
+      deal: useDealProductModifiers(groups),
+    }),
+    { initialProps: groupsWith('onion') },
+  );
+  const selections = () => Object.values(result.current).map(({ selectedModifiers }) => selectedModifiers);
+  await act(async () => {
+    for (const hook of Object.values(result.current)) hook.onModifiersChange(choice('bacon', 'onion'));
+  });
+
+  await rerender(groupsWith('onion'));
+  expect(selections()).toEqual([choice('bacon', 'onion'), choice('bacon', 'onion')]);
+  await rerender(groupsWith('leek'));
+  expect(selections()).toEqual([choice('bacon', 'leek'), choice('leek')]);
+  await act(async () => result.current.product.setToDefault());
+  expect(result.current.product.selectedModifiers).toEqual(choice('leek'));
 });

@@ -3,15 +3,17 @@ import type { SelectedModifierGroup } from '../domain/records/bagLine';
 import { type ChosenFrom, fitChoice, getPreservedModifiers, type RefusalTest } from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
+import { isDeepEqual } from '../rules/values/isDeepEqual';
+import { useSeededState } from './useSeededState';
 
 /**
  * The customer's choice of modifiers. What fits the present groups is derived from it, so that another restaurant or a new menu takes
  * nothing away for good. Until the customer chooses, it is the saved selection, or what the dish comes with.
  */
 export function useProductModifiers(
-  groups?: readonly AnyModifierGroup[],
-  savedSelection?: SelectedModifierGroup[],
-  isRefusal?: RefusalTest,
+  groups: readonly AnyModifierGroup[] | undefined,
+  savedSelection: SelectedModifierGroup[] | undefined,
+  isRefusal: RefusalTest,
 ) {
   const [choice, setChoice] = useState<ChosenFrom | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
@@ -28,5 +30,15 @@ export function useProductModifiers(
     },
     setToDefault: () => setChoice(undefined),
     defaultModifiers,
+  };
+}
+
+/** The modifiers chosen for a deal's item. They start over when the groups change. @public */
+export function useDealProductModifiers(groups?: readonly AnyModifierGroup[]) {
+  const start = { groups, selection: collectProductSelectedModifiers(groups) };
+  const [held, setHeld] = useSeededState(start, isDeepEqual);
+  return {
+    selectedModifiers: held.selection,
+    onModifiersChange: (selection: SelectedModifierGroup[]) => setHeld({ groups, selection }),
   };
 }

@@ -11,6 +11,10 @@ export type SelectedModifier = {
   modifierGroups?: SelectedModifierGroup[];
 };
 
+/**
+ * What was chosen in one of a dish's groups. A group that a line names is whole: what isn't in it was taken off, even if it comes with the
+ * dish. A group that the line doesn't name is as the dish comes.
+ */
 export type SelectedModifierGroup = {
   /** The id of the modifier group. */
   productId: string;

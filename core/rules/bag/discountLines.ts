@@ -27,15 +27,19 @@ export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all =
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
 }
 
+/** The lines that hold the same food as this one, at whatever price. */
+export const linesWithFoodOf = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
+  lines.filter((line) =>
+    isItemEqual({ ...line, price: food.price, priceType: food.priceType }, food, {
+      updateModifierPriceIfUndefined: true,
+    }),
+  );
+
 /** The bag's lines that a request names as one: the line with this id first, then its equals that were merged into it. */
 export function linesMergedInto(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
-  if (!first) return [];
-  const isSameFood = (line: BagLine) =>
-    isItemEqual({ ...line, price: first.price, priceType: first.priceType }, first, {
-      updateModifierPriceIfUndefined: true,
-    });
-  return [first, ...bagLines.filter((line) => !requestedIds.includes(line.lineItemId) && isSameFood(line))];
+  const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
+  return first ? [first, ...linesWithFoodOf(first, others)] : [];
 }
 
 /** Splits the promo line so that exactly one unit carries the promotion. The rest keeps `restId` if it had one. */

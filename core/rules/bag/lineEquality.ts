@@ -1,7 +1,7 @@
 import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 
-/** The brand's two settings for what counts as the same line. */
+/** What counts as the same line: two settings of the brand, and what comes with the dish at this restaurant. */
 export type LineEqualityOptions = {
   /** A combo's children must be identical, slot by slot. */
   childProductModifierItemsSupport?: boolean;

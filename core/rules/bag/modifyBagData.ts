@@ -1,4 +1,4 @@
-import type { BagLine } from '../../domain/records/bagLine';
+import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
 import { isItemEqual, type LineEqualityOptions } from './lineEquality';
 import { getChildItemsWithLineIds } from './lineIds';
 
@@ -28,7 +28,10 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
  * The line for both. It also names what only its equal is without: that may come with the dish at the next restaurant, even in another
  * group.
  */
-export function withRemovalsOf(line: BagLine, { modifierGroups }: Pick<BagLine, 'modifierGroups'>): BagLine {
+export function withRemovalsOf<Line extends NewBagLine>(
+  line: Line,
+  { modifierGroups }: Pick<NewBagLine, 'modifierGroups'>,
+): Line {
   if (!modifierGroups) return line;
   const groups = new Map(line.modifierGroups?.map((group) => [group.productId, group]));
   for (const { productId, modifiers = [] } of modifierGroups) {

@@ -47,8 +47,8 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 /** A combo's default children, one per slot; null where the customer must choose. */
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
-  firstSlotSelection?: readonly SelectedModifierGroup[],
-  isRefusal?: RefusalTest,
+  firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
+  isRefusal: RefusalTest,
 ): (ChildLine | null)[] {
   return slots.map(({ products, defaultProductId }, position) => {
     const product = products.find(({ id }) => id === defaultProductId) ?? products[0];
@@ -65,6 +65,7 @@ export function collectProductChildItems(
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
+  isRefusal: RefusalTest,
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;
@@ -74,7 +75,7 @@ export function upgradeSizeOfChildProducts(
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??
       candidates.find(({ id }) => id === slots[position]?.defaultProductId);
     if (!product) return null;
-    return childLineOf(product, upgradeModifiers(child.modifierGroups, product.modifiers), child.quantity);
+    return childLineOf(product, upgradeModifiers(child.modifierGroups, product.modifiers, isRefusal), child.quantity);
   });
 }
 

@@ -101,7 +101,7 @@ describe('a combo', () => {
   ];
 
   test("starts with its defaults, the main item's own choices, and a gap where a group needs a choice", () => {
-    expect(collectProductChildItems(slots, [...salted(2), { productId: 'foreign' }])).toEqual([
+    expect(collectProductChildItems(slots, [...salted(2), { productId: 'foreign' }], 'none')).toEqual([
       { productId: 'burger', price: 5, quantity: 1, modifierGroups: salted(2) },
       { productId: 'fries', price: 3, quantity: 1, modifierGroups: salted(1) },
       null,
@@ -110,7 +110,7 @@ describe('a combo', () => {
 
   test('in another size keeps a child, takes its sibling, or falls back to the default', () => {
     const saved = ['burger', 'rings', 'cola'].map((productId) => ({ productId, price: 1, quantity: 2 }));
-    expect(upgradeSizeOfChildProducts(slots, [...saved, null])).toMatchObject([
+    expect(upgradeSizeOfChildProducts(slots, [...saved, null], 'none')).toMatchObject([
       { productId: 'burger', price: 5, quantity: 2 },
       { productId: 'fries', price: 3, modifierGroups: salted(1) },
       { productId: 'large-cola', price: 2 },

@@ -11,8 +11,11 @@ import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
-/** Whether this is "No onions" or the like. Only the whole menu tells, as a dish that never has onions doesn't list it. */
-export type RefusalTest = (modifierId: string) => boolean;
+/**
+ * Whether this is "No onions" or the like. Only the whole menu tells, as a dish that never has onions doesn't list it. Without the test, such
+ * a choice would get lost there. So who needs none has to say so.
+ */
+export type RefusalTest = ((modifierId: string) => boolean) | 'none';
 
 const isEntryOf =
   ({ productId }: SelectedModifier) =>
@@ -103,7 +106,7 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
   return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
 }
 
-function carryOver(choices: readonly Choice[], groups: Groups, isRefusal?: RefusalTest): SelectedModifierGroup[] {
+function carryOver(choices: readonly Choice[], groups: Groups, isRefusal: RefusalTest): SelectedModifierGroup[] {
   const placed = choices.map((choice) => ({
     ...choice,
     place: findPlace(groups, choice.chosenIn, choice.modifier.productId),
@@ -114,7 +117,8 @@ function carryOver(choices: readonly Choice[], groups: Groups, isRefusal?: Refus
       placed.filter(({ place }) => place === group),
     ),
   );
-  const isTakenOff = ({ productId, quantity }: SelectedModifier) => quantity === 0 || !!isRefusal?.(productId);
+  const isTakenOff = ({ productId, quantity }: SelectedModifier) =>
+    quantity === 0 || (typeof isRefusal === 'function' && isRefusal(productId));
   const lacking = placed.filter(({ place, modifier, isChanged }) => !place && isChanged && isTakenOff(modifier));
   const ids = new Set([
     ...groups.map(({ productGroupId }) => productGroupId),
@@ -155,7 +159,7 @@ const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGrou
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
-  isRefusal?: RefusalTest,
+  isRefusal: RefusalTest,
 ): SelectedModifierGroup[] {
   const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
     modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
@@ -171,7 +175,7 @@ export function upgradeModifiers(
  */
 export const nameRemovals = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...nameLeftOut(selection, groups),
-  ...upgradeModifiers(selection, groups).filter(
+  ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
       !selection.some((saved) => saved.productId === productId) && modifiers.some(({ quantity }) => quantity === 0),
   ),
@@ -185,7 +189,7 @@ export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
   previous: Groups = [],
-  isRefusal?: RefusalTest,
+  isRefusal: RefusalTest,
 ): SelectedModifierGroup[] =>
   carryOver(
     selection.flatMap((chosen) => choicesFrom(chosen, previous)),
@@ -199,8 +203,8 @@ export type ChosenFrom = { selection: SelectedModifierGroup[]; from?: Groups };
 /** What fits these groups of a choice that was made at another restaurant, or before the menu changed. */
 export function fitChoice(
   { selection, from }: ChosenFrom,
-  groups?: Groups,
-  isRefusal?: RefusalTest,
+  groups: Groups | undefined,
+  isRefusal: RefusalTest,
 ): SelectedModifierGroup[] {
   if (!from) return upgradeModifiers(selection, groups, isRefusal);
   return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from, isRefusal);

@@ -58,7 +58,7 @@ test.each<[string, SelectedModifier[] | undefined, number | undefined, SelectedM
   const modifierItems = [item('cheese', { defaultQuantity: 1 }), item('ham'), ice, fixed('bun')];
   const selection = [{ productId: saved ? 'g' : 'old-group', modifiers: saved }];
 
-  expect(upgradeModifiers(selection, [{ productGroupId: 'g', maxQuantity, modifierItems }])).toEqual([
+  expect(upgradeModifiers(selection, [{ productGroupId: 'g', maxQuantity, modifierItems }], 'none')).toEqual([
     { productId: 'g', modifiers: [...modifiers, chosen('bun')] },
   ]);
 });
@@ -74,7 +74,7 @@ test('a topping that the menu has moved to another group is still on the dish, o
     { productId: 'sauces', modifiers: [chosen('ketchup')] },
   ];
 
-  expect(upgradeModifiers(saved, groupsWith(['cheese'], ['ketchup', 'mayo', 'relish']))).toEqual([
+  expect(upgradeModifiers(saved, groupsWith(['cheese'], ['ketchup', 'mayo', 'relish']), 'none')).toEqual([
     { productId: 'recipe', modifiers: [chosen('cheese')] },
     { productId: 'sauces', modifiers: [chosen('mayo'), chosen('relish', 0), chosen('ketchup')] },
   ]);
@@ -91,8 +91,8 @@ test('a topping stays off on the way through a size that lacks it, and whose rec
   const [small, large] = [recipe('cheese', 'pickles'), recipe('cheese')];
   const selection = [{ productId: 'recipe', modifiers: [chosen('cheese'), chosen('pickles', 0)] }];
 
-  const inLarge = getPreservedModifiers(large, selection, small);
-  expect(getPreservedModifiers(small, inLarge, large)).toEqual(selection);
+  const inLarge = getPreservedModifiers(large, selection, small, 'none');
+  expect(getPreservedModifiers(small, inLarge, large, 'none')).toEqual(selection);
 });
 
 test('items are sorted into fixed, preselected and editable ones, and intensities take their group name', () => {

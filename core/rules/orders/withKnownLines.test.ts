@@ -49,6 +49,7 @@ test.each([
   ['one line as two', '#101 2x -cream', '#1 1x | #2 1x', '1x -cream | 1x -cream'],
   ['two equal lines as one', '#101 1x -cream | #201 1x -cream', '#101 2x', '2x -cream'],
   ['two of one that was changed', '#101 1x +cream | #201 1x +cookies', '#101 2x +cream', '2x +cream'],
+  ['others of the two', '#101 1x -cream | #201 2x +cream', '#101 2x | #201 1x', '1x -cream | 1x +cream | 1x +cream'],
   ['more of the bare one', PLAIN_AND_BARE, '#101 1x | #201 3x', '1x +cream | 3x -cream'],
   ['one of them, by its number', PLAIN_AND_BARE, '#101 1x', '1x +cream'],
   ['one of them, and not which', PLAIN_AND_BARE, '1x', '1x -cream'],
@@ -63,6 +64,8 @@ test.each([
 ])('an answer with %s', (_, known, told, read) => {
   const lines = withKnownLines(linesOf(told), linesOf(known));
   expect(lines?.map(textOf).join(' | ')).toBe(read);
+  const numbers = (lines ?? []).flatMap(({ lineItemId }) => lineItemId ?? []);
+  expect(numbers).toEqual([...new Set(numbers)]);
   // The result is what the phone knows when the same answer comes again.
   expect(withKnownLines(linesOf(told), lines)).toEqual(lines);
 });

@@ -1,10 +1,12 @@
 import type { SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { PricedLine, TallyProduct } from '../../domain/records/tally';
+import { LINE_ID_STEP } from '../bag/lineIds';
+import { isDeepEqual } from '../values/isDeepEqual';
 
 type Groups = SelectedModifierGroup[];
 type Part = { productId: string; quantity: number; modifierGroups?: Groups; childItems?: Part[] };
 
-const isRemoved = ({ quantity }: Part) => quantity === 0;
+const isRemoved = ({ quantity }: { quantity: number }) => quantity === 0;
 const findSame = (toppings: SelectedModifier[], { productId }: Part) =>
   toppings.find((topping) => topping.productId === productId);
 const toppingsIn = (groups: Groups, groupId: string) =>
@@ -28,26 +30,27 @@ function withKnownToppings(told: Groups = [], known: Groups = []): Groups | unde
   });
 }
 
-/** What is said of a dish, such as "1 bacon" and "0 pickles". A combo's items count too, and what is said of them: "0 salt on fries". */
-const wordsOn = ({ modifierGroups = [], childItems = [] }: Part): string[] =>
-  [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => [
-    `${part.quantity} ${part.productId}`,
-    ...wordsOn(part).map((word) => `${word} on ${part.productId}`),
-  ]);
-const isRemoval = (word: string) => word.startsWith('0 ');
+type Topping = { path: string; quantity: number };
+
+/** What a dish has and what it is without. A combo's items count too, and what is on them. */
+const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = ''): Topping[] =>
+  [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => {
+    const path = `${dishPath}/${part.productId}`;
+    return [{ path, quantity: part.quantity }, ...toppingsOf(part, path)];
+  });
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /** How much speaks for it that a line of an answer is this line of the phone, the strongest sign first. */
 const signsOf = (told: PricedLine, own: PricedLine) => {
-  const words = wordsOn(told);
-  const ownWords = wordsOn(own);
+  const toppings = toppingsOf(told);
+  const ownToppings = toppingsOf(own);
   return [
     // Servers may number the lines anew, so what both say of the dish counts more than the number.
-    ownWords.filter((word) => words.includes(word)).length,
+    ownToppings.filter((topping) => toppings.some((other) => isDeepEqual(other, topping))).length,
     Number(told.lineItemId === own.lineItemId),
     Number(told.quantity === own.quantity),
     // If one of two burgers was cancelled and nobody can tell which, the pickles that were taken off must not come back.
-    ownWords.filter(isRemoval).length,
+    ownToppings.filter(isRemoved).length,
   ];
 };
 const compareSigns = (one: number[], other: number[]) =>
@@ -60,7 +63,7 @@ function canBe(told: PricedLine, own: PricedLine, lines: PricedLine[]): boolean 
     told.lineItemId === own.lineItemId && !others.some(({ lineItemId }) => lineItemId === told.lineItemId);
   const isPlain =
     !told.modifierGroups?.length && others.some((line) => isSameDish(line, told) && line.modifierGroups?.length);
-  return isSameDish(told, own) && (!isPlain || isKnownByNumber || wordsOn(own).every(isRemoval));
+  return isSameDish(told, own) && (!isPlain || isKnownByNumber || toppingsOf(own).every(isRemoved));
 }
 
 const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
@@ -79,6 +82,13 @@ export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): Pric
   const withCount = (line: PricedLine) => ({ line, left: line.quantity ?? 1 });
   const answer = lines.map((line) => ({ ...withCount(line), parts: [] as PricedLine[] }));
   const phone = (known ?? []).map(withCount);
+  const numbers = lines.map(({ lineItemId = 0 }) => lineItemId);
+  /** The phone's number for this part, unless the answer has it on another line. */
+  function numberFor({ lineItemId = 0 }: PricedLine): number {
+    const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
+    numbers.push(number);
+    return number;
+  }
   const pairs = answer
     .flatMap((told) => phone.filter((own) => canBe(told.line, own.line, lines)).map((own) => ({ told, own })))
     .map((pair) => ({ ...pair, signs: signsOf(pair.told.line, pair.own.line) }))
@@ -90,10 +100,9 @@ export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): Pric
     told.left -= quantity;
     own.left -= quantity;
     const part = completed(told.line, own.line);
-    const equal = told.parts.find((earlier) => String(wordsOn(earlier)) === String(wordsOn(part)));
+    const equal = told.parts.find((earlier) => isDeepEqual(toppingsOf(earlier), toppingsOf(part)));
     if (equal) equal.quantity += quantity;
-    // No two lines may have the same number.
-    else told.parts.push({ ...part, quantity, ...(told.parts.length > 0 && { lineItemId: own.line.lineItemId }) });
+    else told.parts.push({ ...part, quantity, ...(told.parts.length > 0 && { lineItemId: numberFor(own.line) }) });
   }
   return answer.flatMap(({ line, left, parts: [first, ...others] }) => [
     first ? { ...first, quantity: first.quantity + left } : completed(line),

@@ -55,16 +55,17 @@ async function placesOf(app: App) {
   );
   const { unavailableLines } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
-  const { collectSingleItemsBagChanges } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
-    '../screens/bag/changes/bagChanges',
-  );
+  const { collectSingleItemsBagChanges, soldOutAmong } = jest.requireActual<
+    typeof import('../screens/bag/changes/bagChanges')
+  >('../screens/bag/changes/bagChanges');
   const { read, select } = app;
   const products = read(select.menu.products);
   const lines = read(select.bag.items);
   const [{ productId = '', modifierGroups } = {}] = lines;
   const groups = read(select.product.filledModifiers(productId));
   const { error } = await priceBag(app);
-  const [change] = collectSingleItemsBagChanges(lines, { products, unavailableIds: error ? [productId] : [] });
+  const unavailableIds = soldOutAmong(error ? [productId] : [], lines, { products });
+  const [change] = collectSingleItemsBagChanges(lines, { products, unavailableIds });
 
   return {
     page: groupsToChoose(groups, modifierGroups, products).length > 0,

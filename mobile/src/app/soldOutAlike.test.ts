@@ -8,7 +8,7 @@ type Part = Pick<ChildLine, 'productId' | 'modifierGroups'>;
 type Answer = 'yes' | 'change' | 'no';
 
 const loadRules = () => ({
-  ...jest.requireActual<typeof import('../utils/bag/lineAvailability')>('../utils/bag/lineAvailability'),
+  ...jest.requireActual<typeof import('../utils/bag/lineProblems')>('../utils/bag/lineProblems'),
   ...jest.requireActual<typeof import('../utils/product/availability')>('../utils/product/availability'),
   ...jest.requireActual<typeof import('../utils/product/soldOutChoices')>('../utils/product/soldOutChoices'),
   ...jest.requireActual<typeof import('../utils/product/groupsToChoose')>('../utils/product/groupsToChoose'),
@@ -16,7 +16,6 @@ const loadRules = () => ({
     '../screens/deals/redeem/eligibleItems',
   ),
   ...jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors'),
-  ...jest.requireActual<typeof import('../screens/bag/lines/soldOut')>('../screens/bag/lines/soldOut'),
   ...jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>('../screens/bag/changes/bagChanges'),
 });
 
@@ -75,14 +74,14 @@ function placesOf({ brand, select, getState }: App) {
 
   function checkout(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
-    const unavailableIds = select.order.refusedIds(state);
-    const menu = { products, productGroups: select.menu.productGroups(state), unavailableIds };
+    const refusedIds = select.order.refusedIds(state);
+    const menu = { products, unavailableIds: rules.soldOutAmong(refusedIds, [line], { products }) };
     const [change] = line.childItems
       ? rules.collectMultipleItemsBagChanges([line], menu, BRAND_IDS[brand])
       : rules.collectSingleItemsBagChanges([line], menu);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
     // With nothing to settle, the list of changes would open for good.
-    expect(unavailableIds).toEqual([]);
+    expect(refusedIds).toEqual([]);
     return 'yes';
   }
 

@@ -1,4 +1,4 @@
-export { useModifierProducts } from '@corvane/core';
+export { useDealProductModifiers, useModifierProducts, useProductModifiers } from '@corvane/core';
 export { useContentfulConstants } from '../analytics/experiments/useContentfulConstants';
 export * from '../screens/account/avatar/useProfileAvatar';
 export * from '../screens/bag/lines/useDrinkCarriers';
@@ -21,7 +21,6 @@ export * from '../screens/modifiers/sauces/useGetModifiersAvailable';
 export * from '../screens/orders/shared/useLocationPermissions';
 export * from '../screens/product/nobix/combo/useProductTagItemTypeWithModifierGroupType';
 export * from '../screens/product/shared/useProductDetailHeaders';
-export * from '../screens/product/shared/useProductModifiers';
 export * from '../screens/rewards/checkIn/useCanCheckinToday';
 export * from '../screens/wallet/savedCardCalls';
 export { storeWorkingScheduleHelperNobix } from '../utils/hours/orderAheadStatusLine';

@@ -35,6 +35,7 @@ export * from './bag/changeModifiers';
 export * from './bag/generateTallyProducts';
 export * from './bag/lineAvailability';
 export * from './bag/lineContents';
+export { findUnavailableProductIds } from './bag/lineProblems';
 export { mergeEqualBagItems } from './bag/mergeEqualBagItems';
 export * from './bag/prepareItemsInTheBag';
 export * from './bag/refreshPrices';

@@ -48,8 +48,8 @@ const DIFFERENCES: Record<Brand, Differences> = {
       'Hot Honey Chicken Meal': {
         slots: [
           slot('Side', 0.5, 'Corkscrew Fries', 'Skin-On Fries', 'Onion Hoops'),
-          slot('Drink', 0.5, 'House Cola', 'Zero Cola', 'Peach Iced Tea'),
           slot('Dessert', 0.8, 'Apple Hand Pie', 'Brown Butter Cookie'),
+          slot('Drink', 0.5, 'House Cola', 'Zero Cola', 'Peach Iced Tea'),
         ],
       },
     },
@@ -112,8 +112,8 @@ const DIFFERENCES: Record<Brand, Differences> = {
       'Fast Break Bundle': {
         slots: [
           slot('Side', 1.5, 'Sideline Fries', 'Potato Puffs', 'Onion Hoops'),
-          slot('Drink', 1, 'Fountain Cola', 'Zero Cola', 'Ginger Fizz'),
           slot('Dessert', 1.5, 'Fudge Brownie', 'Cinnamon Rings'),
+          slot('Drink', 1, 'Fountain Cola', 'Zero Cola', 'Ginger Fizz'),
         ],
       },
     },
@@ -173,8 +173,8 @@ const DIFFERENCES: Record<Brand, Differences> = {
       'Crispy Coupe Combo': {
         slots: [
           slot('Side', 0.5, 'Potato Pops', 'Shoestring Fries', 'Onion Hoops'),
-          slot('Drink', 0.5, 'Drive-In Cola', 'Zero Cola', 'Sweet Tea'),
           slot('Treat', 0.5, 'Soft-Serve Cone'),
+          slot('Drink', 0.5, 'Drive-In Cola', 'Zero Cola', 'Sweet Tea'),
         ],
       },
     },

@@ -39,7 +39,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
       price: shownPrice,
       selectedChildProducts:
         favorite?.line.childItems ??
-        collectProductChildItems(select.product.filledChildProductsWithGroups(productId)(state)),
+        collectProductChildItems(select.product.filledChildProductsWithGroups(productId)(state), undefined, 'none'),
       isFavorite: !!favorite?.stored?.isFavorite,
       index,
     });

@@ -5,7 +5,7 @@ import { BRANDS_WITH_PARENT_NAMES } from '../../config/features/menu';
 import { useAddProductDisabled } from '../../hooks/bag/quantityLimits';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { stockOf } from '../../utils/bag/lineAvailability';
+import { stockOf } from '../../utils/bag/lineProblems';
 import { canBeMade } from '../../utils/product/availability';
 
 export type TileProduct = ReturnType<typeof useTileProduct>;

@@ -4,7 +4,7 @@ import { aChild, aChoice, aGroup, anItem, chosen } from '../../../testing/menuBu
 import { getFlatModifiers } from '../../utils/bag/lineContents';
 import { useChildProducts } from './useChildProducts';
 
-type Inputs = Parameters<typeof useChildProducts>;
+type Inputs = Partial<Parameters<typeof useChildProducts>>;
 
 const burger = { id: 'burger', defaultPrice: 4, modifiers: [aGroup('top', [anItem('bacon')])] };
 const rings = { id: 'rings', defaultPrice: 2 };
@@ -16,9 +16,11 @@ const slotsWith = (...sides: FilledChildSlot['products']): FilledChildSlot[] => 
 const slots = slotsWith({ id: 'fries', defaultPrice: 1 }, rings);
 
 function render(...initialProps: Inputs) {
-  const { result, rerender } = renderHook((inputs: Inputs) => useChildProducts(...inputs), {
-    initialProps,
-  });
+  const { result, rerender } = renderHook(
+    ([slots, entreeGroups, initial, previous]: Inputs) =>
+      useChildProducts(slots, entreeGroups, initial, previous, 'none'),
+    { initialProps },
+  );
   const children = () =>
     result.current.selectedChildProducts.map((child) => child && `${child.productId} ${child.price}`);
   return { result, rerender, children };

@@ -26,7 +26,7 @@ type EntreeGroups = readonly SelectedModifierGroup[];
 /** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
 type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
 
-function fitItem({ item, from }: Choice, slot?: FilledChildSlot, isRefusal?: RefusalTest): ChildLine | null {
+function fitItem({ item, from }: Choice, slot: FilledChildSlot | undefined, isRefusal: RefusalTest): ChildLine | null {
   const entry = item && entryFor(item, slot);
   if (!entry) return null;
   return {
@@ -43,10 +43,10 @@ function fitItem({ item, from }: Choice, slot?: FilledChildSlot, isRefusal?: Ref
  */
 export function useChildProducts(
   slots: Slots = [],
-  entreeGroups?: EntreeGroups,
-  initial?: ChildSelection,
-  previous?: ChildSelection,
-  isRefusal?: RefusalTest,
+  entreeGroups: EntreeGroups | undefined,
+  initial: ChildSelection | undefined,
+  previous: ChildSelection | undefined,
+  isRefusal: RefusalTest,
 ) {
   const groupsOf = (item: ChildLine | null) =>
     getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;
@@ -75,7 +75,7 @@ export function useChildProducts(
 
   function selectionOf(chosen: readonly Choice[]): ChildSelection {
     const placed = placeInSlots(chosen, slots);
-    return collectProductChildItems(slots, entreeGroups).map((usual, position) => {
+    return collectProductChildItems(slots, entreeGroups, isRefusal).map((usual, position) => {
       const choice = placed.get(position);
       return choice ? fitItem(choice, slots[position], isRefusal) : usual;
     });
@@ -101,7 +101,9 @@ export function useChildProducts(
       if (slots.length) change(() => choose(selection));
     },
     onChildProductChange: (product: FilledSlotEntry | null | undefined, position: number) =>
-      changeSlot(position, (current) => (product ? itemInPlaceOf(current, product, getFlatProducts(slots)) : null)),
+      changeSlot(position, (current) =>
+        product ? itemInPlaceOf(current, product, getFlatProducts(slots), isRefusal) : null,
+      ),
     onChildProductModifierChange: (position: number, modifierGroups: SelectedModifierGroup[]) =>
       changeSlot(position, (child) => child && { ...child, modifierGroups }),
   };

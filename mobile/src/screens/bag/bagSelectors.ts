@@ -1,13 +1,13 @@
-import { derive, type RootState } from '@corvane/core';
+import { type BagLine, derive, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_CONDIMENTS } from '../../config/features/bag';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../config/features/hours';
 import { select } from '../../store/select/select';
-import { findUnavailableProductIds } from '../../utils/bag/lineAvailability';
-import { canBeSold, missingChoicesOf } from './lines/soldOut';
+import { isOnOffer } from '../../utils/bag/lineAvailability';
+import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProblems';
 
-const { bag, menu } = select;
+const { bag, menu, user } = select;
 
 /** Only ZAQ also takes an order of condiments alone. */
 export const hasNothingToOrder = (state: RootState) =>
@@ -25,8 +25,21 @@ export const shownLines = derive(
       : dishes,
 );
 
-/** The lines whose product, modifier or combo item is sold out, as a map from line id to product id. */
+/** The lines that can't be ordered as they were chosen, as a map from line id to product id. */
 export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
+
+/** The chosen restaurant sells on the spot only, so that another one is needed and not another dish. */
+export const takesNoOrders = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
+
+/** Whether the line's product can be made at all. Otherwise no modification helps, and the line has to go. */
+export const canBeSold = (state: RootState, line: BagLine): boolean =>
+  !takesNoOrders(state) && isOnOffer(line, menu.products(state));
+
+/** The names of what still has to be chosen for the line, such as since the menu asks for it. */
+export const missingChoicesOf = (state: RootState, line: BagLine): string =>
+  problemsOf(line, state.menu)
+    .flatMap(({ why, name }) => (why === 'open' ? name : []))
+    .join(', ');
 
 /** How many of these lines can be had as soon as the customer has chosen what is missing. */
 export const unfinishedCount = (state: RootState): number =>

@@ -14,6 +14,7 @@ import { canBeMade } from '../../utils/product/availability';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
 import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
+import { refusalTest } from '../../utils/product/selectionAvailability';
 import { ChoiceCard } from './list/ChoiceCard';
 import { listContent, ModifierFrame } from './list/ModifierFrame';
 
@@ -43,7 +44,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
     const ownGroups = product.id === current?.productId ? current.modifierGroups : undefined;
     navigation.navigate(EModalScreens.PRODUCT_MODIFY, {
       id: product.id,
-      selectedModifiers: ownGroups ?? itemInPlaceOf(current, product, products).modifierGroups ?? [],
+      selectedModifiers: ownGroups ?? itemInPlaceOf(current, product, products, refusalTest(menu)).modifierGroups ?? [],
       modifiersTitle: product.displayName,
       // The modify screen steps back too, so both screens close.
       onModifiersChange(groups: SelectedModifierGroup[]) {

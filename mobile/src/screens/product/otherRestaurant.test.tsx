@@ -166,7 +166,7 @@ const DIFFERING: OtherDish[] = [
   { brand: 'Mervos', id: 'hearth-classic-meal-medium', has: 'another usual drink', presses: [], there: 'hearth-classic, corkscrew-fries-medium, peach-iced-tea-medium' },
   { brand: 'Mervos', id: 'cheddar-hearth-meal-medium', has: 'fewer sides', presses: ['replace - Side', tile('Onion Hoops'), 'buttonOK'], there: 'cheddar-hearth, corkscrew-fries-medium, house-cola-medium', says: 'Onion Hoops Unavailable' },
   { brand: 'Mervos', id: 'turkey-trail-club-meal-medium', has: 'its drink first', presses: ['replace - Side', tile('Onion Hoops'), 'buttonOK'], there: 'turkey-trail-club, house-cola-medium, onion-hoops-medium' },
-  { brand: 'Mervos', id: 'hot-honey-chicken-meal-medium', has: 'a dessert', presses: ['replace - Drink', tile('Zero Cola'), 'buttonOK'], there: 'hot-honey-chicken, corkscrew-fries-medium, zero-cola-medium, apple-hand-pie' },
+  { brand: 'Mervos', id: 'hot-honey-chicken-meal-medium', has: 'a dessert', presses: ['replace - Drink', tile('Zero Cola'), 'buttonOK'], there: 'hot-honey-chicken, corkscrew-fries-medium, apple-hand-pie, zero-cola-medium' },
   { brand: 'ZAQ', id: 'rookie-burger', has: 'more in its recipe', presses: [zaqTile('Pickles')], there: 'double-beef, cheddar, -pickles, potato-bun, bacon', says: 'Remove Pickles' },
   { brand: 'ZAQ', id: 'fast-break-chicken', has: 'less in its recipe', presses: [zaqTile('Slaw')], there: 'fried-chicken, -slaw, potato-bun' },
   { brand: 'ZAQ', id: 'halftime-wrap', has: 'no bacon', presses: [zaqTile('Bacon')], there: 'fried-chicken, cheddar, lettuce, tomato, flour-tortilla', says: 'Bacon Unavailable' },
@@ -174,14 +174,14 @@ const DIFFERING: OtherDish[] = [
   { brand: 'ZAQ', id: 'kickoff-bundle', has: 'another usual drink', presses: [], there: 'rookie-burger, sideline-fries-small, iced-tea-regular' },
   { brand: 'ZAQ', id: 'title-game-bundle', has: 'fewer sides', presses: ['replaceButton - Side', tile('Onion Hoops')], there: 'title-game-burger, sideline-fries-small, fountain-cola-regular', says: 'Onion Hoops Unavailable' },
   { brand: 'ZAQ', id: 'hat-trick-bundle', has: 'its drink first', presses: ['replaceButton - Side', tile('Onion Hoops')], there: 'hat-trick-tacos, fountain-cola-regular, onion-hoops-regular' },
-  { brand: 'ZAQ', id: 'fast-break-bundle', has: 'a dessert', presses: ['replaceButton - Drink', tile('Zero Cola')], there: 'fast-break-chicken, sideline-fries-small, zero-cola-regular, fudge-brownie' },
+  { brand: 'ZAQ', id: 'fast-break-bundle', has: 'a dessert', presses: ['replaceButton - Drink', tile('Zero Cola')], there: 'fast-break-chicken, sideline-fries-small, fudge-brownie, zero-cola-regular' },
   { brand: 'Nobix', id: 'cruiser-burger', has: 'more in its recipe', presses: [nobixTile('Pickles')], there: 'beef-patty, toasted-bun, no-pickles' },
   { brand: 'Nobix', id: 'bacon-roadster', has: 'less in its recipe', presses: [nobixTile('Ketchup'), nobixTile('Onions')], there: 'double-beef, toasted-bun, no-ketchup, no-onions' },
   { brand: 'Nobix', id: 'crispy-coupe', has: 'no bacon', presses: [nobixTile('Bacon'), nobixTile('Mayo')], there: 'crispy-chicken, toasted-bun, no-mayo', says: 'Bacon: Unavailable' },
   { brand: 'Nobix', id: 'redline-burger', has: 'no extra bacon', presses: [nobixTile('Bacon'), 'Bacon, Regular', 'SelectIntensity EXTRA'], there: 'beef-patty, toasted-bun, -add-bacon', says: 'Extra Bacon: Unavailable' },
   { brand: 'Nobix', id: 'double-cruiser-combo-medium', has: 'fewer sides', presses: [nobixTile('Pickles')], picks: ['Shoestring Fries', 'Sweet Tea'], there: 'double-cruiser no-pickles, shoestring-fries-medium, sweet-tea-medium' },
   { brand: 'Nobix', id: 'bacon-roadster-combo-medium', has: 'its drink first, and no onions', presses: [nobixTile('Bacon'), nobixTile('Onions')], picks: ['Sweet Tea', 'Onion Hoops'], there: 'bacon-roadster no-bacon no-onions, sweet-tea-medium, onion-hoops-medium' },
-  { brand: 'Nobix', id: 'crispy-coupe-combo-medium', has: 'a dessert, and no bacon', presses: [nobixTile('Mayo'), nobixTile('Bacon')], picks: ['Onion Hoops', 'Sweet Tea', 'Soft-Serve Cone'], there: 'crispy-coupe no-mayo, onion-hoops-medium, sweet-tea-medium, soft-serve-cone', says: 'Bacon: Unavailable' },
+  { brand: 'Nobix', id: 'crispy-coupe-combo-medium', has: 'a dessert, and no bacon', presses: [nobixTile('Mayo'), nobixTile('Bacon')], picks: ['Onion Hoops', 'Soft-Serve Cone', 'Sweet Tea'], there: 'crispy-coupe no-mayo, onion-hoops-medium, soft-serve-cone, sweet-tea-medium', says: 'Bacon: Unavailable' },
 ];
 
 test.each(DIFFERING)('$brand: the other $id has $has, and back again it is as before', async (dish) => {

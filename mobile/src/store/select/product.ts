@@ -38,7 +38,7 @@ export const usualChoices = perArgument((productId?: string) =>
       if (slots.length === 0) return { modifierGroups: collectProductSelectedModifiers(groups) };
       // A slot's default product may stand inside one of its groups.
       const ungrouped = slots.map((slot) => ({ ...slot, products: getFlatProducts([slot]) }));
-      return { childItems: collectProductChildItems(ungrouped).filter((child) => child !== null) };
+      return { childItems: collectProductChildItems(ungrouped, undefined, 'none').filter((child) => child !== null) };
     },
   ),
 );

@@ -4,16 +4,21 @@ import { loadAs } from '../../../../testing/loadAs';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChild, aChoice, aGroup, aMenu, anItem, chosen, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { collectFilledChildGroups } from '../product/childSlots';
-import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable, stockOf } from './lineAvailability';
+import { getUnavailableItemIds, getUnavailableItems, isBagItemUnavailable } from './lineAvailability';
+import { stockOf } from './lineProblems';
 
-type Rules = typeof import('./lineAvailability') & typeof import('./splitBag');
-const load = (): Rules => ({ ...require('./lineAvailability'), ...require('./splitBag') });
+type Rules = typeof import('./lineProblems') & typeof import('./splitBag');
+const load = (): Rules => ({ ...require('./lineProblems'), ...require('./splitBag') });
 const rules = inEachBrand(load);
 
 const products = aMenu({
   burger: {
     modifiers: [
-      aGroup('top', [anItem('bun', FIXED), ...['bacon', 'cheese', 'easyBacon', 'priceless'].map((id) => anItem(id))]),
+      aGroup('top', [
+        anItem('bun', FIXED),
+        ...['bacon', 'cheese', 'easyBacon', 'priceless'].map((id) => anItem(id)),
+        anItem('onion', { modifierItems: [anItem('extraOnion')] }),
+      ]),
     ],
   },
   wings: { modifiers: [aGroup('sauce', [anItem('bacon'), anItem('cheese')], { minQuantity: 1 })] },
@@ -22,6 +27,8 @@ const products = aMenu({
   bacon: SOLD_OUT,
   shake: SOLD_OUT,
   cheese: {},
+  onion: {},
+  extraOnion: {},
   easyBacon: { relatedProducts: ['bacon'] },
   priceless: { defaultPrice: undefined },
   notForSale: { isSaleable: false },
@@ -73,6 +80,12 @@ test.each([
 
 test.each([
   ['a topping', burgerWith('bacon'), {}, 'needsChange'],
+  [
+    'the onions for its extra onions, which checkout can drop',
+    burgerWith('extraOnion'),
+    { onion: SOLD_OUT },
+    'inStock',
+  ],
   ['a part that the dish needs', burgerWith('cheese'), { bun: SOLD_OUT }, 'soldOut'],
   ['a drink of which there are others', comboOf(aChild('burger'), aChild('shake')), {}, 'needsChange'],
   ['the last drink', comboOf(aChild('burger'), aChild('shake')), { priceless: SOLD_OUT }, 'soldOut'],

@@ -14,12 +14,9 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { canBeMade, isChildItemsAvailable, isProductAvailable, isWhole } from '../product/availability';
-import { lacksChoice } from '../product/groupsToChoose';
-import { unfilledSlots } from '../product/itemsInSlots';
 import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
-import { choicesNotOffered } from './choicesNotOffered';
-import { extractProductIdsFromChildItems, extractProductIdsFromModifierGroups, getFlatModifiers } from './lineContents';
+import { getFlatModifiers } from './lineContents';
 
 /** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
@@ -76,23 +73,6 @@ export const checkIsAllRelatedModifiersAvailable = (productId: string, products:
   isWhole(products[productId], products) &&
   (!isBrandIn(BRAND_IDS.Nobix) || isAvailableWithRelated(productId, products));
 
-/** Whether a dish can be ordered with what was chosen for it, or after a change, or not at all. */
-export type Stock = 'inStock' | 'needsChange' | 'soldOut';
-
-type Choice = Pick<NewBagLine, 'productId' | 'modifierGroups' | 'childItems'>;
-
-function needsChange(line: Choice, products?: MenuProducts): boolean {
-  const parts = line.childItems?.length ? line.childItems : [line];
-  if (parts.some((part) => lacksChoice(part, products)) || unfilledSlots(line, products).length > 0) return true;
-  if (choicesNotOffered(line, products).length > 0) return true;
-
-  const isSoldOut = (id: string) => !checkIsAllRelatedModifiersAvailable(id, products);
-  const choices = line.childItems?.length
-    ? extractProductIdsFromChildItems(line)
-    : extractProductIdsFromModifierGroups(line);
-  return choices.some(isSoldOut);
-}
-
 type Dish = { productId: string; childItems?: readonly unknown[] };
 
 /** Whether a dish can be had, if only after a change. A combo with items of the customer's choice needs no usual ones. */
@@ -100,20 +80,3 @@ export const isOnOffer = ({ productId, childItems }: Dish, products?: MenuProduc
   childItems?.length
     ? isProductAvailable(productId, products) && isChildItemsAvailable(products?.[productId]?.childProducts, products)
     : canBeMade(productId, products);
-
-/** The one answer that tiles, pages and the bag show. Whether an addition joins an equal line is decided without it. */
-export function stockOf(line: Choice, products?: MenuProducts): Stock {
-  if (!isOnOffer(line, products)) return 'soldOut';
-  return needsChange(line, products) ? 'needsChange' : 'inStock';
-}
-
-/** The lines that the bag shows as unavailable: line id to product id. */
-export const findUnavailableProductIds = (
-  lines: readonly BagLine[] | undefined,
-  products?: MenuProducts,
-): Map<number, string> =>
-  new Map(
-    (lines ?? [])
-      .filter((line) => stockOf(line, products) !== 'inStock')
-      .map((line) => [line.lineItemId, line.productId]),
-  );

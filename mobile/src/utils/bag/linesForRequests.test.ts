@@ -18,6 +18,14 @@ test('equal lines merge into the first; products with whole-number ids come firs
   expect(mergeEqualBagItems(lines)).toEqual([lines[4], { ...lines[1], quantity: 3 }, lines[3], lines[0], lines[2]]);
 });
 
+test('of two equal lines that become one, both stay without what was taken off them', () => {
+  const lines = ['onion', 'pickles'].map((topping, lineItemId) =>
+    aLine({ lineItemId, modifierGroups: chosen('top', 'bacon', aChoice(topping, { quantity: 0 })) }),
+  );
+  const toppings = ['bacon', aChoice('onion', { quantity: 0 }), aChoice('pickles', { quantity: 0 })];
+  expect(mergeEqualBagItems(lines)).toEqual([{ ...lines[0], quantity: 2, modifierGroups: chosen('top', ...toppings) }]);
+});
+
 test("a combo's children count once for each of its units", () => {
   const combo = aLine({ productId: 'P', quantity: 2, childItems: [aChild('C1', { quantity: 5 }), aChild('C2')] });
   expect(flattenBagItems([combo])).toEqual(['P', 'P', 'C1', 'C1', 'C2', 'C2']);

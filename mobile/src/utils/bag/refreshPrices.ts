@@ -12,7 +12,7 @@ import { isBrandIn } from '../../config/brand';
 import { CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM } from '../../config/features/menu';
 import { TALLY_PRODUCTS_INCLUDE_DISCOUNT_DATA } from '../../config/features/requests';
 import { getChildUpcharge } from '../product/childSlots';
-import { inSlotOrder } from '../product/itemsInSlots';
+import { itemsBySlot } from '../product/itemsInSlots';
 import { modifierOnDish } from '../product/modifierItems';
 
 /** What the modifier costs on this dish. Another may charge less. */
@@ -65,10 +65,14 @@ function priceCombo<Line extends NewBagLine>(line: Line, combo: MenuProduct, pro
   const storedPrice = isBrandIn(CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM) ? line.price : 0;
   return {
     ...atMenuPrice(line, combo.defaultPrice ?? storedPrice ?? 0, line.priceType),
-    childItems: inSlotOrder(line.childItems ?? [], combo.childProducts).map((child, position) => ({
-      ...withModifierPrices(child, products),
-      price: getChildUpcharge(combo, position, child.productId, products),
-    })),
+    childItems: itemsBySlot(line.childItems, combo.childProducts).flatMap((child, position) =>
+      child
+        ? {
+            ...withModifierPrices(child, products),
+            price: getChildUpcharge(combo, position, child.productId, products),
+          }
+        : [],
+    ),
   };
 }
 

@@ -24,7 +24,7 @@ function withUnnamedDefaults(
   const isNamed = ({ productId }: SelectedModifier) => modifiers.some((named) => named.productId === productId);
   const usual = getFlatModifiers(collectProductSelectedModifiers(ownGroups));
   if (modifiers.every(({ quantity }) => quantity === 0) || usual.some(isNamed)) return ordered;
-  const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered]));
+  const withPlace = getFlatModifiers(getPreservedModifiers(ownGroups, [ordered], [], 'none'));
   return { ...ordered, modifiers: [...modifiers, ...withPlace.filter((modifier) => !isNamed(modifier))] };
 }
 

@@ -13,7 +13,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { type ChosenChild, type ComboPriceSummary, comboPriceAndCalories } from './comboSummary';
 import { createSingleProductPriceAndCalories } from './itemSummary';
-import { slotNames } from './slotNames';
 
 type CustomisedProduct = {
   basePrice?: number;
@@ -31,9 +30,10 @@ type CustomisedProduct = {
 /** A Nobix combo has a price of its own; the other brands' combos cost what their children cost. */
 export function summarizeCombo(combo: CustomisedProduct): ComboPriceSummary {
   const { childProducts: slots, selectedChildProducts, sizeGroups, allProducts, itemGroups, isOrdered } = combo;
-  const names = slotNames(selectedChildProducts, slots);
+  // An item that has left the menu is called by its place, such as "Side". It stands there only while no place is empty.
+  const places = selectedChildProducts?.length === slots?.length ? slots : undefined;
   const children = selectedChildProducts?.map(
-    (child, position) => child && { ...child, description: child.description ?? names[position] },
+    (child, position) => child && { ...child, description: child.description ?? places?.[position]?.displayName },
   );
   const chosen = {
     children,

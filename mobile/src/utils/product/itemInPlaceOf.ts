@@ -1,4 +1,10 @@
-import { type ChildLine, createSelectedChildProduct, type FilledSlotEntry, getPreservedModifiers } from '@corvane/core';
+import {
+  type ChildLine,
+  createSelectedChildProduct,
+  type FilledSlotEntry,
+  getPreservedModifiers,
+  type RefusalTest,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_STARTING_ANEW_WITH_SIZE } from '../../config/features/menu';
 
@@ -7,6 +13,7 @@ export function itemInPlaceOf(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,
   offered: readonly FilledSlotEntry[],
+  isRefusal: RefusalTest,
 ): ChildLine {
   const item = createSelectedChildProduct(next);
   const sizes = [next.id, ...(next.relatedProducts ?? [])];
@@ -14,6 +21,6 @@ export function itemInPlaceOf(
   const previous = offered.find(({ id }) => id === current.productId);
   return {
     ...item,
-    modifierGroups: getPreservedModifiers(next.modifiers, current.modifierGroups, previous?.modifiers),
+    modifierGroups: getPreservedModifiers(next.modifiers, current.modifierGroups, previous?.modifiers, isRefusal),
   };
 }

@@ -1,4 +1,4 @@
-import { type ChildSlot, getFlatProducts, type MenuProducts } from '@corvane/core';
+import { type ChildSlot, getFlatProducts } from '@corvane/core';
 
 // A combo's items stand in the order of its slots. Another restaurant's combo may have its drink first, or a slot more.
 
@@ -45,18 +45,14 @@ export function placeInSlots<Choice extends Placed, Entry extends SlotEntry<Entr
   return placed;
 }
 
-/** All the items in the order of these slots. What none of them offers takes the places that are left. */
-export function inSlotOrder<Chosen extends Item>(items: readonly Chosen[], slots: readonly ChildSlot[] = []): Chosen[] {
+/** The items by their slots, with a gap for each empty one. What none of the slots offers takes the gaps, then the places behind. */
+export function itemsBySlot<Chosen extends Item>(
+  items: readonly Chosen[] = [],
+  slots: readonly ChildSlot[] = [],
+): (Chosen | undefined)[] {
   const choices = items.map((item, position) => ({ item, position }));
   const placed = placeInSlots(choices, slots);
   const others = choices.filter((choice) => ![...placed.values()].includes(choice));
-  const ordered = slots.map((_, position) => placed.get(position) ?? others.shift());
-  const filled = [...ordered, ...others].slice(0, items.length).flatMap((choice) => choice?.item ?? []);
-  return filled.length === items.length ? filled : [...items];
+  const inSlots = slots.map((_, position) => placed.get(position) ?? others.shift());
+  return [...inSlots, ...others].map((choice) => choice?.item);
 }
-
-/** The slots of a combo in the bag for which it has no item, as its restaurant had fewer. */
-export const unfilledSlots = (
-  { productId, childItems = [] }: { productId: string; childItems?: readonly unknown[] },
-  products?: MenuProducts,
-): ChildSlot[] => (childItems.length > 0 ? (products?.[productId]?.childProducts?.slice(childItems.length) ?? []) : []);

@@ -27,7 +27,7 @@ test.each<[string, Record<string, number>, Record<string, number>, Record<string
   ['which choice is the next to make way', { slaw: 1, dip: 1 }, { dip: 2, slaw: 1 }, { slaw: 1, dip: 2 }],
 ])('carried over to another size: %s', (_, chosenNow, largeHas, expected) => {
   const small = [aGroup('top', comingWith({ dip: 1, slaw: 1, egg: 0 }), { maxQuantity: 2 })];
-  const carried = getPreservedModifiers([aGroup('top', comingWith(largeHas))], holding(chosenNow), small);
+  const carried = getPreservedModifiers([aGroup('top', comingWith(largeHas))], holding(chosenNow), small, 'none');
   const quantities = getFlatModifiers(carried).map(({ productId, quantity }) => [productId, quantity]);
   expect(quantities).toEqual(Object.entries(expected));
 });
@@ -49,7 +49,7 @@ test('another size sets its own prices, may offer a choice in another group, and
     ...chosen('recipe', 'patty', aChoice('onion', { quantity: 0 }), aChoice('leek', { quantity: 0 })),
     ...chosen('top', aChoice('extra-cheese', { price: 0.5 }), 'leek', 'egg'),
   ];
-  expect(getPreservedModifiers(large, selection, small)).toEqual([
+  expect(getPreservedModifiers(large, selection, small, 'none')).toEqual([
     ...chosen('recipe', aChoice('patty', { quantity: 2 })),
     ...chosen('top', aChoice('onion', { quantity: 0 }), 'leek', aChoice('extra-cheese', { price: 0.9 })),
   ]);
@@ -66,12 +66,22 @@ test('in a combo, an item keeps its changes in any size, but not at ZAQ; another
   const unsalted = aChild('small', { modifierGroups: holding({ dip: 1, salt: 0 }) });
   const inEach = (next: typeof small) =>
     Object.values(rules).map(
-      ({ itemInPlaceOf }) => itemInPlaceOf(unsalted, next, [small, large, rings]).modifierGroups,
+      ({ itemInPlaceOf }) => itemInPlaceOf(unsalted, next, [small, large, rings], 'none').modifierGroups,
     );
 
   const [kept, anew] = [holding({ dip: 2, salt: 0 }), holding({ dip: 2, salt: 1 })];
   expect(inEach(large)).toEqual([kept, anew, kept]);
   expect(inEach(rings)).toEqual([anew, anew, anew]);
+  // A size without dips doesn't know "No Dip", but the next one may.
+  const plain = { ...large, modifiers: [] };
+  const withoutDip = aChild('small', { modifierGroups: chosen('top', 'no-dip') });
+  const refusing = rules.Nobix.itemInPlaceOf(
+    withoutDip,
+    plain,
+    [small, plain],
+    (modifierId) => modifierId === 'no-dip',
+  );
+  expect(refusing.modifierGroups).toEqual(chosen('top', 'no-dip'));
   // The list of sizes also offers the present one.
   expect(inEach(small)).toEqual([unsalted.modifierGroups, holding({ dip: 1, salt: 1 }), unsalted.modifierGroups]);
 });
@@ -96,7 +106,7 @@ test.each([
     getFlatModifiers(selection)
       .map(({ productId }) => productId)
       .sort();
-  expect(sorted(getPreservedModifiers(groups, chosen('bun', 'pretzel'), []))).toEqual([...left].sort());
+  expect(sorted(getPreservedModifiers(groups, chosen('bun', 'pretzel'), [], 'none'))).toEqual([...left].sort());
 });
 
 test('what has run out, itself or in another intensity, is not served; a removal stays on record', () => {

@@ -8,8 +8,8 @@ export type BagRouteParams = {
   BAG_SCREEN: { from?: string } | undefined;
 
   /**
-   * A refused pricing call passes its error's `meta`. For dishes that are only served at other hours, `formerTime` is the
-   * time at which all could still be had, if there was one.
+   * Either the `meta` of a refused pricing call, or what the app has found before it. For dishes that are only served at other hours,
+   * `formerTime` is the time at which all could still be had, if there was one.
    */
   BAG_CHANGES:
     | (Pick<TallyErrorMeta, 'unavailableItemsIds' | 'priceChangesItems'> & {

@@ -56,7 +56,7 @@ function WhatChanged(change: BagChange) {
     ));
   }
   if (missingChoices?.length) {
-    const groupName = missingChoices.map((choice) => choice.groupName).join(', ');
+    const groupName = missingChoices.join(', ');
     return <ParagraphHint color="error.main">{t('menu.productDetails.chooseModifier', { groupName })}</ParagraphHint>;
   }
   if (!modifyingEnabled) {

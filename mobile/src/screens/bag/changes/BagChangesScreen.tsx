@@ -25,7 +25,7 @@ import {
   collectMultipleItemsBagChanges,
   collectPriceChangesItemsBagChanges,
   collectSingleItemsBagChanges,
-  idsRefusedWithDish,
+  soldOutAmong,
 } from './bagChanges';
 
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
@@ -67,24 +67,21 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
 
 /** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
-  // What was refused only with its dish is kept here, because nothing else tells it once the customer has mended the dish.
-  const [idsWithDish, setIdsWithDish] = useState<string[]>([]);
-  const unavailableIds = refusedIds.filter((id) => !idsWithDish.includes(id));
-
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
   const productGroups = useAppSelector(select.menu.productGroups);
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
+  // The refusal was about the bag as it was then. The customer mends it here.
+  const [refusedLines] = useState(lines);
+  const unavailableIds = soldOutAmong(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
     ...collectSingleItemsBagChanges(singles, menu),
     ...collectMultipleItemsBagChanges(combos, menu, BuildConfig.BRAND),
     ...collectPriceChangesItemsBagChanges(lines, menu, priceChanges),
   ];
-  const newIds = idsRefusedWithDish(lines, changes, menu);
-  if (newIds.length > 0) setIdsWithDish([...idsWithDish, ...newIds]);
   return { changes, unavailableIds };
 }
 

@@ -8,6 +8,7 @@ import {
   collectMultipleItemsBagChanges,
   collectPriceChangesItemsBagChanges,
   collectSingleItemsBagChanges,
+  soldOutAmong,
   withoutUnavailable,
 } from './bagChanges';
 
@@ -18,6 +19,7 @@ const products = aMenu({
   bacon: {},
   cheese: {},
   fries: { modifiers: [aGroup('top', [anItem('cheese')])] },
+  tots: {},
 });
 const modifierGroups = chosen('top', 'cheese', 'bacon', aChoice('onion', { quantity: 0 }));
 
@@ -36,6 +38,18 @@ test.each([
   expect(written(collectSingleItemsBagChanges([aLine({ modifierGroups })], { products, unavailableIds }))).toEqual(
     expected,
   );
+});
+
+test.each([
+  ['a topping that only the fries don’t take', ['bacon'], []],
+  ['a burger with its toppings', ['burger', 'bacon', 'cheese'], ['burger']],
+  ['fries that ask for a dip', ['fries'], []],
+  ['a topping that has run out', ['cheese'], ['cheese']],
+])('of %s, only what has run out is refused elsewhere', (_, refusedIds, soldOut) => {
+  const dips = aGroup('dip', [anItem('mayo')], { minQuantity: 1 });
+  const menu = { ...products, ...aMenu({ fries: { modifiers: [dips] } }) };
+  const lines = [aLine({ modifierGroups }), aLine({ productId: 'fries', modifierGroups: chosen('top', 'bacon') })];
+  expect(soldOutAmong(refusedIds, lines, { products: menu })).toEqual(soldOut);
 });
 
 const wings = { modifiers: [aGroup('sauce', [anItem('blend')])] };
@@ -100,7 +114,7 @@ test('the items of a combo that left the menu are called by their places in it',
     { products, unavailableIds: ['fries', 'cola'] },
     BRAND_IDS.ZAQ,
   );
-  expect(change?.unavailableProducts).toEqual([{ displayName: 'Side' }, { displayName: 'Drink' }]);
+  expect(change?.unavailableProducts.map(({ displayName }) => displayName)).toEqual(['Side', 'Drink']);
 });
 
 test('every line of a product with a new price is listed, and can be edited if it has something to edit', () => {

@@ -2,22 +2,18 @@ import {
   type BagLine,
   type ChildLine,
   createModifiersCollection,
-  fillModifiers,
   type MenuProduct,
   type MenuProducts,
   type PriceChange,
-  type ProductGroups,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { choicesNotOffered, titleOfChoice } from '../../../utils/bag/choicesNotOffered';
-import { getFlatModifiers, productIdsOf } from '../../../utils/bag/lineContents';
-import { canBeMade, neededItemsOf } from '../../../utils/product/availability';
+import { isOnOffer } from '../../../utils/bag/lineAvailability';
+import { productIdsOf } from '../../../utils/bag/lineContents';
+import { type Menu, nameOf, type Problem, problemsOf } from '../../../utils/bag/lineProblems';
 import { groupByKey } from '../../../utils/product/grouping';
-import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
-import { unfilledSlots } from '../../../utils/product/itemsInSlots';
+import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
-import { slotNames } from '../../../utils/product/slotNames';
 
 /**
  * Why a line can no longer be ordered as it stands. A product that left the menu has at most a name, and a choice that left it only
@@ -31,102 +27,90 @@ export type BagChange = {
   /** Whether editing can mend the line; otherwise it can only be removed. */
   modifyingEnabled: boolean;
   /** The choices that the menu has begun to ask for. */
-  missingChoices?: { dishId: string; groupName: string }[];
+  missingChoices?: string[];
+  /** What was chosen for a single dish. */
   modifierGroups?: SelectedModifierGroup[];
+  /** The items of a combo. */
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
   /** The customer has dropped what was unavailable, so nothing is left to do. */
   areAddonsRemoved?: boolean;
 };
 
-type Cause = Pick<BagChange, 'product' | 'unavailableProducts' | 'modifyingEnabled' | 'missingChoices'>;
-type Menu = { products?: MenuProducts; productGroups?: ProductGroups };
 type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
-const modifiersOf = (productId: string, { products, productGroups }: Menu) =>
-  createModifiersCollection(fillModifiers(products?.[productId], products, productGroups));
+/** What the back end has refused counts as sold out. */
+const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): MenuProducts => ({
+  ...products,
+  ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
+});
 
-/** With what was chosen for a modifier, such as the heat of a sauce, which the back end may refuse as well. */
-const chosenIdsIn = (groups?: SelectedModifierGroup[]): string[] =>
-  getFlatModifiers(groups)
-    .filter(({ quantity }) => quantity > 0)
-    .flatMap(({ productId, modifierGroups }) => [productId, ...chosenIdsIn(modifierGroups)]);
-
-function causeInProduct(line: ChildLine, menu: PresentMenu): Cause | undefined {
-  const { products, unavailableIds = [] } = menu;
-  const product = products?.[line.productId] ?? {};
-  const isUnavailable = (id: string) => unavailableIds.includes(id);
-  const groups = fillModifiers(product, products, menu.productGroups);
-  const missingChoices = groupsToChoose(groups, line.modifierGroups).map(({ displayName: groupName }) => ({
-    dishId: line.productId,
-    groupName,
-  }));
-  // The back end refuses a dish that lacks a choice by the dish's own id, as if it were sold out.
-  if (missingChoices.length > 0 && canBeMade(line.productId, products)) {
-    return { product, unavailableProducts: [], modifyingEnabled: true, missingChoices };
-  }
-  const neededIds = neededItemsOf(product).map((item) => item.modifierProductId);
-  if ([line.productId, ...neededIds].some(isUnavailable)) {
-    return { product, unavailableProducts: [], modifyingEnabled: false };
-  }
-  const notOffered = choicesNotOffered({ ...line, childItems: undefined }, products);
-  const unavailableProducts = [
-    ...notOffered.map((choice) => ({ id: choice.productId, displayName: titleOfChoice(choice, products ?? {}) })),
-    ...chosenIdsIn(line.modifierGroups)
-      .filter((id) => isUnavailable(id) && !notOffered.some(({ productId }) => productId === id))
-      .map((id) => products?.[id] ?? { id }),
-  ];
-  return unavailableProducts.length > 0 ? { product, unavailableProducts, modifyingEnabled: true } : undefined;
+/**
+ * Of what was refused, that which has run out. A dish that lacks a choice is refused by its own id, a choice also where only this dish
+ * doesn't take it, and a dish may be refused with all its parts. That says nothing of other dishes.
+ */
+export function soldOutAmong(refusedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
+  const otherwise = lines
+    .flatMap((line) => problemsOf(line, menu))
+    .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
+  const refusedDishes = lines
+    .flatMap((line) => [line, ...(line.childItems ?? [])])
+    .filter(({ productId }) => refusedIds.includes(productId));
+  const partIds = refusedDishes
+    .flatMap((dish) => productIdsOf(dish).slice(1))
+    .filter((id) => menu.products?.[id]?.isAvailable);
+  return refusedIds.filter((id) => !otherwise.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
-function causeInCombo(line: BagLine, menu: PresentMenu, brandId: string): Cause | undefined {
-  const { products, unavailableIds } = menu;
-  const product: Partial<MenuProduct> = products?.[line.productId] ?? {};
-  const openSlots = canBeMade(line.productId, products) ? unfilledSlots(line, products) : [];
-  if (openSlots.length === 0 && unavailableIds?.includes(line.productId))
-    return { product, unavailableProducts: [], modifyingEnabled: false };
+/** A part that is called otherwise here, such as "Bacon (2)" or "Side", is no record of the menu. */
+function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
+  const partId = why === 'gone' ? dishId : id;
+  const product = products?.[partId];
+  return product && nameOf(product) === name ? product : { id: partId, displayName: name };
+}
 
-  const names = slotNames(line.childItems, product.childProducts);
-  const notOffered = choicesNotOffered(line, products);
-  const causes = (line.childItems ?? []).flatMap((child, position) => {
-    const childProduct = { displayName: names[position], ...products?.[child.productId] };
-    const cause = notOffered.includes(child)
-      ? { unavailableProducts: [childProduct], modifyingEnabled: true }
-      : causeInProduct(child, menu);
-    return cause ? { ...cause, product: childProduct, childId: child.productId } : [];
+function changesOf(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
+  const { productGroups, unavailableIds = [] } = menu;
+  const products = withSoldOut(menu.products, unavailableIds);
+  return lines.flatMap((line): BagChange | [] => {
+    const { lineItemId, productId, modifierGroups, childItems = [] } = line;
+    const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
+    const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
+    // Checkout leaves out an extra that has run out, unless that was refused.
+    const problems = problemsOf(line, { products, productGroups }).filter(
+      ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
+    );
+    if (problems.length === 0) return [];
+
+    const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
+    const open = problems.filter(({ why }) => why === 'open');
+    const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
+    // Where nothing else can be chosen, no change helps.
+    if (goneIds.includes(productId) || (lacksOwnChoice && !isOnOffer(line, products))) {
+      return { ...change, unavailableProducts: [], modifyingEnabled: false };
+    }
+    const unavailable = problems
+      .filter(({ dishId }) => !open.some((problem) => problem.dishId === dishId))
+      .map((problem) => unavailablePart(problem, menu.products));
+    const hasLostItem = childItems.some((item) => goneIds.includes(item.productId));
+    return {
+      ...change,
+      unavailableProducts: groupByKey(unavailable, ({ id }) => id).map(([first]) => first),
+      modifyingEnabled: !hasLostItem || (brandId !== BRAND_IDS.Nobix && isOnOffer(line, products)),
+      missingChoices: open.map(({ name }) => name),
+    };
   });
-  if (causes.length === 0 && openSlots.length === 0) return undefined;
-
-  const canBeSwapped = (childId: string) =>
-    brandId !== BRAND_IDS.Nobix &&
-    !product.childProducts?.some(({ products }) => products.length === 1 && products[0]?.id === childId);
-  const culprits = causes.flatMap((cause) => (cause.modifyingEnabled ? cause.unavailableProducts : [cause.product]));
-  return {
-    product,
-    unavailableProducts: groupByKey(culprits, ({ id, displayName = '' }) => id ?? displayName).map(([first]) => first),
-    modifyingEnabled: causes.every((cause) => cause.modifyingEnabled || canBeSwapped(cause.childId)),
-    missingChoices: [
-      ...causes.flatMap(({ missingChoices = [] }) => missingChoices),
-      ...openSlots.map(({ displayName: groupName = '' }) => ({ dishId: line.productId, groupName })),
-    ],
-  };
 }
 
 export const collectSingleItemsBagChanges = (lines: readonly BagLine[], menu: PresentMenu): BagChange[] =>
-  lines.flatMap((line) => {
-    const cause = causeInProduct(line, menu);
-    return cause ? { lineItemId: line.lineItemId, ...cause, modifierGroups: line.modifierGroups } : [];
-  });
+  changesOf(lines, menu);
 
+/** Nobix' combos can't be modified once an item has run out. */
 export const collectMultipleItemsBagChanges = (
   lines: readonly BagLine[],
   menu: PresentMenu,
   brandId: string,
-): BagChange[] =>
-  lines.flatMap((line) => {
-    const cause = causeInCombo(line, menu, brandId);
-    return cause ? { lineItemId: line.lineItemId, ...cause, childItems: line.childItems } : [];
-  });
+): BagChange[] => changesOf(lines, menu, brandId);
 
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
@@ -136,35 +120,15 @@ export const collectPriceChangesItemsBagChanges = (
   lines.flatMap(({ lineItemId, productId }) => {
     const change = priceChanges.find((candidate) => candidate.productId === productId);
     if (!change) return [];
+    const product = menu.products?.[productId];
     return {
       lineItemId,
-      product: menu.products?.[productId] ?? {},
+      product: product ?? {},
       unavailableProducts: [],
-      modifyingEnabled: modifiersOf(productId, menu).editable.length > 0,
+      modifyingEnabled: createModifiersCollection(product?.modifiers).editable.length > 0,
       priceChanges: { actualPrice: change.actualPrice, requestedPrice: change.requestedPrice },
     };
   });
-
-/**
- * What was refused only together with its dish, or only since the dish lacks a choice or doesn't take this one. It says nothing of
- * other dishes.
- */
-export function idsRefusedWithDish(
-  lines: readonly BagLine[],
-  changes: readonly BagChange[],
-  { products, unavailableIds = [] }: PresentMenu,
-): string[] {
-  const dishes = lines.flatMap((line) => [line, ...(line.childItems ?? [])]);
-  const partsOfRefused = dishes
-    .filter(({ productId }) => unavailableIds.includes(productId))
-    .flatMap((dish) => productIdsOf(dish).slice(1))
-    .filter((id) => products?.[id]?.isAvailable);
-  return [
-    ...partsOfRefused,
-    ...lines.flatMap((line) => choicesNotOffered(line, products)).map(({ productId }) => productId),
-    ...changes.flatMap(({ missingChoices = [] }) => missingChoices.map(({ dishId }) => dishId)),
-  ].filter((id) => unavailableIds.includes(id));
-}
 
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
@@ -192,12 +156,11 @@ export const withoutUnavailable = ({ modifierGroups, childItems }: BagLine, ids:
  * bacons, one may be allowed.
  */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
-  if (ids.some((id) => isRefusal(id, products))) return false;
-  const isPart = (choice: object) => !!line?.childItems?.some((child) => child === choice);
-  const notOffered = line ? choicesNotOffered(line, products) : [];
-  if (notOffered.some((choice) => isPart(choice) || choice.quantity > 1)) return false;
-  if (line && unfilledSlots(line, products).length > 0) return false;
-  const soldOut = Object.fromEntries(ids.map((id) => [id, { id, isAvailable: false }]));
-  const menuWithout: MenuProducts = { ...products, ...soldOut };
-  return ![line, ...(line?.childItems ?? [])].some((part) => part && lacksChoice(part, menuWithout));
+  if (!line || ids.some((id) => isRefusal(id, products))) return false;
+  const isAboutAddon = ({ why, dishId, id }: Problem) => why !== 'tooMany' && id !== dishId;
+  const menuWithout = withSoldOut(products, ids);
+  return (
+    problemsOf(line, { products }).every(isAboutAddon) &&
+    ![line, ...(line.childItems ?? [])].some((part) => lacksChoice(part, menuWithout))
+  );
 }

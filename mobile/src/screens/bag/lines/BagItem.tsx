@@ -17,14 +17,13 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { favoriteItemsOf, preparePayloadForFavourite } from '../../../utils/favorites/favoritePayload';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
-import { unavailableLines } from '../bagSelectors';
+import { canBeSold, unavailableLines } from '../bagSelectors';
 import { BagItemFooterRow } from './BagItemFooterRow';
 import { BagItemStepper } from './BagItemStepper';
 import { BagItemUnavailableStrip, ServingHoursStrip } from './BagItemUnavailableStrip';
 import { LinePrice, PromotionName } from './LinePrice';
 import { LineRows } from './LineRows';
 import { BagLineTitleText } from './lineLook';
-import { canBeSold } from './soldOut';
 import { useLineActions } from './useLineActions';
 import { useLinePrice } from './useLinePrice';
 

@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { missingChoicesOf, takesNoOrders } from './soldOut';
+import { missingChoicesOf, takesNoOrders } from '../bagSelectors';
 
 const TEXT_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'error.secondary' }, 'error.main');
 

@@ -1,4 +1,4 @@
-import type { BagLine, DisplayItem } from '@corvane/core';
+import type { BagLine, DisplayItem, MenuProducts } from '@corvane/core';
 import { BagItemComponents, ParagraphHint, PrimaryLink } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
@@ -9,11 +9,27 @@ import { LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT } from '../../../config/features/
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { checkIsAllRelatedModifiersAvailable } from '../../../utils/bag/lineAvailability';
+import { problemsOf } from '../../../utils/bag/lineProblems';
 import { BagUnavailableModifier } from './BagUnavailableModifier';
-import { isRowSoldOut, rowsOf } from './soldOut';
 
 const SINGLE_ITEMS_TO_SHOW = 4;
 const COMBO_ITEMS_TO_SHOW = 5;
+
+/** The rows under a line. A topping that its dish doesn't take here might have none, or one that looks as if it could be had. */
+function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
+  const notTaken = problemsOf(line, { products }).filter(
+    ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
+  );
+  const isHad = ({ productId, isAvailable }: DisplayItem) =>
+    productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
+  return [
+    ...rows
+      .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
+      .map((row) => ({ ...row, isAvailable: isHad(row) })),
+    ...notTaken.map(({ name }) => ({ string: name, topLevelRow: false, price: 0, quantity: 1, isAvailable: false })),
+  ];
+}
 
 type Props = { line: BagLine; name: string; rows: DisplayItem[]; hidesPrices: boolean };
 
@@ -38,7 +54,7 @@ export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
             </ParagraphHint>
           ) : null}
           <View style={styles.rowContent}>
-            {isRowSoldOut(row, products) ? (
+            {row.isAvailable === false ? (
               <BagUnavailableModifier name={row.string} displayName={name} />
             ) : (
               <BagItemComponents displayName={name} items={[row]} totalItemsToShow={limit} removePrice={hidesPrices} />

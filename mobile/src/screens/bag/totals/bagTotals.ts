@@ -15,7 +15,7 @@ import {
   BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION,
 } from '../../../config/features/offers';
 import { select } from '../../../store/select/select';
-import { stockOf } from '../../../utils/bag/lineAvailability';
+import { stockOf } from '../../../utils/bag/lineProblems';
 
 export type TotalsFacts = {
   /** With every line at the menu's regular price. */

@@ -9,7 +9,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
-import { stockOf } from '../../../utils/bag/lineAvailability';
+import { stockOf } from '../../../utils/bag/lineProblems';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';

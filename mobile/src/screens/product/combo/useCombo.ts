@@ -7,6 +7,7 @@ import { useChildProducts } from '../../../hooks/product/useChildProducts';
 import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { refusalTest } from '../../../utils/product/selectionAvailability';
 import { leftOutOfCombo, withLeftOut } from '../shared/leftOut';
 import { usePageRoutes } from '../shared/usePageRoutes';
 import { useResizeCombo } from './useResizeCombo';
@@ -23,7 +24,8 @@ export function useCombo(params: ProductDetailsParams) {
   const resizeCombo = useResizeCombo(id);
 
   const favorite = useFavoriteItemModifiers(favHashCode, products);
-  const choice = useChildProducts(slots, selectedModifiers, favorite?.childItems ?? lineItems, previousChildProducts);
+  const initial = favorite?.childItems ?? lineItems;
+  const choice = useChildProducts(slots, selectedModifiers, initial, previousChildProducts, refusalTest(products));
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 

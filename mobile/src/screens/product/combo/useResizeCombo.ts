@@ -20,11 +20,14 @@ export function useResizeCombo(comboId: string) {
     const slotsOf = (id: string) => select.product.filledChildProductsWithGroups(id)(getState());
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
-      if (!item || standardSizeOf(item.productId, before[position])?.id !== item.productId) return item;
-      return { ...item, productId: standardSizeOf(item.productId, after[position])?.id ?? item.productId };
+      if (!item) return null;
+      const isUsual = standardSizeOf(item.productId, before[position])?.id === item.productId;
+      const productId = isUsual ? standardSizeOf(item.productId, after[position])?.id : undefined;
+      return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    const fitted = upgradeSizeOfChildProducts(after, resized);
+    // What was chosen for the items follows below.
+    const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];
       if (!item || !next) return null;

@@ -5,7 +5,7 @@ import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { stockOf } from '../../../utils/bag/lineAvailability';
+import { stockOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { ChildProductsGroup } from '../combo/ChildProductsGroup';
 import { useCombo } from '../combo/useCombo';

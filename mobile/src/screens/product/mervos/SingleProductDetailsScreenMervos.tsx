@@ -1,4 +1,4 @@
-import { type RootState, roundToCents, useEditableModifiers } from '@corvane/core';
+import { type RootState, roundToCents, useEditableModifiers, useProductModifiers } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
@@ -15,9 +15,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
-import { stockOf } from '../../../utils/bag/lineAvailability';
+import { stockOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
+import { refusalTest } from '../../../utils/product/selectionAvailability';
 import { leftOutOfDish, withLeftOut } from '../shared/leftOut';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
@@ -27,7 +28,6 @@ import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { usePageRoutes } from '../shared/usePageRoutes';
-import { useProductModifiers } from '../shared/useProductModifiers';
 import { useSaveLine } from '../shared/useSaveLine';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
@@ -41,7 +41,11 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   // Without the toppings that have left the menu. Another size takes over what was chosen, also where this one isn't sold.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
-  const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(groups, savedModifiers);
+  const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(
+    groups,
+    savedModifiers,
+    refusalTest(products),
+  );
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);

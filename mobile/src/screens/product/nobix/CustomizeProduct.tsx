@@ -1,3 +1,4 @@
+import { useProductModifiers } from '@corvane/core';
 import { useToastOptions } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import {
@@ -15,7 +16,6 @@ import { select } from '../../../store/select/select';
 import { hasMainIngredient } from '../../../utils/product/availability';
 import { refusalTest } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
-import { useProductModifiers } from '../shared/useProductModifiers';
 import { sodiumOfModifiers } from './combo/comboSodium';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { PageFrame } from './parts/PageFrame';

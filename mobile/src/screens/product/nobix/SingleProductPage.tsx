@@ -1,4 +1,4 @@
-import { type RootState, roundToCents } from '@corvane/core';
+import { type RootState, roundToCents, useProductModifiers } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -31,7 +31,6 @@ import { leftOutNote, leftOutOfDish } from '../shared/leftOut';
 import { useLastKnown } from '../shared/useKnownProduct';
 import { usePageConversions } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
-import { useProductModifiers } from '../shared/useProductModifiers';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useBagSaving, useItemEvents } from './useBagSaving';

@@ -10,7 +10,7 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useSelectedComboPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { stockOf } from '../../../utils/bag/lineAvailability';
+import { stockOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { openStoreList } from '../../../utils/stores/openLocations';

@@ -1,4 +1,9 @@
-import { type AnyModifierGroup, convertExtraModifiers, type SelectedModifierGroup } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  convertExtraModifiers,
+  type SelectedModifierGroup,
+  useProductModifiers,
+} from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
@@ -8,9 +13,9 @@ import { isExtrasGroup, isInline, isSoldBeside } from '../../../utils/product/gr
 import { groupsToChoose } from '../../../utils/product/groupsToChoose';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { offeredItemsOf, withExtraSauce } from '../../../utils/product/sauceRules';
+import { refusalTest } from '../../../utils/product/selectionAvailability';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { leftOutOfDish } from '../shared/leftOut';
-import { useProductModifiers } from '../shared/useProductModifiers';
 
 export type ZaqSelection = ReturnType<typeof useZaqSelection>;
 
@@ -21,7 +26,11 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
   const priceLines = useAppSelector(select.menu.priceLines);
   const groups = useAppSelector(select.product.filledModifiers(productId));
   const nestedGroups = useAppSelector(select.product.filledModifiersWithModifiers(productId));
-  const { choice, selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(groups, saved);
+  const { choice, selectedModifiers, onModifiersChange, setToDefault } = useProductModifiers(
+    groups,
+    saved,
+    refusalTest(products),
+  );
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 

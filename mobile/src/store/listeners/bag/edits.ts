@@ -6,6 +6,7 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   linesMergedInto,
+  linesWithFoodOf,
   modifyBagWithUnavailableItems,
   type Slices,
 } from '@corvane/core';
@@ -23,8 +24,7 @@ import { replaceValidLines } from './replaceValidLines';
 /** The line that an edit is for, then its equals. If it has joined an equal one meanwhile, that one holds its units. */
 function linesOfEdit(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
   const found = linesMergedInto(lineItemId, lines, [lineItemId]);
-  if (found.length > 0 || !openedLine) return found;
-  return linesMergedInto(lineItemId, [openedLine, ...lines], [lineItemId]).slice(1);
+  return found.length > 0 || !openedLine ? found : linesWithFoodOf(openedLine, lines);
 }
 
 function withoutUnits(count: number, from: readonly BagLine[], lines: readonly BagLine[]): BagLine[] {

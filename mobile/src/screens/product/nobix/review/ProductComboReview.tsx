@@ -17,7 +17,7 @@ import { useModalPageHeader } from '../../../../navigation/headers/useModalPageH
 import { handleNavigation } from '../../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { stockOf } from '../../../../utils/bag/lineAvailability';
+import { stockOf } from '../../../../utils/bag/lineProblems';
 import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
 import { openBag } from '../../../../utils/navigation/openTab';
 import { usePageProduct } from '../../shared/usePageProduct';
