@@ -23,9 +23,9 @@ test('a guest is asked to join, and a member without a restaurant or national de
 });
 
 test.each([
-  ['Mervos', 'Redeem online'],
-  ['Nobix', 'Redeem Reward'],
-] as const)('%s: without a restaurant, a deal’s details lead to one', async (brand, action) => {
+  ['Mervos', 'Pickup - 1001', 'Redeem online'],
+  ['Nobix', 'Order Now - 3001', 'Redeem Reward'],
+] as const)('%s: without a restaurant, a deal’s details lead to one and back', async (brand, restaurant, action) => {
   phone.permissions.location = 'granted';
   const app = await openScreen(
     'DEAL_DETAILS',
@@ -36,8 +36,8 @@ test.each([
   await app.press('Select a location');
   expect(app.currentRoute()?.name).toBe('LOCATIONS');
 
-  await act(() => app.pickRestaurant());
-  await app.goBack();
+  await app.press(restaurant);
+  expect(app.currentRoute()?.name).toBe('DEAL_DETAILS');
   expect(screen.getByText(action)).toBeOnTheScreen();
 });
 

@@ -1,6 +1,7 @@
 import type { Offer, RootState } from '@corvane/core';
 import { ParagraphSmall, ParagraphSmallStrong, PrimaryButton, patchTestId } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
+import { goBack } from '../../../config/navigation/navigationRef';
 import { useStoreOpenStatus } from '../../../hooks/stores/useStoreOpenStatus';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -26,7 +27,11 @@ export function DealDetailsCTAView(props: Props) {
   return useAppSelector(hasRestaurant) ? (
     <DealActions {...props} />
   ) : (
-    <FilledButton text={t('menu.selectLocationLink')} onPress={() => openStoreList()} style={styles.button} />
+    <FilledButton
+      text={t('menu.selectLocationLink')}
+      onPress={() => openStoreList({ viewFromOrderDetails: goBack })}
+      style={styles.button}
+    />
   );
 }
 
