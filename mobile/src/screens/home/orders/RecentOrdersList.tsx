@@ -33,7 +33,8 @@ export function RecentOrdersList() {
   }, [refreshOrders]);
   useOnReturn(() => void refreshOrders({ isSilent: true }));
 
-  if (newest.length === 0) return null;
+  const [latest] = newest;
+  if (!latest) return null;
 
   return (
     <View testID="RecentOrders - container">
@@ -41,6 +42,8 @@ export function RecentOrdersList() {
         <SecondaryLink text={t('common.viewAll')} testID="view-all-recent-orders" hitSlop={12} onPress={openOrders} />
       </SectionCaption>
       <Carousel
+        // A new order comes into sight, also if the customer has ordered again from a card further on.
+        key={orderIdOf(latest)}
         data={orders}
         keyExtractor={orderIdOf}
         renderItem={({ item }) => (
