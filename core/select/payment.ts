@@ -15,6 +15,7 @@ export const data = (state: RootState) => state.payment;
 export const nativePaymentData = (state: RootState): Partial<NativePaymentDetails> =>
   data(state).nativePaymentData ?? NO_FIELDS;
 
+export const chosenCard = (state: RootState) => data(state).chosenCard;
 export const cardPaymentData = (state: RootState) => data(state).cardPaymentData;
 export const iframeURL = (state: RootState) => cardPaymentData(state).hostedPageUrl || cardPaymentData(state).iframeURL;
 export const paymentSession = (state: RootState) => cardPaymentData(state).paymentSession;

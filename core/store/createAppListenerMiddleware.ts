@@ -9,7 +9,7 @@ import { addRefreshApplicationConfigListener } from './listeners/applicationConf
 import { addGetUserInfoListener, coreAuthListeners } from './listeners/auth';
 import { coreBagListeners } from './listeners/bag';
 import {
-  addDriverNoteListener,
+  addDropOffListener,
   addTipReceiverListener,
   addValidateDeliveryLocationDetailsListener,
 } from './listeners/geolocation';
@@ -36,7 +36,7 @@ export function createAppListenerMiddleware(
   });
   const registrars = [
     addValidateDeliveryLocationDetailsListener,
-    addDriverNoteListener,
+    addDropOffListener,
     addTipReceiverListener,
     addRefreshApplicationConfigListener,
     addForgetPriceListener,

@@ -5,7 +5,7 @@ import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
 /** What a sign-out takes from the order: all but its dishes and its restaurant. */
-const choicesIn = ({ bag, checkout, userData }: RootState) => ({
+const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
     appliedDiscounts: bag.appliedDiscounts,
     appliedPromoCode: bag.appliedPromoCode,
@@ -19,6 +19,8 @@ const choicesIn = ({ bag, checkout, userData }: RootState) => ({
     tips: checkout.tips,
   },
   deliveryAddress: userData.deliveryAddress,
+  optPayInStore: userData.optPayInStore,
+  chosenCard: payment.chosenCard,
 });
 
 /** It is never stored, and goes from the end of a session to the sign-in that follows. */

@@ -5,6 +5,7 @@ import type { BagLine, NewBagLine } from '../../domain/records/bagLine';
 import type { AppliedOffer } from '../../domain/records/offer';
 import type { LineEqualityOptions } from '../../rules/bag/lineEquality';
 import type { BagLineEdit } from '../../rules/bag/modifyBagData';
+import type { CheckoutInputs } from '../state/bag';
 import { createActionWithMeta } from './createActionWithMeta';
 
 export type BagToastOptions = ToastShowParams & { isHidden?: boolean };
@@ -54,5 +55,12 @@ export const guestsCodeHeld = createAction('bag/guestsCodeHeld');
 /** The back end does not let the member use the code that they typed as a guest. */
 export const promoCodeRefused = createAction<PromoCodeError>('bag/promoCodeRefused');
 export const clearBag = createAction(CLEAR_BAG);
+/**
+ * An order is placed or given up. All that a customer types and chooses for it at checkout goes with it, and otherwise
+ * only with a sign-out: each section that keeps some of it listens to both.
+ */
+export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
+/** Checkout also starts with it. */
+export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

@@ -35,15 +35,19 @@ test.each([
   expect([store?.storeId, deliveryAddress.addressLine1]).toEqual([storeId, keptLine]);
 });
 
-test('the apartment belongs to one confirmation, and the note for the driver to one address', async () => {
+test('the apartment belongs to one confirmation, and what the driver is asked to do to one address', async () => {
   const app = createTestStore();
-  const kept = () => [app.getState().userData.deliveryAddress.addressLine2, app.getState().bag.checkout.instructions];
+  function kept() {
+    const { bag, checkout, userData } = app.getState();
+    return [userData.deliveryAddress.addressLine2, bag.checkout.instructions, checkout.selectedOptionForDelivery];
+  }
   await confirmAddress(app, { addressLine2: 'Apt 4' });
   app.dispatch(app.slices.bag.actions.updateCustomerInfo({ instructions: 'Ring twice' }));
+  app.dispatch(app.slices.checkout.actions.setSelectedOptionForDelivery('Hand it to Me'));
 
   await confirmAddress(app, {});
-  expect(kept()).toEqual([undefined, 'Ring twice']);
+  expect(kept()).toEqual([undefined, 'Ring twice', 'Hand it to Me']);
 
   await confirmAddress(app, { city: 'Kent' });
-  expect(kept()).toEqual([undefined, '']);
+  expect(kept()).toEqual([undefined, '', '']);
 });

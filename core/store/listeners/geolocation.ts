@@ -20,14 +20,16 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     },
   });
 
-/** The note for the driver belongs to one address. It stays when only the apartment changes. */
-export const addDriverNoteListener: ListenerRegistrar = (startListening, _config, { bag }) =>
+/** What the driver is asked to do belongs to one address. It stays when only the apartment changes. */
+export const addDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      dispatch(bag.actions.updateCustomerInfo({ instructions: '' }));
+      // `updateCustomerInfo` would count as a look at checkout.
+      dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
+      dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },
   });
 

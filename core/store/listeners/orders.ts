@@ -9,6 +9,7 @@ import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { isSameInstant } from '../../rules/time/compareTimes';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
+import { checkoutClearInputs } from '../actions/bag';
 import { setFulfillmentTimeAction } from '../actions/checkout';
 import { clearAllOrders, orderParseSuccess, ordersEnded } from '../actions/order';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
@@ -103,14 +104,10 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
       // Before an order is found, the customer may have begun the next one. Checkout prices that anew if it changes.
       const hasNextOrder = getState().bag.items.length > 0;
-      if (hasNextOrder) {
-        dispatch(checkout.actions.clearSentTip());
-      } else {
-        dispatch(bag.actions.checkoutClearInputs());
-        dispatch(checkout.actions.clearTips());
-        dispatch(checkout.actions.setOptionForPickUp(undefined));
-        dispatch(tally.actions.cleanTallyResponse());
-      }
+      // What checkout has shown for the next order stays as the customer has seen it.
+      const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
+      dispatch(isNextOrderSeen ? checkout.actions.clearSentTip() : checkoutClearInputs());
+      if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
       const isTimeUsed = isSameInstant(getState().checkout.fulfillmentTime, orderData.requestedDateTime);
       if (config.shouldSetFulfillmentTimeToASAP && isTimeUsed) {

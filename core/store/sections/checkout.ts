@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { TipOption } from '../../domain/records/tally';
 import { logoutSuccess, orderGivenBack } from '../actions/auth';
-import { clearBag } from '../actions/bag';
+import { checkoutClearInputs, clearBag, updateCustomerInfo } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
 import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
@@ -69,24 +69,31 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.timeslots = undefined;
           state.nextAvailableTimeslot = undefined;
         })
-        .addCase(orderAboutToBeSent, ({ tips }) => {
-          if (tips) tips.isSent = true;
+        .addCase(orderAboutToBeSent, (state) => {
+          state.isSent = true;
+          if (state.tips) state.tips.isSent = true;
         })
-        // The next customer on this phone must inherit neither the time nor the way of handing over.
+        // The next customer on this phone must not inherit the time.
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
-          state.selectedOptionForPickUp = undefined;
-          state.selectedOptionForDelivery = undefined;
         })
         .addCase(orderGivenBack, (state, { payload }) => {
-          // Where the customer had chosen no option, the one that checkout has proposed since is as good.
-          const selectedOptionForPickUp = payload.checkout.selectedOptionForPickUp ?? state.selectedOptionForPickUp;
+          const selectedOptionForPickUp = state.selectedOptionForPickUp ?? payload.checkout.selectedOptionForPickUp;
           const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
           Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });
         })
-        // The tip was for that bag, and from that customer.
-        .addMatcher(isAnyOf(clearBag, logoutSuccess), (state) => {
+        // The tip was for that bag.
+        .addCase(clearBag, (state) => {
           state.tips = undefined;
+        })
+        .addMatcher(isAnyOf(checkoutClearInputs, logoutSuccess), (state) => {
+          state.isSent = undefined;
+          state.tips = undefined;
+          state.selectedOptionForPickUp = undefined;
+          state.selectedOptionForDelivery = undefined;
+        })
+        .addMatcher(isAnyOf(updateCustomerInfo, endpoints.postTally.matchPending), (state) => {
+          state.isSent = undefined;
         })
         .addMatcher(endpoints.getTimeSlots.matchFulfilled, (state, { payload, meta }) => {
           if (isOfLeftStore(state, meta.arg.originalArgs)) return;

@@ -3,7 +3,8 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
 import type { ApprovedOrder } from '../../domain/records/order';
 import type { HostedFormSession } from '../../domain/records/wallet';
-import { logoutSuccess } from '../actions/auth';
+import { logoutSuccess, orderGivenBack } from '../actions/auth';
+import { checkoutClearInputs } from '../actions/bag';
 import { orderAboutToBeSent } from '../actions/order';
 import { clearNativePaymentData } from '../actions/payments';
 import {
@@ -36,8 +37,9 @@ function startAddCardForm(card: CardPaymentData, { hostedPageUrl, ...session }: 
   card.error = undefined;
 }
 
-const forgetPayment = ({ stage, approvedOrder, reloadedBalance }: PaymentState): PaymentState => ({
+const forgetPayment = ({ chosenCard, stage, approvedOrder, reloadedBalance }: PaymentState): PaymentState => ({
   ...paymentInitialState,
+  chosenCard,
   stage,
   approvedOrder,
   reloadedBalance,
@@ -62,6 +64,13 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       },
       forgetPlacedOrder(state) {
         if (state.stage === 'placed') state.stage = undefined;
+      },
+      chooseCard(state, { payload }: PayloadAction<string>) {
+        state.chosenCard = payload;
+      },
+      /** The customer may have chosen another one since. */
+      forgetChosenCard(state, { payload }: PayloadAction<string | undefined>) {
+        if (state.chosenCard === payload) state.chosenCard = undefined;
       },
       setPayAtLocation(state, { payload }: PayloadAction<EPaymentType>) {
         state.payAtLocationData = { paymentType: payload };
@@ -99,8 +108,15 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         // A payment under way keeps its gift cards: without them, the wallet would pay more than it has asked for.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
+          chosenCard: undefined,
           ...(state.approvedOrder && { giftCardData: state.giftCardData }),
         }))
+        .addCase(checkoutClearInputs, (state) => {
+          state.chosenCard = undefined;
+        })
+        .addCase(orderGivenBack, (state, { payload }) => {
+          state.chosenCard ??= payload.chosenCard;
+        })
         .addCase(orderAboutToBeSent, ({ giftCardData }) => {
           for (const card of giftCardData.giftCards) card.isSent = true;
         })
@@ -128,6 +144,9 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         })
         .addMatcher(endpoints.addCardFiServ.matchRejected, ({ cardPaymentData }, { payload }) => {
           if (payload) cardPaymentData.error = payload;
+        })
+        .addMatcher(endpoints.removeUserPaymentCard.matchFulfilled, (state, { meta }) => {
+          if (state.chosenCard === meta.arg.originalArgs.cardToken) state.chosenCard = undefined;
         })
         .addMatcher(endpoints.reloadGiftCard.matchFulfilled, (state, { payload }) => {
           state.reloadedBalance = payload.response.balance.value;

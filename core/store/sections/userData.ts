@@ -13,6 +13,7 @@ import {
   saveLastSuccessfulTokenRetrievalTimeStamp,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
+import { checkoutClearInputs } from '../actions/bag';
 import {
   pickStoreAction,
   profileSaved,
@@ -84,6 +85,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(orderGivenBack, (state, { payload }) => {
           state.deliveryAddress = payload.deliveryAddress;
+          state.optPayInStore ||= payload.optPayInStore;
         })
         .addCase(setPushState, (state, { payload }) => {
           state.pushState = payload;
@@ -107,6 +109,9 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           forgetCustomer(state);
           state.userRewards = {};
         })
+        .addMatcher(isAnyOf(checkoutClearInputs, logoutSuccess), (state) => {
+          state.optPayInStore = false;
+        })
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
@@ -128,6 +133,18 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getUserPaymentCards.matchFulfilled, ({ userDetails }, { payload }) => {
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
+        })
+        // The wallet's page may be closed by now, and then nothing loads the cards again.
+        .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
+          const { cardToken } = meta.arg.originalArgs;
+          for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;
+        })
+        .addMatcher(endpoints.editUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
+          const { cardToken, cardName } = meta.arg.originalArgs;
+          const card =
+            userDetails.creditCards?.find(({ token }) => token === cardToken) ??
+            userDetails.giftCards?.find(({ number }) => number === cardToken);
+          if (card) card.nickname = cardName;
         })
         .addMatcher(endpoints.removeUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;

@@ -20,6 +20,8 @@ export type CheckoutState = {
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
+  /** What is chosen here went out with an order, and the customer has not been in checkout since. */
+  isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;
   deliveryEnabled?: boolean;

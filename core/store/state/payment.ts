@@ -53,6 +53,8 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
+  /** The token of the saved card that the customer wants to pay this order with, however often they try. */
+  chosenCard?: string;
   /** No further payment may start under one that runs, so no reset clears it. */
   stage?: PaymentStage;
   /** What the customer pays for. It exists as long as the payment runs, and is never stored on the phone. */

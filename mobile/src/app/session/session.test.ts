@@ -1,3 +1,4 @@
+import { EPickUpOptions } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, priceBag } from '../../../testing/checkout';
@@ -5,6 +6,7 @@ import { eventually, showApp } from '../../../testing/showApp';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 import { hasExpired, isUsableInterval } from './sessionRules';
 
+const { DRIVE_THROUGH, PICKUP } = EPickUpOptions;
 const HOUR = 3_600_000;
 const ENDED = { sessionStartTime: null, isSessionValid: false, interval: '14400' };
 const LEFT_AT_NOON = JSON.stringify({ sessionStartTime: new Date(NOON), isSessionValid: true, interval: '14400' });
@@ -62,16 +64,19 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   expect([app.storeId(), storedSession().isSessionValid]).toEqual(['1001', true]);
 });
 
-test('a time that was chosen before the end is not that of the next order', async () => {
+test('a time and a pickup option that were chosen before the end are not those of the next order', async () => {
   const app = await shop();
   const tomorrowEvening = '2026-06-11T19:00:00-05:00';
   await act(async () => app.dispatch(app.core.setFulfillmentTimeAction(tomorrowEvening)));
+  await act(async () => app.dispatch(app.slices.checkout.actions.setOptionForPickUp(DRIVE_THROUGH)));
   await app.comeBackAfter(3);
   expect(app.read(app.select.checkout.chosenTime)).toMatchObject({ time: tomorrowEvening, status: 'scheduled' });
+  expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(DRIVE_THROUGH);
 
   await app.comeBackAfter(5);
   await act(() => app.pickRestaurant());
   expect(app.read(app.select.checkout.chosenTime).status).toBe('asap');
+  expect(app.read(app.select.checkout.selectedOptionForPickUp)).toBe(PICKUP);
 });
 
 test.each(['ZAQ', 'Nobix'] as const)(

@@ -1,5 +1,6 @@
 import {
   ASAP,
+  checkoutClearInputs,
   LOG_ERROR_BRANDED_EVENT_TYPE,
   LOG_ERROR_EVENT_NAME,
   LogLevel,
@@ -55,7 +56,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     resetSelectedStore();
     dispatch(slices.bag.actions.clearBag());
     dispatch(resetDeliveryAddress());
-    dispatch(slices.checkout.actions.setSelectedOptionForDelivery(''));
+    dispatch(checkoutClearInputs());
     dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
     onEnd();
     await storeSession({ ...NO_SESSION, interval });

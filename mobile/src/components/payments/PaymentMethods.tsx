@@ -12,7 +12,8 @@ import { MAX_AMOUNT_OF_CREDIT_CARDS, MAX_AMOUNT_OF_GIFT_CARDS } from '../../conf
 import { useLoadState } from '../../hooks/app/useLoadState';
 import { showUnchangedCard, useMakeDefaultCard, useSavedCardsQuery } from '../../hooks/payments/walletCalls';
 import { t } from '../../locales/t';
-import { useAppSelector } from '../../store/hooks';
+import { slices } from '../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { ListFallback } from '../emptyState/ListFallback';
@@ -51,15 +52,19 @@ export function PaymentMethods() {
 }
 
 function CreditCards({ canAdd }: { canAdd: boolean }) {
+  const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const cards = inWalletOrder(useAppSelector(select.user.creditCards));
+  const chosenCard = useAppSelector(select.payment.chosenCard);
   const [makeDefault] = useMakeDefaultCard();
 
   async function onMakeDefault(card: PaymentCard) {
     if (!isSwitchOn('FEATURE_DEFAULT_CARD_ENABLED')) return;
     const { error } = await makeDefault({ cardToken: card.token });
-    if (error) showUnchangedCard(error, 'paymentMethods.creditCardEditError');
-    else if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
+    if (error) return showUnchangedCard(error, 'paymentMethods.creditCardEditError');
+    // The customer's last word also counts for the order that is in the bag.
+    dispatch(slices.payment.actions.forgetChosenCard(chosenCard));
+    if (isBrandIn(BRAND_IDS.Nobix)) showToast(t('paymentMethods.defaultNow', { card: walletNameOf(card) }));
   }
 
   const onEdit = ({ token, nickname }: PaymentCard) =>

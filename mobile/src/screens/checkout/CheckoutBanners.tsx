@@ -27,6 +27,11 @@ function DealNotGrantedNotice() {
   return deal?.name ? <NoticeStrip text={t('checkout.dealNotGranted', { name: deal.name })} /> : null;
 }
 
+function PickupOptionNotice() {
+  const name = useAppSelector(select.checkout.pickupOptionNotOffered);
+  return name ? <NoticeStrip text={t('checkout.pickupOptionNotOffered', { name })} /> : null;
+}
+
 /** The banners that stay above the sections and above the error page. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
@@ -41,6 +46,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
           </ParagraphSmallStrong>
         </Banner>
       ) : null}
+      <PickupOptionNotice />
       <SoldOutExtrasNotice />
       <DealNotGrantedNotice />
     </>

@@ -1,9 +1,11 @@
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter, ScrollView, TextInput } from 'react-native';
-import { eventsNamed } from '../../../testing/checkout';
+import { BURGER, eventsNamed } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { AMEX, hostedForm, openCheckout } from '../../../testing/payments';
+import { eventually } from '../../../testing/showApp';
+import type { App } from '../../../testing/startApp';
 
 const ALEX = 'alex@example.com';
 const SAVE = 'POST /wallet/cards';
@@ -59,6 +61,36 @@ test.each([
   await report(true);
   expect(cover()).toBeNull();
 });
+
+test.each([
+  { brand: 'Mervos', before: 'card-everyday', named: 'Work ****4444' },
+  { brand: 'ZAQ', before: 'card-everyday', named: 'Work ****4444' },
+  { brand: 'ZAQ', meanwhile: 'card-everyday', named: 'Everyday ****1111' },
+] as const)(
+  '$brand: checkout names $named, where Work is made the default, the wallet closes, and these are chosen: $before, $meanwhile',
+  async ({ brand, named, ...choice }) => {
+    const { before, meanwhile }: { before?: string; meanwhile?: string } = choice;
+    const choose = ({ dispatch, slices }: App, card?: string) =>
+      card && dispatch(slices.payment.actions.chooseCard(card));
+    const arrange = (started: App) => {
+      started.add(BURGER[brand]);
+      choose(started, before);
+    };
+    const app = await openScreen('PAYMENT_METHODS', undefined, { brand, signedIn: true, restaurant: true, arrange });
+    app.sandbox.faults.add('PUT /wallet', { isHeld: true });
+    await app.user.press(screen.getByTestId('makeDefaultButton - XXXXXXXXXXXX4444'));
+    await act(() => app.until(() => app.sandbox.faults.heldCount()));
+    await act(async () => app.navigationRef.current?.goBack());
+    const isHidden = { includeHiddenElements: true };
+    await eventually(() => expect(screen.queryAllByTestId(/^makeDefaultButton/, isHidden)).toEqual([]));
+    choose(app, meanwhile);
+    app.sandbox.faults.release();
+    await app.idle();
+
+    await app.open('CHECKOUT', { showAsapTime: true });
+    expect(screen.getByText(`Pay with ${named}`)).toBeOnTheScreen();
+  },
+);
 
 test('a card that stays says so, and one that is gone already leaves the wallet', async () => {
   const app = await openScreen('PAYMENT_METHODS', undefined, { signedIn: true });

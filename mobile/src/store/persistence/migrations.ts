@@ -84,6 +84,16 @@ function withUnknownSaving(state: Stored): Stored {
   return { ...state, bag: { ...bag, discount: { ...discount, isSavingUnknown: true } } };
 }
 
+/** These used to outlast their order, until the next visit of checkout, and a preset option was stored like a chosen one. */
+function withoutCheckoutChoices(state: Stored): Stored {
+  const checkout = recordOr(state.checkout, initialState.checkout);
+  return {
+    ...state,
+    checkout: { ...checkout, selectedOptionForPickUp: undefined },
+    userData: { ...userDataOf(state), optPayInStore: false },
+  };
+}
+
 /** Step n brings a record up to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
@@ -94,6 +104,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
   withScheduledTimeOnly,
   withAnswersReadAgain,
   withUnknownSaving,
+  withoutCheckoutChoices,
 ];
 
 export const SCHEMA_VERSION = STEPS.length - 1;

@@ -170,6 +170,13 @@ test.each([
   expect(getState().bag.discount.isSavingUnknown).toBe(row.isSavingUnknown);
 });
 
+test('the last version kept payment in the store after its order, and a preset pickup option: both go', async () => {
+  const checkout = { ...initialState.checkout, fulfillmentTime: NOON, selectedOptionForPickUp: 'STALL' };
+  const { getState } = await startWithSections({ checkout, userData: { optPayInStore: true } }, 7);
+  expect(getState().checkout).toEqual({ ...initialState.checkout, fulfillmentTime: NOON });
+  expect(getState().userData.optPayInStore).toBe(false);
+});
+
 describe('a damaged record', () => {
   test.each(['{"userData":"{\\"isLogg', '{"bag":"{nonsense"}', 'null'])(
     '%s starts afresh and is replaced',

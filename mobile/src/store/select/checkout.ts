@@ -52,9 +52,19 @@ export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
-/** The chosen pickup option, while the restaurant offers it. */
+/** What the app proposes, if anything: the brand's usual option, or the restaurant's only one. */
+function presetPickupOption(state: RootState): EPickUpOptions | undefined {
+  if (!isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) return undefined;
+  const usable = usablePickupOptions(state);
+  const isUsual = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && usable.includes(EPickUpOptions.PICKUP);
+  if (isUsual) return EPickUpOptions.PICKUP;
+  return isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) || availablePickUpOptions(state).length === 1 ? usable[0] : undefined;
+}
+
+/** How the order is picked up: as the customer has chosen, while the restaurant offers that, or else as preset. */
 export const selectedOptionForPickUp = (state: RootState): EPickUpOptions | undefined =>
-  usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state));
+  usablePickupOptions(state).find((option) => option === checkout.chosenPickUpOption(state)) ??
+  presetPickupOption(state);
 
 /** Where the driver is to leave the order, by the option's title. A guest, who sees no options, gets the default too. */
 export const selectedOptionForDelivery = (state: RootState): string => {
@@ -63,13 +73,26 @@ export const selectedOptionForDelivery = (state: RootState): string => {
   return chosen || (hasDefault ? t('checkout.deliveryOptions.leaveAtDoor.title') : '');
 };
 
-/** Whether checkout shows the pickup options. */
-export const showsPickupOptions = (state: RootState): boolean =>
+/** Whether the customer may choose how to pick up this order. */
+const takesPickupOption = (state: RootState): boolean =>
   isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) &&
-  availablePickUpOptions(state).length > 0 &&
   user.orderOption(state) === EOrderOption.PICKUP &&
   applicationConfig.enablePickupOptions(state) &&
   (user.isLoggedIn(state) || !isBrandIn(BRAND_IDS.Nobix));
+
+/** Whether checkout shows the pickup options. */
+export const showsPickupOptions = (state: RootState): boolean =>
+  takesPickupOption(state) && availablePickUpOptions(state).length > 0;
+
+/** The title of the option that the customer has chosen, where the restaurant doesn't offer it. */
+export function pickupOptionNotOffered(state: RootState): string | undefined {
+  const chosen = checkout.chosenPickUpOption(state);
+  const options = pickupOptions(state);
+  // Until the options have loaded, no restaurant seems to offer any.
+  if (!chosen || !options || !takesPickupOption(state) || usablePickupOptions(state).includes(chosen)) return undefined;
+  const option: PickupOption = { serviceType: chosen };
+  return withTitle(options.find(({ serviceType }) => serviceType === chosen) ?? option).title;
+}
 
 /** An order needs a pickup option only while one can be chosen. */
 export const needsPickupOption = (state: RootState): boolean =>

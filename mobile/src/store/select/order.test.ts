@@ -1,4 +1,4 @@
-import { EPaymentType, EPickUpOptions, ETipType } from '@corvane/core';
+import { EPaymentType, EPickUpOptions, ETipType, type StoreService } from '@corvane/core';
 import { aState, aStore, type StateChanges } from '@corvane/core/testing';
 import { selectInEachBrand, selectOf } from '../../../testing/selectInEachBrand';
 import { aStoreOpen, chicago, freezeClockAt, WED } from '../../../testing/storeHours';
@@ -150,25 +150,40 @@ describe('the instructions', () => {
   });
 
   test('of a pickup follow ZAQ’s kind of restaurant, or the chosen option', () => {
-    const { STALL } = EPickUpOptions;
+    const { DRIVE_THROUGH, PATIO, STALL } = EPickUpOptions;
+    const offered = [DRIVE_THROUGH, PATIO];
+    const services = offered.map((serviceType) => ({ serviceType })) as unknown as StoreService[];
     const pickUpInstructions = [
       { instruction: 'At the bar', isGo: false, type: 'other' },
       { instruction: 'At the counter', isGo: true, type: 'other' },
       { instruction: 'Pull into a stall', type: 'GUEST', serviceType: STALL },
+      { instruction: 'Sit down outside', type: 'GUEST', serviceType: PATIO },
     ];
     const at = (isGoLocation: boolean, selectedOptionForPickUp?: EPickUpOptions) =>
       aState({
         applicationConfig: { config: { ...first.applicationConfig.config, pickUpInstructions } },
-        userData: { store: aStore({ additionalFeatures: { isGoLocation } }) },
-        checkout: { selectedOptionForPickUp },
+        userData: {
+          store: aStore({
+            additionalFeatures: { isGoLocation },
+            features: { hasDriveThrough: true, hasPatioSeats: true },
+            services,
+          }),
+        },
+        checkout: {
+          selectedOptionForPickUp,
+          pickupOptions: offered.map((serviceType) => ({ serviceType, enabled: true })),
+        },
       });
 
     expect([at(false, STALL), at(true)].map(ZAQ.order.orderBodyInstructions)).toEqual([
       ['At the bar'],
       ['At the counter'],
     ]);
-    expect(Nobix.order.orderBodyInstructions(at(false, STALL))).toEqual(['Pull into a stall']);
-    expect(Nobix.order.orderBodyInstructions(at(false))).toEqual(Nobix.bag.instructions(first));
+    expect(Nobix.order.orderBodyInstructions(at(false, PATIO))).toEqual(['Sit down outside']);
+    // The second is from another restaurant, and can't be had here.
+    for (const state of [at(false), at(false, STALL)]) {
+      expect(Nobix.order.orderBodyInstructions(state)).toEqual(Nobix.bag.instructions(first));
+    }
   });
 });
 

@@ -2,6 +2,7 @@ import {
   coreSelect,
   derive,
   deriveEachMinute,
+  EInstructionType,
   EOrderOption,
   isEmptyRecord,
   type OrderSubmitRequest,
@@ -20,20 +21,21 @@ import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
 import { usualPickupOptionOf } from '../../utils/orders/orderFacts';
 import { customDropOffInstruction } from './bagLines';
-import { isAsapSelected, selectedOptionForDelivery } from './checkout';
+import { isAsapSelected, selectedOptionForDelivery, selectedOptionForPickUp } from './checkout';
 import { orderPayments } from './orderPayments';
 import { chosenInstant, customerContact, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { orderedProducts } from './tallyProducts';
 import { wantsEmails } from './user';
 
-const { bag, checkout, order, payment, tally, user } = coreSelect;
+const { bag, order, payment, tally, user } = coreSelect;
 
 const hasAddress = (state: RootState) => !isEmptyRecord(user.deliveryAddress(state));
 
 /** How the customer is to collect a pickup order. */
 export function orderBodyInstructions(state: RootState): string[] {
   if (user.orderOption(state) !== EOrderOption.PICKUP) return bag.instructions(state);
-  const pickupOptionType = checkout.chosenPickUpOption(state) ?? usualPickupOptionOf(user.store(state));
+  const pickupOptionType =
+    selectedOptionForPickUp(state) ?? usualPickupOptionOf(user.store(state)) ?? EInstructionType.DEFAULT;
   const ofOption = order.getInstructionsBasedOnPickUpOptionAndInstructionType({ pickupOptionType })(state);
   if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS) && ofOption.length > 0) return ofOption;
   if (isBrandIn(BRANDS_WITH_GO_LOCATION)) return order.pickUpInstructionsBasedOnGoLocationFlag(state);

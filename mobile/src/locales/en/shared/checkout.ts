@@ -43,6 +43,9 @@ export const checkoutTexts = {
       'Due to an interruption in connectivity, we are unable to determine the status of your order. Before you pay again, please check your email for an order confirmation.',
     priceHasEnded: 'Your order had to be priced again. Please check the total and pay again.',
     readyLater: 'Your order can’t be ready before {{time}} now. Please check the time and pay again.',
+    pickupOptionNotOffered: '{{name}} isn’t available at this restaurant. Please check how you’ll pick up your order.',
+    chosenCardGone: 'The card that you chose is no longer in your wallet.',
+    payInStoreNotOffered: 'This order can’t be paid in the store.',
     dealNotGranted: '{{name}} can’t be used for this order, so it isn’t taken off the total.',
     extrasSoldOut: 'Sold out, so no longer in your order: {{names}}.',
     earlierOrderPlaced:

@@ -8,7 +8,6 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
-import { SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { closePage, isScreenHasInStack } from '../../../config/navigation/navigationRef';
 import { EAppRoutes, EModalScreens } from '../../../config/navigation/routes';
@@ -68,7 +67,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     handleEventTrack(OPTIMIZELY_EVENTS.CHECKOUT_CLICK);
     logCTABagEvents(ANALYTICS_CTA_CLICK.CHECKOUT, '');
     dispatch(slices.payment.actions.clearPayAtLocationData());
-    dispatch(slices.userData.actions.optForPayInStore(false));
     dispatch(slices.bag.actions.removeMarkedItems());
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, { screen: EModalScreens.CHECKOUT, params: { showAsapTime: true } });
   });
@@ -105,7 +103,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });
       case 'checkout':
-        if (isBrandIn(SELECT_DEFAULT_PICKUP_OPTION)) dispatch(slices.checkout.actions.setOptionForPickUp(undefined));
         return goToCheckout();
     }
   });

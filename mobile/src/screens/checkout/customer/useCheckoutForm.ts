@@ -9,7 +9,8 @@ import { select } from '../../../store/select/select';
 import type { CheckoutFormValues } from '../checkoutTypes';
 import { customerInfoSchema } from './customerInfo';
 
-const EMPTY_FORM: CheckoutFormValues = { ...forContactFields(() => ''), instructions: '' };
+const NO_DETAILS = forContactFields(() => '');
+const EMPTY_FORM: CheckoutFormValues = { ...NO_DETAILS, instructions: '' };
 
 // The rules and their library take long to load, which must not hold up the press that opens checkout.
 let checkWithRules: Resolver<CheckoutFormValues> | undefined;
@@ -18,7 +19,7 @@ const checkFields: Resolver<CheckoutFormValues> = (...form) => {
   return checkWithRules(...form);
 };
 
-const { checkoutClearInputs, updateCustomerInfo } = slices.bag.actions;
+const { updateCustomerInfo } = slices.bag.actions;
 
 /** The form of a guest's details and the drop-off note. It always equals the bag's inputs. */
 export function useCheckoutForm() {
@@ -35,8 +36,8 @@ export function useCheckoutForm() {
   );
 
   const startAfresh = useEventCallback((isMember: boolean) => {
-    // The box for e-mails always starts unticked.
-    dispatch(isMember ? updateCustomerInfo({ signup: false }) : checkoutClearInputs());
+    // The box for e-mails always starts unticked, and a guest's details empty.
+    dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
     reset({ ...EMPTY_FORM, instructions: noteInBag() });
   });
   // A layout effect runs before all others, so that no pricing call can send a guest's old details.

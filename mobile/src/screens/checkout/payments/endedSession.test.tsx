@@ -50,6 +50,7 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
   await act(async () => {
     if (!isDelivery) app.dispatch(checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH));
     else app.dispatch(checkout.actions.setSelectedOptionForDelivery('Hand it to Me'));
+    app.dispatch(app.slices.payment.actions.chooseCard('card-work'));
   });
   if (hasNote(brand, isDelivery)) await app.fill(DRIVER_NOTE, 'Ring twice');
   await app.idle();
@@ -89,6 +90,7 @@ test.each(ORDERS)(
     expect(presentOrder(app)).toEqual(chosen);
     if (hasNote(brand, isDelivery)) expect(screen.getByLabelText(DRIVER_NOTE)).toHaveDisplayValue('Ring twice');
     expect(app.read(app.select.user.creditCards)).toEqual(cards);
+    expect(app.read(app.select.payment.chosenCard)).toBe('card-work');
     expect(await payByWallet(app)).toBe(total);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(phone.alerts).toEqual([]);
@@ -109,8 +111,9 @@ test.each([
   endSession(app);
   await app.press('Checkout Now');
   const { appliedDiscounts } = app.getState().bag;
-  const { fulfillmentTime, selectedOptionForPickUp } = app.getState().checkout;
-  expect([app.route(), fulfillmentTime, selectedOptionForPickUp]).toEqual([route, TWO, option]);
+  const { fulfillmentTime } = app.getState().checkout;
+  const pickupOption = app.read(app.select.checkout.selectedOptionForPickUp);
+  expect([app.route(), fulfillmentTime, pickupOption]).toEqual([route, TWO, option]);
   expect(appliedDiscounts).toMatchObject([{ id: 'set-price' }]);
 });
 
@@ -205,7 +208,8 @@ test('another customer who signs in gets only the dishes, and hears that the ord
 
   expect(phone.alerts).toMatchObject([{ title: 'Please check your order' }]);
   expect(presentOrder(app)).toMatchObject({ firstName: 'Sam', fulfillmentType: 'PICKUP', isAsap: true });
-  const { bag } = app.getState();
+  const { bag, payment } = app.getState();
+  expect(payment.chosenCard).toBeUndefined();
   expect(bag).toMatchObject({ items: [{ productId: 'rookie-burger' }], appliedDiscounts: [], discount: {} });
   await app.save();
   expect(JSON.stringify([app.getState(), ...phone.files.values()])).not.toContain('Ring twice');

@@ -34,12 +34,6 @@ export function useCheckoutPricing() {
   }, [dispatch]);
   const needsPrice = useKeepPriced();
 
-  // Where to leave a delivery is chosen for one address. It can come back together with that address.
-  const address = useAppSelector(select.user.deliveryAddressString);
-  useEffect(() => {
-    if (address) return () => void dispatch(slices.checkout.actions.setSelectedOptionForDelivery(''));
-  }, [dispatch, address]);
-
   const isBusy = needsPrice || isAsking;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
   const showsErrorPage = !!error && !isAboutTime;

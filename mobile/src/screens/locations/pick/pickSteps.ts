@@ -19,7 +19,6 @@ export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: C
   void apptentiveStorePersonData(store.storeId);
   dispatch(startOrderAt({ store: isNewStore ? store : undefined }));
   dispatch(slices.payment.actions.clearPayAtLocationData());
-  dispatch(slices.userData.actions.optForPayInStore(false));
 }
 
 /** The rewards carry discounts that are applied to the menu, so the menu has to arrive first. */

@@ -23,7 +23,6 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useGetRewards } from '../../../hooks/rewards/useGetRewards';
 import { sessionStartingNow, useSession } from '../../../hooks/session/useSession';
 import { useAppDispatch } from '../../../store/hooks';
-import { resetPickupOption } from '../../../store/resetPickupOption';
 import { select } from '../../../store/select/select';
 import { afterReturn } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
@@ -64,7 +63,6 @@ export function useStorePick(params: LocationsParams) {
     const wayBack = afterReturn({ brand, wasDelivery, isCheckoutAboveTabs: isCheckoutAboveTabs() });
 
     setSession(sessionStartingNow());
-    resetPickupOption(before, dispatch);
     if (isOrderAvailable(store)) logOrderableStore(store, select.user.isLoggedIn(before));
     startPickupAt(store, isNewStore, dispatch);
     if (!isNewStore) return goTo(isOpenerEmpty(before) ? 'menu' : wayBack);

@@ -1,9 +1,8 @@
-import { ECheckInReqStatus, type StoreState, unknownOutcomeMessage } from '@corvane/core';
+import { ECheckInReqStatus, unknownOutcomeMessage } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { useStore } from 'react-redux';
 import { logChangeLocation } from '../../../analytics/events/locations';
 import { checkInDayKey, useUserCheckIn } from '../../../hooks/rewards/useUserCheckIn';
 import { useIsOpen } from '../../../hooks/screen/useIsOpen';
@@ -11,7 +10,6 @@ import { t } from '../../../locales/t';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
-import { resetPickupOption } from '../../../store/resetPickupOption';
 import { select } from '../../../store/select/select';
 import {
   locationPermissionGranted,
@@ -29,7 +27,6 @@ export function useCheckInFlow() {
   const navigation = useNavigation();
   const isOpen = useIsOpen();
   const dispatch = useAppDispatch();
-  const { getState } = useStore<StoreState>();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { checkInStatus, checkInMessage, storeId } = useAppSelector(select.user.checkInData);
   const chosenStoreId = useAppSelector(select.user.storeId);
@@ -65,14 +62,12 @@ export function useCheckInFlow() {
     if (!storeId) return navigation.goBack();
     if (storeCall.current) return;
     logChangeLocation(storeId);
-    const before = getState();
     const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId: storeId }, AFRESH));
     storeCall.current = call;
     setIsChangingStore(true);
     const { error } = await call;
     if (!isOpen()) return;
     if (error) showCallFailure(error);
-    else resetPickupOption(before, dispatch);
     navigation.goBack();
   }
 

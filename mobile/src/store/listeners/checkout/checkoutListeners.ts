@@ -74,14 +74,15 @@ const addLocationChangeListener: ListenerRegistrar = (startListening, _config, _
     },
   });
 
-/** Each pricing stores the option anew, and mostly the same one. */
-const addSetOptionForPickUpListener: ListenerRegistrar = (startListening, _config, slices) =>
+/** The option that the app presets counts from the first price of a visit on. */
+const reportedPickupOption = (state: RootState) =>
+  state.tally.requestId ? select.checkout.selectedOptionForPickUp(state) : state.checkout.selectedOptionForPickUp;
+
+const addPickupOptionListener: ListenerRegistrar = (startListening) =>
   startListening({
-    predicate: (action, { checkout }, before) =>
-      slices.checkout.actions.setOptionForPickUp.match(action) &&
-      checkout.selectedOptionForPickUp !== before.checkout.selectedOptionForPickUp,
+    predicate: (_action, state, before) => reportedPickupOption(state) !== reportedPickupOption(before),
     effect(_action, { getState }) {
-      const { selectedOptionForPickUp: option } = getState().checkout;
+      const option = reportedPickupOption(getState());
       if (option) logPickupOptionEvent(option);
     },
   });
@@ -91,5 +92,5 @@ export const checkoutListeners = [
   addTimeSlotsRefreshListener,
   addChangedTimeListener,
   addLocationChangeListener,
-  addSetOptionForPickUpListener,
+  addPickupOptionListener,
 ];

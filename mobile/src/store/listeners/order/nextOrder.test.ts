@@ -2,6 +2,7 @@ import { EPickUpOptions, ETipType, setFulfillmentTimeAction } from '@corvane/cor
 import {
   applyGiftCard,
   BURGER,
+  confirmAddress,
   orderOutcome,
   payWithoutAnswer,
   pressPayByCard,
@@ -39,7 +40,7 @@ const nextOrder = ({ getState, lines, read, select }: App) => ({
   pickupOption: getState().checkout.selectedOptionForPickUp,
 });
 
-const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [] };
+const NOTHING = { offers: [], code: undefined, tip: undefined, giftCards: [], pickupOption: undefined };
 
 describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found later', (brand) => {
   /** A burger with a tip, a gift card and an offer or a promo code. */
@@ -52,6 +53,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     await payWithoutAnswer(app, true, {
       async pay() {
         giveTip(app, 1);
+        app.dispatch(app.slices.checkout.actions.setOptionForPickUp(EPickUpOptions.DRIVE_THROUGH));
         await applyGiftCard(app, FIVE_DOLLARS);
         pressPayByCard(app);
       },
@@ -71,7 +73,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     giveTip(app, 3);
     await applyGiftCard(app, TEN_DOLLARS);
     await findOrder(app);
-    expect(nextOrder(app)).toEqual({ ...NOTHING, lines: [], pickupOption: undefined });
+    expect(nextOrder(app)).toEqual({ ...NOTHING, lines: [] });
   });
 
   test('leaves the next order as it was typed, and its price', async () => {
@@ -98,6 +100,18 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     pressPayByCard(app, 'card-everyday', 2);
     expect((await orderOutcome(app)).data).toMatchObject({ total });
   });
+});
+
+test('an order of Nobix that is found later takes its card along, though the next one goes to an address', async () => {
+  const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+  app.add(BURGER.Nobix);
+  app.dispatch(app.slices.payment.actions.chooseCard('card-work'));
+  await payWithoutAnswer(app, true);
+  app.add(SIDE.Nobix);
+  await confirmAddress(app);
+  await findOrder(app);
+  expect(app.lines()).toHaveLength(1);
+  expect(app.read(app.select.payment.chosenCard)).toBeUndefined();
 });
 
 test.each([

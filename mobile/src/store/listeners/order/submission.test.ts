@@ -95,6 +95,22 @@ describe('the order that is sent', () => {
     expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
   });
 
+  it('of ZAQ, whose checkout shows no pickup options, names none', async () => {
+    const app = await withBurger({
+      brand: 'ZAQ',
+      before({ catalog }) {
+        const { features, services = [] } = catalog.storeOf('ZAQ', '2001');
+        const carryOut = { ...services[0], serviceType: EPickUpOptions.CARRY_OUT };
+        catalog.changeStore('2001', {
+          features: { ...features, hasCarryout: true },
+          services: [...services, carryOut],
+        });
+      },
+    });
+    await placeOrder(app);
+    expect(sentOrders(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
+  });
+
   it("of another brand's guest names the pickup option, but not the address of the phone", async () => {
     const app = await withBurger({
       signedIn: false,

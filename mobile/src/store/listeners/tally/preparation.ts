@@ -1,31 +1,6 @@
-import {
-  EPickUpOptions,
-  isEmptyRecord,
-  type ListenerApi,
-  type ListenerRegistrar,
-  prepareForTallyRequest,
-  type RootState,
-  type Slices,
-  setBagItems,
-} from '@corvane/core';
-import { isBrandIn } from '../../../config/brand';
-import { BRANDS_WITH_PICKUP_OPTIONS, SELECT_DEFAULT_PICKUP_OPTION } from '../../../config/features/checkout';
+import { type ListenerApi, type ListenerRegistrar, prepareForTallyRequest, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 import { takeDiscountedPrices } from '../bag/serverDiscount';
-
-/** The option that the app chooses for the customer, if any. */
-function presetPickupOption(state: RootState): EPickUpOptions | undefined {
-  const usable = select.checkout.usablePickupOptions(state);
-  if (select.checkout.availablePickUpOptions(state).length === 1) return usable[0];
-  const hasDefault = isBrandIn(SELECT_DEFAULT_PICKUP_OPTION) && isEmptyRecord(select.tally.tallyOriginal(state));
-  return hasDefault && usable.includes(EPickUpOptions.PICKUP) ? EPickUpOptions.PICKUP : undefined;
-}
-
-function setPickupOption({ checkout }: Slices, { dispatch, getState }: ListenerApi) {
-  const state = getState();
-  const option = presetPickupOption(state) ?? select.checkout.selectedOptionForPickUp(state);
-  dispatch(checkout.actions.setOptionForPickUp(option));
-}
 
 function refreshPrices(api: ListenerApi) {
   const state = api.getState();
@@ -41,7 +16,6 @@ export const addPrepareForTallyListener: ListenerRegistrar = (startListening, _c
   startListening({
     actionCreator: prepareForTallyRequest,
     effect(_action, api): undefined {
-      if (isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) setPickupOption(slices, api);
       // A price that is only renewed leaves what the customer types on a payment page meanwhile.
       if (!select.tally.hasSeenPrice(api.getState())) api.dispatch(slices.payment.actions.resetPaymentData());
       refreshPrices(api);

@@ -1,3 +1,4 @@
+import type { PaymentCard } from '@corvane/core';
 import { Modal } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -74,6 +75,11 @@ function FreedomPayPayment({ route, navigation }: Props) {
     return dispatch(FPPaymentInitialization.initiate(formSettings, { track: false }));
   }, formSettings.paymentType);
 
+  function choose({ token }: PaymentCard) {
+    setChosenToken(token);
+    dispatch(slices.payment.actions.chooseCard(token));
+  }
+
   const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
@@ -103,9 +109,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>
-        {savedCard ? (
-          <SavedCardSelector cards={cards} chosen={savedCard} onChoose={({ token }) => setChosenToken(token)} />
-        ) : null}
+        {savedCard ? <SavedCardSelector cards={cards} chosen={savedCard} onChoose={choose} /> : null}
         {asksForName ? <CardholderNameFields control={holder.control} /> : null}
         {session.isOpen && url ? (
           <HostedFormBox

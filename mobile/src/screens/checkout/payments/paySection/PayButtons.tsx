@@ -25,12 +25,12 @@ import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { FilledButton, OutlinedButton, UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { font } from '../../../../theme/textStyle';
-import { findCardToPay, nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
+import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
 import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { isContactComplete, isPayButtonActive, payableCards, whatIsMissing } from './payButtonRules';
+import { cardToPay, isContactComplete, isPayButtonActive, whatIsMissing, whyOtherPayment } from './payButtonRules';
 import { usePayActions } from './usePayActions';
 
 const { Mervos, ZAQ } = BRAND_IDS;
@@ -62,7 +62,8 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
 export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
-  const cards = useAppSelector(payableCards);
+  const card = useAppSelector(cardToPay);
+  const otherPayment = useAppSelector(whyOtherPayment);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
@@ -70,11 +71,9 @@ export function PayButtons(checks: PaymentChecks) {
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(whatIsMissing);
   const [firstMissing] = useState(missing);
-  const [chosenToken, setChosenToken] = useState<string>();
 
-  const card = findCardToPay(cards, chosenToken);
   const { isActive, isDisabled } = usePayButtonState(checks);
-  const actions = usePayActions({ card, onSelectPaymentCard: ({ token }) => setChosenToken(token) });
+  const actions = usePayActions(card);
 
   // The next card form must start with settings of its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
@@ -124,6 +123,15 @@ export function PayButtons(checks: PaymentChecks) {
         </View>
       ) : null}
 
+      {otherPayment && !isFree ? (
+        <ParagraphSmall role="alert" color="error.main" style={styles.otherPayment}>
+          {otherPayment}
+        </ParagraphSmall>
+      ) : null}
+      {/* "Submit Order" alone doesn't say it, and it may have been chosen before a look at the bag. */}
+      {isPayInStore && !isFree ? (
+        <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStore', { ns: ZAQ })}</Text>
+      ) : null}
       <PrimaryButton
         {...throttled}
         {...(needsNoPayment ? { text: t('checkout.submitOrder') } : cardLabel(card))}
@@ -145,7 +153,7 @@ export function PayButtons(checks: PaymentChecks) {
         <OutlinedButton {...button} text={t('checkout.newCard')} testID={testID} onPress={actions.payByNewCard} />
       ) : null}
 
-      {isBrandIn(MORE_OPTIONS_ENABLED) && !isFree && (card || !isNobix) ? (
+      {isBrandIn(MORE_OPTIONS_ENABLED) && !isFree && (card || isPayInStore || !isNobix) ? (
         <UnderlinedButton
           text={t('checkout.moreOptions')}
           testID="payWithOtherButton"
@@ -178,6 +186,7 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
 }
 
 const styles = StyleSheet.create({
+  otherPayment: { marginTop: 16 },
   link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
   dimmed: { opacity: 0.4 },
   cardName: { ...font('button'), color: palette.common.white },

@@ -3,11 +3,25 @@ import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import { t } from '../../../../locales/t';
 import { select } from '../../../../store/select/select';
+import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { missingDetails, missingDetailsText } from '../../customer/missingDetails';
 
 /** The saved cards that checkout offers. Only Nobix leaves out the expired ones. */
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
+
+/** The card that the main button names, and that pays unless another one is chosen on the way. */
+export const cardToPay = (state: RootState): PaymentCard | undefined =>
+  findCardToPay(payableCards(state), select.payment.chosenCard(state));
+
+/** Why the button doesn't offer to pay as the customer has chosen. */
+export function whyOtherPayment(state: RootState): string | undefined {
+  const { isPayInStoreEnabled, optedPayInStore } = select.user;
+  if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
+  const chosen = select.payment.chosenCard(state);
+  const card = cardToPay(state);
+  return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
+}
 
 export const isContactComplete = (state: RootState): boolean => missingDetails(state).length === 0;
 

@@ -19,14 +19,8 @@ import { PHONE_WALLET, startWalletPayment, type WalletApproval } from '../order/
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
-type Choice = {
-  /** The card that the main button names. */
-  card?: PaymentCard;
-  onSelectPaymentCard: (card: PaymentCard) => void;
-};
-
-/** What each button of the pay section does. */
-export function usePayActions({ card, onSelectPaymentCard }: Choice) {
+/** What each button of the pay section does. The main one names `card`. */
+export function usePayActions(card?: PaymentCard) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
   const placeOrder = usePlaceOrder();
@@ -80,6 +74,6 @@ export function usePayActions({ card, onSelectPaymentCard }: Choice) {
 
     payByGiftCard: guarded(() => navigation.navigate(giftCardPage(getState()))),
 
-    showMoreOptions: guarded(() => navigation.navigate('MORE_OPTIONS_MODAL', { onSelectPaymentCard })),
+    showMoreOptions: guarded(() => navigation.navigate('MORE_OPTIONS_MODAL')),
   };
 }

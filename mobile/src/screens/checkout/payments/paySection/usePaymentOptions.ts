@@ -33,9 +33,10 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   };
 
   function chooseCard(card: PaymentCard) {
-    if (!isBrandIn(Nobix)) return openInCheckout('PAYMENT_MODAL', { selectedCardToPay: card.token });
-    navigation.goBack();
-    choice.onSelectPaymentCard?.(card);
+    if (choice.onSelectPaymentCard) choice.onSelectPaymentCard(card);
+    else dispatch(slices.payment.actions.chooseCard(card.token));
+    if (isBrandIn(Nobix)) navigation.goBack();
+    else openInCheckout('PAYMENT_MODAL', { selectedCardToPay: card.token });
   }
 
   const options: (PaymentOption & { isShown: boolean })[] = [

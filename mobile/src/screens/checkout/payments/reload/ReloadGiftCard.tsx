@@ -20,12 +20,11 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { useTimeGuard } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 import { useStayWhilePaying } from '../order/useStayWhilePaying';
-import { payableCards } from '../paySection/payButtonRules';
+import { cardToPay } from '../paySection/payButtonRules';
 import { GiftCardNumber } from '../prepaid/GiftCardNumber';
 import { useCloseWithPrice } from '../useCloseWithPrice';
 import { ReloadCardDropdown } from './ReloadCardDropdown';
@@ -58,7 +57,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const shortfall = roundToCents(useAppSelector(select.tally.totalAmount) - giftCardObj.cardBalance);
   const reload = useReloadAmount(shortfall);
   const { selectedReloadAmount, amount, minimum, maximum, canCover, isTooLow, isTooHigh } = reload;
-  const savedCards = useAppSelector(payableCards);
+  const savedCard = useAppSelector(cardToPay);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const isKeyboardShown = useIsKeyboardShown();
@@ -78,7 +77,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
     );
   }
 
-  const card = chosenCard ?? findCardToPay(savedCards);
+  const card = chosenCard ?? savedCard;
   // A typed amount counts only once its field has been left.
   const isTyping = isKeyboardShown && selectedReloadAmount?.type === ETipType.variable;
   const isDisabled = isTooLow || isTooHigh || isTyping;
