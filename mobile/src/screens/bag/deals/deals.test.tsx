@@ -4,6 +4,7 @@ import { AccessibilityInfo } from 'react-native';
 import { BURGER } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
 import type { App } from '../../../../testing/startApp';
+import { withModifier } from '../../../../testing/withModifier';
 
 type Sandbox = App['sandbox'];
 
@@ -105,16 +106,16 @@ test('an offer that the customer no longer holds leaves the bag', async () => {
   expect(textOf('totalAmount')).toBe('$4.99');
 });
 
-test('coming from the deal flow, Nobix announces the discounted item once', async () => {
+test('coming from the deal flow, Nobix announces the discounted item once, at the price of its line', async () => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => {
-    app.add(BURGER.Nobix);
+    app.add(BURGER.Nobix, withModifier(app, BURGER.Nobix, 'add-bacon'));
     app.redeem('set-price');
   });
 
   await bag.open('MENU', undefined);
   await bag.open('BAG_SCREEN', { from: 'REDEEM_DEAL' });
 
-  expect(await screen.findByText(/added/i)).toBeOnTheScreen();
+  expect(await screen.findByTestId('BagNotificationTooltip')).toHaveTextContent(/Added.*\$6\.39.*\$4\.10/);
   expect(bag.currentRoute()?.params).toEqual({ from: undefined });
 });
 

@@ -1,4 +1,4 @@
-import type { RootState, StoreState } from '@corvane/core';
+import { type RootState, roundToCents, type StoreState } from '@corvane/core';
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
@@ -23,11 +23,14 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
+  // The discount's own prices leave out what was added to the dish.
+  const unitPriceOf = select.bag.unitPriceOf(state);
+  const price = Number(line.price);
   showBagNotificationTooltip({
     name: displayName,
     image: select.product.imageById(line.productId)(state).image,
-    price: Number(line.price),
-    discount: Number(line.discountedPrice ?? line.price),
+    price: roundToCents(unitPriceOf(line, price)),
+    discount: roundToCents(unitPriceOf(line, Number(line.discountedPrice ?? price))),
     itemSize: getItemSize(select.menu.sizeGroups(state)[size ?? '']?.name),
     isInBag: true,
   });
