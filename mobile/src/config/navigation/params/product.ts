@@ -106,7 +106,7 @@ type ComboReviewParams = Pick<
 };
 
 type ChooseItemParams = ComboStep & {
-  /** The screen is no step of the walk: its close button takes the changes back. */
+  /** The screen is no step of the walk: whoever leaves it without saving takes the changes back. */
   isReplace?: boolean;
   /** Runs at a step's back button. */
   onClose?: () => void;

@@ -8,9 +8,8 @@ import { isBrandIn } from '../../../config/brand';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
-import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
-import { BagRemovedItem } from '../lines/BagRemovedItem';
+import { useAppDispatch } from '../../../store/hooks';
+import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
@@ -42,7 +41,6 @@ const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${pric
 
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
-  const markedIds = useAppSelector(select.bag.itemIdsToRemove);
   const ids = getLineBagChangesIds(changes);
   const [firstChanges] = useState(changes);
 
@@ -72,13 +70,11 @@ export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved 
       data={changes}
       keyExtractor={keyOf}
       ListHeaderComponent={header}
-      renderItem={({ item }) =>
-        markedIds.includes(item.lineItemId) ? (
-          <BagRemovedItem lineItemId={item.lineItemId} undoEnabled={item.modifyingEnabled} />
-        ) : (
+      renderItem={({ item }) => (
+        <RemovableLine lineItemId={item.lineItemId} undoEnabled={item.modifyingEnabled}>
           <BagChangesItem change={item} onModify={onModify} onAddonsRemoved={onAddonsRemoved} />
-        )
-      }
+        </RemovableLine>
+      )}
       contentContainerStyle={styles.list}
     />
   );

@@ -1,6 +1,6 @@
 import { type BagLine, isDeepEqual, PriceType } from '@corvane/core';
-import { ItemSkeleton, ParagraphHint, PressableOnceSeen } from '@corvane/ui-kit';
-import { memo, useContext, useState } from 'react';
+import { ItemSkeleton, ParagraphHint } from '@corvane/ui-kit';
+import { memo, useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { AfterFirstPaint } from '../../../components/screen/AfterFirstPaint';
 import { isBrandIn } from '../../../config/brand';
@@ -8,7 +8,6 @@ import { AUTO_SUGGESTION_FEATURE, BRANDS_WITH_BADGE_ON_AUTOSUGGEST } from '../..
 import { DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
 import { BagSectionHeader } from '../BagSectionHeader';
@@ -19,8 +18,8 @@ import { useShownSuggestion } from '../deals/useShownSuggestion';
 import { PricesAreOpen } from '../PricesAreOpen';
 import { useSteady } from '../StaysUnderFinger';
 import { BagItem } from './BagItem';
-import { BagRemovedItem, SWAP_SEEN_MS } from './BagRemovedItem';
 import { cardMargins, cardStyle } from './lineLook';
+import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
@@ -46,28 +45,18 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
 /** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(PricesAreOpen);
-  const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(line.lineItemId));
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
-  const [wasMarked, setWasMarked] = useState(isMarked);
-  if (isMarked && !wasMarked) setWasMarked(true);
 
   // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
-      {isMarked ? (
-        <BagRemovedItem lineItemId={line.lineItemId} />
-      ) : (
-        // A line that comes back has buttons where the undo was pressed.
-        <PressableOnceSeen afterMs={wasMarked ? SWAP_SEEN_MS : 0}>
-          <View style={cardStyle}>
-            {dealOnProduct ? (
-              <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} />
-            ) : null}
-            <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
-            {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
-          </View>
-        </PressableOnceSeen>
-      )}
+      <RemovableLine lineItemId={line.lineItemId}>
+        <View style={cardStyle}>
+          {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
+          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+          {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
+        </View>
+      </RemovableLine>
       {isLoading ? (
         <View testID="bagLineSkeleton" style={[StyleSheet.absoluteFill, cardStyle]}>
           <AfterFirstPaint>
