@@ -13,7 +13,7 @@ import { afterFavorite } from './destinations';
 import { goTo, isCheckoutAboveTabs } from './goTo';
 import { loadMenuThenRewards, startPickupAt } from './pickSteps';
 
-/** The favourites' pick. Unlike the list's, it keeps the shopping session and the pickup option, and logs nothing. */
+/** The favourites' pick. Unlike the list's, it keeps the shopping session, and logs nothing. */
 export function useFavoriteStorePick() {
   const appStore = useStore<StoreState>();
   const dispatch = useAppDispatch();
