@@ -53,13 +53,15 @@ export const test = base.extend<Fixtures>({
         await route.fulfill({ response, body });
       });
       await use(sandbox);
-      const [app] = context.pages();
+      const [app, ...windows] = context.pages();
       if (app) await expectAnswer(app);
       // What an error boundary catches reaches only the crash reporter.
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
       // Requests that are under way fail once the sandbox is gone.
       const logged = [...complaints];
+      // The window of a sign-out closes by itself, and routes can't be taken from one that is about to.
+      await Promise.all(windows.map((window) => window.close()));
       await context.unrouteAll({ behavior: 'ignoreErrors' });
       await sandbox.close();
       expect(broken).toEqual([]);
