@@ -18,8 +18,8 @@ import { cardStyle, greyBorder } from '../lines/lineLook';
 import { offersPromoField } from '../promo/PromoCodeSection';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { RewardCertificateSection } from './RewardCertificateSection';
+import { useActiveAutoSuggestion } from './useActiveAutoSuggestion';
 import { useBagDeals } from './useBagDeals';
-import { useShownSuggestion } from './useShownSuggestion';
 
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
@@ -110,7 +110,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
 /** The applied deal or promo code, or else a deal that the bag already meets. */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
-  const suggestedId = useShownSuggestion().metDeal?.offer.id;
+  const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;
   const offer = useAppSelector((state) =>
     select.user.yourRewardsOffers(state).find(({ id }) => id === (appliedId ?? suggestedId)),
   );

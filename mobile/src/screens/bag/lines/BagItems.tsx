@@ -14,7 +14,7 @@ import { BagSectionHeader } from '../BagSectionHeader';
 import { shownLines, unavailableLines, unfinishedCount } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
-import { useShownSuggestion } from '../deals/useShownSuggestion';
+import { useActiveAutoSuggestion } from '../deals/useActiveAutoSuggestion';
 import { PricesAreOpen } from '../PricesAreOpen';
 import { useSteady } from '../StaysUnderFinger';
 import { BagItem } from './BagItem';
@@ -71,7 +71,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
   const hasUnavailable = useSteady(useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state)));
-  const suggestions = useShownSuggestion();
+  const suggestions = useActiveAutoSuggestion();
 
   return (
     <>

@@ -4,7 +4,7 @@ import { select } from '../../../store/select/select';
 import { useSteady } from '../StaysUnderFinger';
 
 /** The bag's one suggested deal. Another one waits until the customer has stopped pressing, since it moves the lines. */
-export function useShownSuggestion() {
+export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
   const steady = useSteady(suggestion);
   const hasDeal = useAppSelector((state) => select.bag.appliedDiscounts(state).length > 0);
