@@ -9,7 +9,6 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { LINE_EQUALITY } from '../../config/constants/bag';
 import { SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER } from '../../config/features/orders';
-import { goBack } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -110,7 +109,7 @@ export function useReorder(place: keyof typeof WAYS) {
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
     if (way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state)) {
-      return openStoreList({ viewFromOrderDetails: goBack });
+      return openStoreList({ viewFromOrderDetails: true });
     }
     const lines = copiedLines(state, order, way);
     if (way.withoutStore === 'pickAndAdd' && !select.user.storeId(state)) {

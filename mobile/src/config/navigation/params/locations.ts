@@ -30,8 +30,8 @@ export type LocationsParams = {
   changeLocation?: typeof changeLocation;
   /** Runs in place of any navigation. */
   viewDeals?: () => void;
-  /** When present, the choice leads back to the opener. It is never called. */
-  viewFromOrderDetails?: () => void;
+  /** The choice leads back to the opener. */
+  viewFromOrderDetails?: true;
   /** The lines of `reorderData` go into the bag, which opens. */
   isReordering?: boolean;
   reorderData?: { addToBagItems: NewBagLine[]; confirmationNumber?: string; customerId?: string };

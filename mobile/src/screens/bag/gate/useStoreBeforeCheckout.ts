@@ -3,7 +3,6 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { goBack } from '../../../config/navigation/navigationRef';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { AFRESH } from '../../../store/listeners/afresh';
@@ -32,7 +31,7 @@ export function useStoreBeforeCheckout() {
 
   return (next: () => void) => {
     goOn.current = next;
-    openStoreList({ viewFromOrderDetails: goBack });
+    openStoreList({ viewFromOrderDetails: true });
     // By then the bag has gone on if it is in front again. Whoever is elsewhere has given this press up.
     void whenStoreListCloses().then(() => {
       if (goOn.current === next) goOn.current = undefined;

@@ -1,7 +1,6 @@
 import type { Offer, RootState } from '@corvane/core';
 import { ParagraphSmall, ParagraphSmallStrong, PrimaryButton, patchTestId } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { goBack } from '../../../config/navigation/navigationRef';
 import { useStoreOpenStatus } from '../../../hooks/stores/useStoreOpenStatus';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -29,7 +28,7 @@ export function DealDetailsCTAView(props: Props) {
   ) : (
     <FilledButton
       text={t('menu.selectLocationLink')}
-      onPress={() => openStoreList({ viewFromOrderDetails: goBack })}
+      onPress={() => openStoreList({ viewFromOrderDetails: true })}
       style={styles.button}
     />
   );

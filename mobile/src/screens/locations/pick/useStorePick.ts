@@ -69,7 +69,7 @@ export function useStorePick(params: LocationsParams) {
 
     followNewStore(store, before);
     if (!changeLocation) {
-      moveOn(isNewStore);
+      moveOn(true);
       if (!viewDeals && !viewFromOrderDetails) void apptentiveEngageLocationChanged();
     } else if (isOrderAvailable(store)) {
       dispatch(changeLocation());
