@@ -38,17 +38,19 @@ const withGroups = <Line extends ChildLine>(
   ...(line.childItems && { childItems: line.childItems.map((child) => withGroups(child, change)) }),
 });
 
-/** Nobody pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. */
-const staysInRequests = (dishId: string, groupId: string, modifierId: string, menu: MenuProducts) =>
-  isProductAvailable(modifierId, menu) || !isExtra(menu[dishId], groupId, modifierId);
+/**
+ * Nobody gets or pays for an extra that has sold out. What belongs to the dish stays, so that the back end refuses the dish. `namesRemoved`
+ * tells whether something that was taken off stays named.
+ */
+const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts, namesRemoved: (id: string) => boolean) =>
+  withGroups(line, (group, dishId) => ({
+    ...group,
+    modifiers: group.modifiers?.filter(({ productId: id, quantity }) =>
+      quantity === 0 ? namesRemoved(id) : isProductAvailable(id, menu) || !isExtra(menu[dishId], group.productId, id),
+    ),
+  }));
 
-const withoutUnavailableModifiers = (line: TallyProduct, menu: MenuProducts) =>
-  withGroups(line, ({ productId: groupId, modifiers = [] }, dishId) => {
-    const priced = modifiers.filter(({ productId: id, quantity }) =>
-      quantity > 0 ? staysInRequests(dishId, groupId, id, menu) : quantity === 0 && isProductAvailable(id, menu),
-    );
-    return priced.length > 0 ? { productId: groupId, modifiers: priced } : [];
-  });
+const withoutEmptyGroups = (line: TallyProduct) => withGroups(line, (group) => (group.modifiers?.length ? group : []));
 
 /** The back end takes the discounts off by itself. */
 function undiscounted(line: BagLine, menu: MenuProducts): TallyProduct {
@@ -76,26 +78,19 @@ export const tallyProducts = derive([sentLines, coreSelect.menu.products], (line
     ? lines.map((line) => undiscounted(line, menu))
     : lines;
   const products = generateTallyProducts(priced).map((line) =>
-    isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS) ? withoutUnavailableModifiers(line, menu) : line,
+    isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)
+      ? withoutEmptyGroups(withoutSoldOutExtras(line, menu, (id) => isProductAvailable(id, menu)))
+      : line,
   );
   return isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO) ? setZeroPriceToDefaultModifiers(products, menu) : products;
 });
 
-/** A default that the customer took off stays named with quantity 0: it may be back in stock when the dish is made. */
-const withoutSoldOutExtras = (line: TallyProduct, menu: MenuProducts) =>
-  withGroups(line, (group, dishId) => ({
-    ...group,
-    modifiers: group.modifiers?.filter(
-      ({ productId: id, quantity }) => quantity === 0 || staysInRequests(dishId, group.productId, id, menu),
-    ),
-  }));
-
 /** The bag as it is ordered. What pricing has left out as sold out is not for the kitchen either. */
 export const orderedProducts = derive([sentLines, coreSelect.menu.products], (lines, menu) => {
   const products = generateTallyProducts(lines);
-  return isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)
-    ? products.map((line) => withoutSoldOutExtras(line, menu))
-    : products;
+  if (!isBrandIn(BRANDS_WITH_IGNORE_UNAVAILABLE_MODIFIERS)) return products;
+  // What was taken off may be back in stock when the dish is made.
+  return products.map((line) => withoutSoldOutExtras(line, menu, () => true));
 });
 
 /** What keeps the order from being had as it was chosen. Pricing would refuse it for these. */
