@@ -40,18 +40,19 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
   });
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
-/** How much speaks for it that a line of an answer is this line of the phone, the strongest sign first. */
+/**
+ * How much speaks for it that a line of an answer is this line of the phone, the strongest sign first. Servers may number the
+ * lines anew: a burger with bacon is the phone's burger with bacon, even if the plain one has its number now.
+ */
 const signsOf = (told: PricedLine, own: PricedLine) => {
   const toppings = toppingsOf(told);
   const ownToppings = toppingsOf(own);
-  return [
-    // Servers may number the lines anew, so what both say of the dish counts more than the number.
-    ownToppings.filter((topping) => toppings.some((other) => isDeepEqual(other, topping))).length,
-    Number(told.lineItemId === own.lineItemId),
-    Number(told.quantity === own.quantity),
-    // If one of two burgers was cancelled and nobody can tell which, the pickles that were taken off must not come back.
-    ownToppings.filter(isRemoved).length,
-  ];
+  const sharedToppings = ownToppings.filter((topping) => toppings.some((other) => isDeepEqual(other, topping))).length;
+  const sameNumber = Number(told.lineItemId === own.lineItemId);
+  const sameQuantity = Number(told.quantity === own.quantity);
+  // If one of two burgers was cancelled and nobody can tell which, the pickles that were taken off must not come back.
+  const removedToppings = ownToppings.filter(isRemoved).length;
+  return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 const compareSigns = (one: number[], other: number[]) =>
   other.map((sign, at) => sign - (one[at] ?? 0)).find((difference) => difference !== 0) ?? 0;
