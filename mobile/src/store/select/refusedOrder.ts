@@ -1,8 +1,8 @@
 import { coreSelect, failureKind, type RootState } from '@corvane/core';
+import { productsNotSoldAtChosenTime } from './bagAvailability';
 import { isTimeSettled } from './checkout';
 import { isRestaurantBlocked } from './closedRestaurant';
 import { refusedIds } from './tallyProducts';
-import { productsNotSoldAtChosenTime } from './unavailableLines';
 
 const { applicationConfig, tally } = coreSelect;
 

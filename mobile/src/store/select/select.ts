@@ -2,6 +2,7 @@ import { coreSelect, remoteSwitch } from '@corvane/core';
 import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
+import * as bagAvailability from './bagAvailability';
 import * as bagLines from './bagLines';
 import * as bagOffers from './bagOffers';
 import * as checkout from './checkout';
@@ -19,7 +20,6 @@ import * as subtotals from './subtotals';
 import * as tally from './tally';
 import { leftOutExtras, refusedIds } from './tallyProducts';
 import * as tips from './tips';
-import * as unavailableLines from './unavailableLines';
 import * as user from './user';
 
 const { communicationModal, ...core } = coreSelect;
@@ -33,7 +33,7 @@ export const select = {
   bag: {
     ...core.bag,
     ...bagLines,
-    ...unavailableLines,
+    ...bagAvailability,
     ...bagOffers,
     ...dealAlert,
     ...subtotals,

@@ -21,11 +21,11 @@ import {
   BRANDS_WITH_EXTENDED_DISCOUNT_PAYLOAD_FOR_TALLY,
 } from '../../config/features/requests';
 import { givesNoDiscount } from '../../utils/offers/givesNoDiscount';
+import { productsNotSoldAtChosenTime } from './bagAvailability';
 import { isBestOfferWanted } from './bagOffers';
 import { extendedAppliedDiscountsForTally } from './extendedDiscounts';
 import { chosenInstant, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
 import { leftOutExtras, refusedIds, tallyProducts } from './tallyProducts';
-import { productsNotSoldAtChosenTime } from './unavailableLines';
 
 const { bag, checkout, tally, user } = coreSelect;
 const { correlationId } = coreSelect.suggestedSell;

@@ -18,6 +18,9 @@ import { fillModifiersWithModifiers } from '../product/modifierGroups';
 import { isAvailableWithRelated } from '../product/selectionAvailability';
 import { getFlatModifiers } from './lineContents';
 
+// Whether a line can be ordered, and why not, is judged by `problemsOf` and `stockOf` in lineProblems.ts. These functions only tell
+// whether a dish or a part of it is to be had. An addition joins an equal line by them, and past orders offer "Reorder".
+
 /** Judges the line's own product only; `getUnavailableItems` judges what was chosen with it. */
 export const isBagItemUnavailable = (line: { productId: string }, products?: MenuProducts): boolean =>
   !isProductAvailable(line.productId, products) || products?.[line.productId]?.isSaleable === false;

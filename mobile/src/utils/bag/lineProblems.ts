@@ -128,8 +128,9 @@ export function stockOf(line: Line, products?: MenuProducts): Stock {
   const parts = line.childItems?.length ? line.childItems : [line];
   const [, ...choices] = productIdsOf(line);
   const isFine =
-    // What has run out is judged by the brand's own rule. Pages don't know the rest, and checkout offers to go without it.
     problemsOf(line, { products }).every(({ why }) => why === 'soldOut') &&
+    // What has run out is judged by the brand's own rule. It also finds a topping that has left the menu, and an ingredient that has run
+    // out while one of its levels, such as extra, is chosen.
     choices.every((id) => checkIsAllRelatedModifiersAvailable(id, products)) &&
     !parts.some((part) => lacksChoice(part, products));
   return isFine ? 'inStock' : 'needsChange';

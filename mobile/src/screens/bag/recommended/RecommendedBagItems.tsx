@@ -1,4 +1,4 @@
-import type { MenuProduct, MenuProducts } from '@corvane/core';
+import { isEmptyRecord, type MenuProduct, type MenuProducts } from '@corvane/core';
 import { Carousel, ProductItemSkeleton, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { type RefObject, useState } from 'react';
@@ -96,7 +96,9 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
             <RecommendedTile extra={item} position={index + 1} onAdd={() => keep(index, item.id)} />
           ) : (
             <View style={styles.place}>
-              <View style={kept !== NONE && styles.asHighAsTiles}>{isLoading ? <ProductItemSkeleton /> : null}</View>
+              <View style={!isEmptyRecord(kept) && styles.asHighAsTiles}>
+                {isLoading ? <ProductItemSkeleton /> : null}
+              </View>
             </View>
           )
         }
