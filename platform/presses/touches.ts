@@ -1,0 +1,43 @@
+/** Whoever presses twice by mistake does so sooner, and nearer to the first press. */
+const AGAIN_MS = 700;
+const NEAR = 30;
+
+/** Nobody has seen what opens by itself, and pressed it, any sooner. */
+const SURPRISED_MS = 300;
+
+type Touch = { x: number; y: number; at: number };
+
+/** Names the control: the same value is the same control. */
+type Control = unknown;
+
+let touch: Touch | undefined;
+let lastPress: (Touch & { control: Control }) | undefined;
+let surprisedUntil = 0;
+
+/** Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. */
+export function noteTouch(x: number, y: number, at = performance.now()): void {
+  touch = { x, y, at };
+  if (lastPress && Math.hypot(x - lastPress.x, y - lastPress.y) > NEAR) lastPress = undefined;
+}
+
+/** Call it before something opens without a press. A finger that comes down meanwhile means the page beneath. */
+export function noteSurprise(): void {
+  surprisedUntil = performance.now() + SURPRISED_MS;
+}
+
+/** Keys, scripts and screen readers press without a finger. A browser counts its clicks, and a phone lists its touches. */
+const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
+
+type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
+
+/**
+ * Whether the customer means this control. A finger that touches the same place again soon means only the control that it
+ * has pressed there, and not what has come into its place.
+ */
+export function isMeant(control: Control, event?: PressEvent): boolean {
+  if (!touch || !event || !isByFinger(event)) return true;
+  if (touch.at < surprisedUntil) return false;
+  if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
+  lastPress = { ...touch, at: performance.now(), control };
+  return true;
+}
