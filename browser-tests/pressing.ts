@@ -25,6 +25,12 @@ export async function press(target: Locator): Promise<void> {
   await target.page().keyboard.press(isChoice ? 'Space' : 'Enter');
 }
 
+/**
+ * A finger needs as long to press what has just come under it. The app takes a quicker touch for the second half of a
+ * double one.
+ */
+export const pauseLikeFinger = (page: Page) => page.waitForTimeout(700);
+
 /** Types into an empty field. */
 export async function type(field: Locator, text: string): Promise<void> {
   if (!isTagged('@keyboard')) return field.fill(text);
