@@ -44,6 +44,6 @@ test('keys, scripts and screen readers always press what they have chosen', () =
 test('what opens by itself takes no touch that meant the page beneath', () => {
   jest.advanceTimersByTime(1000);
   noteSurprise();
-  expect(touch('not now', { after: 290 })).toBe(false);
-  expect(touch('not now', { after: 60 })).toBe(true);
+  expect(touch('not now', { after: 240 })).toBe(false);
+  expect(touch('not now', { after: 20 })).toBe(true);
 });

@@ -2,8 +2,8 @@
 const AGAIN_MS = 700;
 const NEAR = 30;
 
-/** Nobody has seen what opens by itself, and pressed it, any sooner. */
-const SURPRISED_MS = 300;
+/** What opens by itself slides in for as long. Whoever touches it sooner has not seen it yet. */
+const SURPRISED_MS = 250;
 
 type Touch = { x: number; y: number; at: number };
 

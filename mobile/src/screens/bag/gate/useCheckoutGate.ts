@@ -1,4 +1,5 @@
 import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
+import { noteSurprise } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -91,7 +92,10 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     const state = appStore.getState();
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
-    switch (decideCheckout(gateFacts(state))) {
+    const decision = decideCheckout(gateFacts(state));
+    // The checks take a while, and an impatient customer presses again.
+    if (decision !== 'checkout') noteSurprise();
+    switch (decision) {
       case 'dealsAlert':
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
@@ -126,6 +130,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
     const store = select.user.store(appStore.getState());
     if (!position || !store) return startCheckout();
+    noteSurprise();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,
