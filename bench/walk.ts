@@ -68,7 +68,7 @@ export const walk = road.extend<Fixtures>({
     await use(async (control, result, options) => {
       await control.click({ trial: true });
       await page.evaluate(comeToRest);
-      await pauseLikeFinger(page);
+      await pauseLikeFinger();
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
       requests = [];
       const watch = await page.evaluateHandle(watchNextPress, result);

@@ -30,10 +30,10 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   await press(button(page, 'Try Again'));
 
   await type(page.getByLabel('My Stall Number'), '7');
-  await pauseLikeFinger(page);
+  await pauseLikeFinger();
   await press(button(page, 'Confirm Stall Number'));
   await expect(textInFront(page, 'You successfully checked in.')).toBeVisible();
-  await pauseLikeFinger(page);
+  await pauseLikeFinger();
   await press(button(page, 'Got It'));
   await expect(textInFront(page, 'Stall #7')).toBeVisible();
   await expect(page.getByRole('button', { name: 'Check In' })).toHaveCount(0);

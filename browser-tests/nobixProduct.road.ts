@@ -31,7 +31,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button(/Next.*\$9\.57/).click();
   await tile(page, 'Zero Cola').click();
   await button(/Next.*\$9\.57/).click();
-  await pauseLikeFinger(page);
+  await pauseLikeFinger();
   await button(/Add to Bag.*\$9\.57/).click();
 
   await expect(cruiserBurger(page)).toBeVisible();

@@ -66,7 +66,7 @@ test('a member who refuses the camera is back on the profile, and reads why', as
   await openAppMenu(page);
   await page.getByRole('button', { name: 'My Account' }).click();
   await page.getByRole('button', { name: 'Profile & Settings' }).click();
-  await pauseLikeFinger(page);
+  await pauseLikeFinger();
   await page.getByRole('button', { name: 'Change Avatar' }).click();
   await page.getByText('Take a New Photo').click();
   await expect(page.getByText(/can’t use your camera/)).toBeVisible();

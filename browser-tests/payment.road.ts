@@ -85,7 +85,7 @@ test.describe('when the connection breaks after a reload', () => {
     await press(tab(page, 'bag'));
     await press(page.getByTestId('CheckoutButton'));
     await press(page.getByRole('radio', { name: /^Carry-Out/ }));
-    await pauseLikeFinger(page);
+    await pauseLikeFinger();
     await press(page.getByTestId('payWithGiftCard'));
     await press(page.getByRole('button', { name: 'Reload Gift Card' }));
 

@@ -47,7 +47,7 @@ test.describe('a session that the back end has ended', () => {
     await press(page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ }));
     await press(page.getByTestId('ScheduleForLater').getByRole('button', { name: 'Confirm' }));
     await expect(later).toContainText('12:45 PM');
-    await pauseLikeFinger(page);
+    await pauseLikeFinger();
 
     const payButton = page.getByRole('button', { name: /^Pay with Everyday/i });
     await expect(payButton).toBeEnabled();

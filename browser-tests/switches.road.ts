@@ -47,7 +47,7 @@ async function putBurgerInBag(page: Page) {
   await press(burgerCategory(page));
   // An experiment gives the dish this other name.
   await press(textInFront(page, new RegExp(`^(${burgerOf(brand()).name}|The House Favorite)$`)).last());
-  await pauseLikeFinger(page);
+  await pauseLikeFinger();
   await press(page.getByRole('button', { name: /^Add to Bag/ }).last());
   await press(tab(page, 'bag'));
 }

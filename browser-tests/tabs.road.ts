@@ -86,7 +86,7 @@ test('a member stays signed in beside another tab, and signs out in both', async
   const copy = await duplicate(page);
   await openAppMenu(copy);
   await press(copy.getByRole('button', { name: 'My Account' }));
-  await pauseLikeFinger(copy);
+  await pauseLikeFinger();
   await press(copy.getByRole('button', { name: 'Profile & Settings' }));
   await press(copy.getByRole('button', { name: 'Sign Out' }).last());
   await expect(copy.getByTestId('Sign In CTA')).toBeVisible();

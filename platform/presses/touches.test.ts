@@ -28,6 +28,16 @@ test('a touch that is ignored keeps nobody waiting longer', () => {
   expect(touch('confirm', { after: 400 })).toBe(true);
 });
 
+test('who goes on tapping a busy button does not answer the question that follows', () => {
+  touch('checkout');
+  for (let tap = 0; tap < 3; tap++) {
+    jest.advanceTimersByTime(500);
+    noteTouch(100, 100);
+  }
+  expect(touch('checkout anyway', { after: 500 })).toBe(false);
+  expect(touch('checkout anyway', { after: 500 })).toBe(true);
+});
+
 test('a touch elsewhere lies between two presses at one place, also one that no control takes', () => {
   touch('add');
   noteTouch(300, 100);

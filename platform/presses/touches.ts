@@ -10,12 +10,14 @@ type Touch = { x: number; y: number; at: number };
 /** Names the control: the same value is the same control. */
 type Control = unknown;
 
-let touch: Touch | undefined;
+let touch: (Touch & { isPress?: boolean }) | undefined;
 let lastPress: (Touch & { control: Control }) | undefined;
 let surprisedUntil = 0;
 
 /** Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. */
 export function noteTouch(x: number, y: number, at = performance.now()): void {
+  // A control that has become busy takes no press, but whoever goes on tapping it still means it.
+  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) lastPress.at = touch.at;
   touch = { x, y, at };
   if (lastPress && Math.hypot(x - lastPress.x, y - lastPress.y) > NEAR) lastPress = undefined;
 }
@@ -25,10 +27,10 @@ export function noteSurprise(): void {
   surprisedUntil = performance.now() + SURPRISED_MS;
 }
 
+type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
+
 /** Keys, scripts and screen readers press without a finger. A browser counts its clicks, and a phone lists its touches. */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
-
-type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
 
 /**
  * Whether the customer means this control. A finger that touches the same place again soon means only the control that it
@@ -36,6 +38,7 @@ type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
  */
 export function isMeant(control: Control, event?: PressEvent): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
+  touch.isPress = true;
   if (touch.at < surprisedUntil) return false;
   if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
   lastPress = { ...touch, at: performance.now(), control };

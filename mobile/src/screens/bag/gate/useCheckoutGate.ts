@@ -1,5 +1,4 @@
 import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
-import { noteSurprise } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -92,10 +91,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     const state = appStore.getState();
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
-    const decision = decideCheckout(gateFacts(state));
-    // The checks take a while, and an impatient customer presses again.
-    if (decision !== 'checkout') noteSurprise();
-    switch (decision) {
+    switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
@@ -130,7 +126,6 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
     const store = select.user.store(appStore.getState());
     if (!position || !store) return startCheckout();
-    noteSurprise();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,

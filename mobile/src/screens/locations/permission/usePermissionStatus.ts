@@ -1,4 +1,3 @@
-import { noteSurprise } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
@@ -57,9 +56,7 @@ export function usePermissionStatus(onGranted: () => void) {
   const isPromptDue =
     isFocused && !dontAskForLocation && (status === Denied || status === Limited || status === Blocked);
   useEffect(() => {
-    if (!isPromptDue) return;
-    noteSurprise();
-    navigation.navigate(EModalScreens.SHARE_LOCATION, { onPressRequestLocation });
+    if (isPromptDue) navigation.navigate(EModalScreens.SHARE_LOCATION, { onPressRequestLocation });
   }, [isPromptDue, navigation, onPressRequestLocation]);
 
   return {
