@@ -1,5 +1,6 @@
 import type { Locator, Request } from '@playwright/test';
 import { test as road } from '../browser-tests/fixtures';
+import { pauseLikeFinger } from '../browser-tests/pressing';
 import { type Result, watchNextPress } from './watchNextPress';
 
 /** `serverMs` is the wait for answers, which `usableMs` leaves out. */
@@ -67,6 +68,7 @@ export const walk = road.extend<Fixtures>({
     await use(async (control, result, options) => {
       await control.click({ trial: true });
       await page.evaluate(comeToRest);
+      await pauseLikeFinger();
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
       requests = [];
       const watch = await page.evaluateHandle(watchNextPress, result);

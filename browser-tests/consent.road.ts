@@ -1,5 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
+import { pauseLikeFinger } from './pressing';
 import { callsTo, consentAlert, onboardingCloseButton, tab } from './steps';
 
 for (const [answer, isRecorded] of [
@@ -10,7 +11,11 @@ for (const [answer, isRecorded] of [
     await page.goto('/');
     await expect(consentAlert(page)).toHaveAccessibleDescription(/May we use your data/);
     await consentAlert(page).getByRole('button', { name: answer }).click();
-    if (test.info().project.name === 'Nobix') await onboardingCloseButton(page).click();
+    if (test.info().project.name === 'Nobix') {
+      await expect(onboardingCloseButton(page)).toBeVisible();
+      await pauseLikeFinger();
+      await onboardingCloseButton(page).click();
+    }
     await expect
       .poll(() => callsTo(page, 'analytics', 'logEvent'))
       .toContainEqual(['cookie_banner', { cookie_banner_engagement: answer }]);

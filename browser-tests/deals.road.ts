@@ -37,22 +37,6 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await expect(tab(page, 'deals')).not.toContainText('1');
 });
 
-test('a double click on a deal’s card presses nothing on the page that it opens', async ({ page, sandbox }) => {
-  sandbox.offers.set('MERVOS', 'alex@example.com', ['get-free']);
-  await openDeals(page);
-  await page.getByTestId(/offerContainer/).click({ position: { x: 5, y: 5 } });
-  const redeem = page.getByRole('button', { name: 'Redeem online' });
-  await redeem.hover();
-  await page.mouse.down({ clickCount: 2 });
-  // On a busy machine the page slides on under the finger.
-  await redeem.evaluate((button) => (button.style.translate = '0 -80px'));
-  await page.mouse.up({ clickCount: 2 });
-
-  // Had the second click redeemed the deal, its first step would cover this button.
-  await redeem.click();
-  await expect(page.getByRole('button', { name: 'Next' })).toBeVisible();
-});
-
 test('an in-store code outlasts a reload of the app, and then times out', async ({ page, sandbox }) => {
   sandbox.offers.set('MERVOS', 'alex@example.com', ['in-store']);
   await openDeals(page);

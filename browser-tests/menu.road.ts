@@ -19,10 +19,6 @@ test('a guest browses from a category to a product’s page and back', async ({ 
   const picture = tile.locator('img[src*="/pictures/dish/"]');
   await expect.poll(() => picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 
-  // The second click of a double click still belongs to the category.
-  await tile.getByRole('button').hover();
-  await page.mouse.down({ clickCount: 2 });
-  await page.mouse.up({ clickCount: 2 });
   await tile.getByRole('button').click();
   await expect(tile).toBeHidden();
   await expectAccessible(page);

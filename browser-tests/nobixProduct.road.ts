@@ -2,6 +2,7 @@ import { expect } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { cruiserBurger, front, openBurgers, tile } from './nobixSteps';
+import { pauseLikeFinger } from './pressing';
 import { tab } from './steps';
 
 test('a customised burger and a combo reach the bag at the price shown', async ({ page }) => {
@@ -30,6 +31,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button(/Next.*\$9\.57/).click();
   await tile(page, 'Zero Cola').click();
   await button(/Next.*\$9\.57/).click();
+  await pauseLikeFinger();
   await button(/Add to Bag.*\$9\.57/).click();
 
   await expect(cruiserBurger(page)).toBeVisible();

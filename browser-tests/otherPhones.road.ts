@@ -2,6 +2,7 @@ import { expect, type Page, test as plainTest } from '@playwright/test';
 import { brand, fillInGuestDetails } from './checkoutSteps';
 import { test } from './fixtures';
 import { burgerCategory } from './orderSteps';
+import { pauseLikeFinger } from './pressing';
 import { openApp, openAppMenu, openFilledBag, signIn, tab } from './steps';
 
 const onlyAt = (name: string, reason: string) => plainTest.skip(brand() !== name, reason);
@@ -65,6 +66,7 @@ test('a member who refuses the camera is back on the profile, and reads why', as
   await openAppMenu(page);
   await page.getByRole('button', { name: 'My Account' }).click();
   await page.getByRole('button', { name: 'Profile & Settings' }).click();
+  await pauseLikeFinger();
   await page.getByRole('button', { name: 'Change Avatar' }).click();
   await page.getByText('Take a New Photo').click();
   await expect(page.getByText(/can’t use your camera/)).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, checkOutAsGuest, openCardForm, payWithNewCard, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
-import { press } from './pressing';
+import { pauseLikeFinger, press } from './pressing';
 import { callsTo, openFilledBag, signIn, tab, textInFront } from './steps';
 
 const expectOrderDetails = (page: Page) =>
@@ -85,6 +85,7 @@ test.describe('when the connection breaks after a reload', () => {
     await press(tab(page, 'bag'));
     await press(page.getByTestId('CheckoutButton'));
     await press(page.getByRole('radio', { name: /^Carry-Out/ }));
+    await pauseLikeFinger();
     await press(page.getByTestId('payWithGiftCard'));
     await press(page.getByRole('button', { name: 'Reload Gift Card' }));
 

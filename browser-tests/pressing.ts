@@ -1,3 +1,4 @@
+import { setTimeout } from 'node:timers/promises';
 import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
@@ -24,6 +25,12 @@ export async function press(target: Locator): Promise<void> {
   const isChoice = await target.evaluate(() => document.activeElement?.matches('[role=checkbox], [role=radio]'));
   await target.page().keyboard.press(isChoice ? 'Space' : 'Enter');
 }
+
+/**
+ * A finger needs as long to press what has just come under it. The app takes a quicker touch for the second half of a
+ * double one.
+ */
+export const pauseLikeFinger = () => setTimeout(700);
 
 /** Types into an empty field. */
 export async function type(field: Locator, text: string): Promise<void> {

@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { press } from './pressing';
+import { pauseLikeFinger, press } from './pressing';
 import { burgerOf, callsTo, fillInSignInPage, openFilledBag, setVisibility, signIn, tab } from './steps';
 
 const HOUR = 3_600_000;
@@ -47,6 +47,7 @@ test.describe('a session that the back end has ended', () => {
     await press(page.getByTestId('ScheduleForLater').getByRole('radio', { name: /^12:45 PM/ }));
     await press(page.getByTestId('ScheduleForLater').getByRole('button', { name: 'Confirm' }));
     await expect(later).toContainText('12:45 PM');
+    await pauseLikeFinger();
 
     const payButton = page.getByRole('button', { name: /^Pay with Everyday/i });
     await expect(payButton).toBeEnabled();

@@ -1,8 +1,8 @@
 import type { Sandbox } from '@corvane/sandbox';
 import { expect, type Locator, type Page } from '@playwright/test';
-import { brand } from './checkoutSteps';
+import { brand, checkOutAsGuest } from './checkoutSteps';
 import { test } from './fixtures';
-import { openBurger } from './orderSteps';
+import { burgerCategory, openBurger } from './orderSteps';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, inFront, locationTitle, openApp, openFilledBag, signIn, tab, textInFront } from './steps';
 
@@ -16,24 +16,38 @@ async function openMenu(page: Page) {
 /** The one on a dish's own page. Those in a list name their dish, too: "Add to Bag, Hearth Classic". */
 const pagesAddButton = (page: Page) => inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
 
-async function centreOf(target: Locator) {
+type Place = { x: number; y: number };
+
+async function centreOf(target: Locator): Promise<Place> {
   await expectSlidIn(target);
   const { x, y, width, height } = (await target.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   return { x: x + width / 2, y: y + height / 2 };
 }
 
+const tapAt = (page: Page, { x, y }: Place) => page.touchscreen.tap(x, y);
+
 /** Taps where the control stands, as a customer does. Playwright's own tap waits until nothing lies over it. */
 async function tapAtOnce(target: Locator) {
-  const { x, y } = await centreOf(target);
-  await target.page().touchscreen.tap(x, y);
+  await tapAt(target.page(), await centreOf(target));
 }
+
+/** Where a finger that presses again by mistake strays to: the nearest point of what has come there. */
+async function strayFrom(place: Place, next: Locator) {
+  const { x, y, width, height } = (await next.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
+  const stray = {
+    x: Math.min(Math.max(place.x, x + 1), x + width - 1),
+    y: Math.min(Math.max(place.y, y + 1), y + height - 1),
+  };
+  expect(Math.hypot(stray.x - place.x, stray.y - place.y)).toBeLessThan(30);
+  return stray;
+}
+
+/** The clock moves only by what the steps say, so the customer is quick on any machine. */
+const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
   await openMenu(page);
-  await page
-    .getByRole('button', { name: /^(Slow Roasts|Burgers)$/ })
-    .first()
-    .tap();
+  await burgerCategory(page).tap();
 
   const dishes = inFront(page.getByTestId(/^productContainer - /));
   const addButton = pagesAddButton(page);
@@ -68,11 +82,10 @@ test.describe('on a small phone', () => {
     const plus = line.getByRole('button', { name: /^increase/i });
     await plus.scrollIntoViewIfNeeded();
 
-    // The clock moves only by what the steps say, so the customer is quick on any machine.
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
+    await stopClock(page);
     const place = await centreOf(plus);
     for (const quantity of ['2', '3']) {
-      await page.touchscreen.tap(place.x, place.y);
+      await tapAt(page, place);
       await expect(line.getByText(quantity, { exact: true })).toBeVisible();
       await expectPriced(page);
     }
@@ -80,12 +93,15 @@ test.describe('on a small phone', () => {
     const height = expect.poll(async () => (await centreOf(plus)).y, 'below the suggestion, which has waited');
     if (brand() !== 'ZAQ') await height.toBeGreaterThan(place.y);
 
-    await tapAtOnce(line.getByRole('button', { name: /^remove$/i }));
-    await expectPriced(page);
     const addBack = page.getByRole('button', { name: /^Add this item back/i });
-    await tapAtOnce(addBack);
+    const remove = line.getByRole('button', { name: /^remove$/i });
+    const removed = await centreOf(remove);
+    await tapAtOnce(remove);
+    await expectPriced(page);
+    await tapAt(page, await strayFrom(removed, addBack));
+    await expectPriced(page);
     await expect(addBack).toBeVisible();
-    await page.clock.runFor(600);
+    await page.clock.runFor(700);
     await addBack.tap();
     await expect(line).toBeVisible();
     await page.clock.resume();
@@ -108,10 +124,10 @@ test.describe('on a small phone', () => {
     const dish = (await extras.first().getAttribute('aria-label'))?.replace('Add to Bag, ', '');
     const asked = sandbox.requests('POST /recommendation').length;
 
-    await page.touchscreen.tap(place.x, place.y);
+    await tapAt(page, place);
     await expect.poll(() => sandbox.requests('POST /recommendation').length).toBeGreaterThan(asked);
     await expect(extras, 'the next recommendations').toHaveCount(3);
-    await page.touchscreen.tap(place.x, place.y);
+    await tapAt(page, place);
     await expect(page.getByRole('group', { name: dish }).getByText('2', { exact: true })).toBeVisible();
   }
 
@@ -119,16 +135,56 @@ test.describe('on a small phone', () => {
     await page.getByTestId('CheckoutButton').tap();
     const options = page.getByRole('button', { name: 'More Options', exact: true }).last();
     await options.scrollIntoViewIfNeeded();
-    await page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
-    await tapAtOnce(options);
+    await stopClock(page);
+    const place = await centreOf(options);
+    await tapAt(page, place);
     await page.clock.runFor(400);
-    const payInStore = page.getByText('Pay In Store', { exact: true });
-    await tapAtOnce(payInStore);
-    await page.clock.runFor(300);
-    await expect(payInStore).toBeVisible();
-    await payInStore.tap();
+    // A card of the customer's lies there now.
+    await tapAt(page, await strayFrom(place, page.getByRole('button', { name: /^Everyday/ }).last()));
+    await page.clock.runFor(100);
+    await tapAtOnce(page.getByText('Pay In Store', { exact: true }));
     await expect(page.getByTestId('payInStore')).toBeVisible();
   }
+});
+
+test.describe('a customer who knows a sheet by heart presses as soon as it has come', () => {
+  /** Presses as soon as the sheet can be recognised, and then goes on as fast as a thumb does. */
+  async function tapByHeart(page: Page, opener: Locator, ...choices: Locator[]) {
+    await opener.scrollIntoViewIfNeeded();
+    await stopClock(page);
+    await tapAtOnce(opener);
+    await page.clock.runFor(350);
+    for (const choice of choices) {
+      await tapAtOnce(choice);
+      await page.clock.runFor(100);
+    }
+    await page.clock.resume();
+  }
+
+  test('and the order is for the time that they have chosen', async ({ page }) => {
+    await checkOutAsGuest(page);
+    const card = page.getByRole('radio', { name: /^Schedule for later/i });
+    const sheet = page.getByTestId('ScheduleForLater');
+    // Nobix takes no orders for another day.
+    const days = brand() === 'Nobix' ? [] : [sheet.getByRole('radio', { name: /^Thursday/ })];
+    const secondTime = sheet.getByRole('radio', { name: /^\d+:\d\d [AP]M/ }).nth(1);
+    await tapByHeart(page, card, ...days, secondTime, sheet.getByRole('button', { name: 'Confirm' }));
+    await expect(card).toContainText(brand() === 'Nobix' ? 'at 12:20 PM' : 'Thursday (06/11) at 12:15 AM');
+  });
+
+  test('and the dish is as they have chosen it', async ({ page }) => {
+    test.skip(brand() === 'ZAQ', 'It has no sheet for that.');
+    await openMenu(page);
+    await openBurger(page);
+    const button = (name: string | RegExp) => inFront(page.getByRole('button', { name })).last();
+    if (brand() === 'Nobix') {
+      await tapByHeart(page, button('Cheese, Regular'), page.getByRole('radio', { name: /^Extra/ }));
+      return expect(button('Cheese, Extra')).toBeVisible();
+    }
+    await button(/Make it a Meal/i).click();
+    await tapByHeart(page, button('Replace Drink'), page.getByTestId(/Iced Tea/).first(), button('Save'));
+    await expect(button(/^Modify, .*Iced Tea/)).toBeVisible();
+  });
 });
 
 test.describe('with a mouse', () => {
@@ -153,6 +209,32 @@ test.describe('with a mouse', () => {
       if (clickCount === 1) await expect(price).not.toHaveText(plain);
     }
     await expect(price).toHaveText(plain);
+  });
+
+  test('a double click opens a page and presses nothing there, even if that slides on', async ({ page }) => {
+    await openMenu(page);
+    const category = page.getByRole('button', { name: /^(Slow Roasts|Wings|Burgers)$/ }).first();
+    await category.hover();
+    await stopClock(page);
+    const place = await centreOf(category);
+    await page.mouse.click(place.x, place.y);
+    const dish = inFront(page.getByTestId(/^productContainer - /)).first();
+    await expect(async () => {
+      await page.clock.runFor(20);
+      expect(await dish.isVisible()).toBe(true);
+    }).toPass();
+
+    const { x, y } = await strayFrom(place, dish);
+    await page.mouse.move(x, y);
+    await page.mouse.down({ clickCount: 2 });
+    await dish.evaluate((element) => (element.style.translate = '0 -200px'));
+    await page.mouse.up({ clickCount: 2 });
+    await dish.evaluate((element) => (element.style.translate = ''));
+    await page.clock.runFor(1000);
+    await page.clock.resume();
+    // A dish's page would cover it.
+    await dish.click();
+    await expect(dish).toBeHidden();
   });
 
   test('two quick presses on Back go back twice', async ({ page }) => {

@@ -3,7 +3,7 @@ import { expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, payWithNewCard, payWithSavedCard } from './checkoutSteps';
 import { NOON, test } from './fixtures';
 import { burgerCategory, confirmation, findRestaurant, openStoreList } from './orderSteps';
-import { press } from './pressing';
+import { pauseLikeFinger, press } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
 
 // The company switches the app from afar. Each switch is tried in its other position, in as few orders as possible.
@@ -47,6 +47,7 @@ async function putBurgerInBag(page: Page) {
   await press(burgerCategory(page));
   // An experiment gives the dish this other name.
   await press(textInFront(page, new RegExp(`^(${burgerOf(brand()).name}|The House Favorite)$`)).last());
+  await pauseLikeFinger();
   await press(page.getByRole('button', { name: /^Add to Bag/ }).last());
   await press(tab(page, 'bag'));
 }

@@ -2,7 +2,7 @@ import { type BrowserContext, expect, type Page } from '@playwright/test';
 import { brand, fillInGuestDetails, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
 import { confirmation } from './orderSteps';
-import { press } from './pressing';
+import { pauseLikeFinger, press } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { openApp, openAppMenu, openFilledBag, setVisibility, signIn, tab, textInFront } from './steps';
 
@@ -86,6 +86,7 @@ test('a member stays signed in beside another tab, and signs out in both', async
   const copy = await duplicate(page);
   await openAppMenu(copy);
   await press(copy.getByRole('button', { name: 'My Account' }));
+  await pauseLikeFinger();
   await press(copy.getByRole('button', { name: 'Profile & Settings' }));
   await press(copy.getByRole('button', { name: 'Sign Out' }).last());
   await expect(copy.getByTestId('Sign In CTA')).toBeVisible();

@@ -57,6 +57,7 @@ export * from './placements/placements';
 export * from './position/position';
 export * from './presses/guardPresses';
 export { pauseKeys } from './presses/repeatedKeys';
+export * from './presses/touches';
 export { createQueue } from './queue/createQueue';
 export * from './remoteConfig/remoteConfig';
 export * from './screenPreview/useHiddenPreview';

@@ -1,4 +1,5 @@
 import { expect } from '@playwright/test';
+import { pauseLikeFinger } from '../pressing';
 import { slideLeft } from '../screenChecks';
 import type { Driver } from './Driver';
 
@@ -48,6 +49,8 @@ export class Visitor {
   }
 
   async press(selector: string, name?: RegExp) {
+    await this.see(selector, name);
+    await pauseLikeFinger();
     const actions = [
       { type: 'pointerMove', x: 0, y: 0, origin: await this.see(selector, name) },
       { type: 'pointerDown', button: 0 },

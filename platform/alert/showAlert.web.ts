@@ -1,4 +1,5 @@
 import { onBackPress } from '../backButton/onBackPress';
+import { isMeant } from '../presses/touches';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -25,7 +26,8 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       `padding:12px;border:0;background:none;font:600 15px system-ui;color:${colour}`,
       text,
     );
-    button.onclick = () => {
+    button.onclick = (event) => {
+      if (!isMeant(button, event)) return;
       freeBackButton();
       // Only a closed dialog gives the focus back to the control that has opened it.
       dialog.close();

@@ -1,4 +1,5 @@
 import { guardKeys } from './repeatedKeys';
+import { noteTouch } from './touches';
 
 // A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
 // A browser does neither.
@@ -15,18 +16,6 @@ const isUsable = (control: Element) => control.getClientRects().length > 0 && !c
 function suppress(event: Event) {
   event.preventDefault();
   event.stopImmediatePropagation();
-}
-
-const isBack = (control?: Element | null) => /^back$/i.test(control?.getAttribute('aria-label') ?? '');
-
-/** What the last click has pressed. */
-let pressed: Element | null | undefined;
-
-/** Whether this is the second click of a double click, whose first one has closed or covered its page. */
-function isStray({ detail }: MouseEvent, control?: Element | null): boolean {
-  const isPageGone = detail > 1 && pressed && !isUsable(pressed);
-  // Each page has "Back" in the same place, and two presses mean two steps.
-  return !!isPageGone && !(isBack(pressed) && isBack(control));
 }
 
 /**
@@ -47,23 +36,21 @@ function keepPressOnItsControl() {
 
     suppress(event);
     const isUnderAlert = document.querySelector('dialog:modal') && !control.closest('dialog');
-    if (isUnderAlert || !isUsable(control) || isStray(event, control)) return;
+    if (isUnderAlert || !isUsable(control)) return;
     // After a tap the browser has put the cursor into what lies there now.
     control.focus({ preventScroll: true });
-    control.click();
+    // Unlike `click()`, this stays the click of a finger.
+    control.dispatchEvent(new MouseEvent('click', event));
   }
   addEventListener('click', direct, true);
 }
 
-/** Keeps the second click of a double click from the page that the first one has opened or uncovered. */
-function keepDoubleClickOnItsPage() {
-  function judge(event: MouseEvent) {
-    const control = elementOf(event)?.closest(PRESSABLE);
-    const isDropped = isStray(event, control);
-    pressed = isDropped ? undefined : control;
-    if (isDropped) suppress(event);
+function noteTouches() {
+  function note({ isPrimary, clientX, clientY, timeStamp }: PointerEvent) {
+    // A second finger presses nothing.
+    if (isPrimary) noteTouch(clientX, clientY, timeStamp);
   }
-  addEventListener('click', judge, true);
+  addEventListener('pointerdown', note, true);
 }
 
 /** A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place in every frame. */
@@ -78,7 +65,7 @@ function leaveNoTextCursor() {
 
 export function guardPresses() {
   keepPressOnItsControl();
-  keepDoubleClickOnItsPage();
+  noteTouches();
   leaveNoTextCursor();
   guardKeys();
 }

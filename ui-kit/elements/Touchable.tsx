@@ -3,10 +3,10 @@ import type { Ref } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { focusNextRadio } from '../accessibility/focusNextRadio';
+import { useMeantPress } from '../hooks/useMeantPress';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
-import { useOnceSeen } from './PressableOnceSeen';
 
 export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'> {
   onPress?: (event: GestureResponderEvent) => void;
@@ -14,6 +14,8 @@ export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled
   disabled?: boolean;
   /** The opacity while pressed; the theme's by default. */
   activeOpacity?: number;
+  /** Controls with the same value are one to a finger that presses twice, as each page's "Back" is. */
+  standsFor?: string;
   ref?: Ref<View>;
 }
 
@@ -30,10 +32,11 @@ function unansweredKeyOf(role: string) {
 
 /**
  * Everything pressable in the kit: a button to screen readers and keyboards unless given another role. The second of two
- * quick presses does nothing when the first has covered or closed the screen.
+ * quick presses does nothing when the first has covered or closed the screen, or put another control in this one's place.
  */
-export function Touchable({ style, activeOpacity, accessibilityRole = 'button', onPress, ...rest }: TouchableProps) {
-  const { press, reach } = useOnceSeen(useWhileFocused(onPress));
+export function Touchable(props: TouchableProps) {
+  const { style, activeOpacity, accessibilityRole = 'button', standsFor, onPress, ...rest } = props;
+  const press = useMeantPress(useWhileFocused(onPress), standsFor);
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 
@@ -52,7 +55,7 @@ export function Touchable({ style, activeOpacity, accessibilityRole = 'button', 
       {...(key && { onKeyDown })}
       {...rest}
       onPress={onPress && press}
-      style={({ pressed }) => [UNSELECTABLE, style, reach, pressed && opacity < 1 && { opacity }]}
+      style={({ pressed }) => [UNSELECTABLE, style, pressed && opacity < 1 && { opacity }]}
     />
   );
 }

@@ -7,7 +7,6 @@ export * from './GradientWrapper';
 export * from './Image';
 export * from './KeyboardAvoidingView';
 export * from './Overlay';
-export { PressableOnceSeen, SEEN_MS } from './PressableOnceSeen';
 export * from './Text';
 export * from './TooltipComponent';
 export * from './Touchable';

@@ -24,6 +24,8 @@ export function HeaderButtonLeft(ownProps: HeaderButtonLeftProps) {
       iconName={closeButton ? closeButtonIconName || DEFAULT_HEADER_BUTTON_LEFT_CLOSE_ICON : iconName}
       iconSize={iconSize ?? DEFAULT_ICON_SIZE}
       accessibilityLabel={closeButton ? 'Close' : 'Back'}
+      // Each page has it in the same place, and two presses mean two steps.
+      standsFor={closeButton ? undefined : 'back'}
       {...rest}
     />
   );

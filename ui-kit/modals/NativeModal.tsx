@@ -1,7 +1,6 @@
 import { useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that lies above all pages uses this component.
 import { Modal, type ModalProps } from 'react-native';
-import { PressableOnceSeen } from '../elements/PressableOnceSeen';
 import { useCloseOnBack } from './useCloseOnBack';
 import { useCloseWhenCovered } from './useCloseWhenCovered';
 
@@ -29,7 +28,7 @@ export function NativeModal({ onRequestClose, closesOnBack = true, children, ...
       onShow={() => setIsShown(true)}
       onRequestClose={() => closeOnBack?.()}
     >
-      <PressableOnceSeen>{children}</PressableOnceSeen>
+      {children}
     </Modal>
   );
 }

@@ -1,5 +1,5 @@
 import { type CoreDispatch, quietly, type StoreState, waitForPaymentToEnd } from '@corvane/core';
-import { createQueue } from '@corvane/platform';
+import { createQueue, noteSurprise } from '@corvane/platform';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { closeOverTabs, whenTabsAreInFront } from '../utils/navigation/openTab';
@@ -32,6 +32,7 @@ export const openInTurn =
       if (!announcement) return;
       // It must not lead back into the app menu, where many sign in.
       closeOverTabs();
+      noteSurprise();
       navigationRef.current?.navigate(...announcement);
     }
     void quietly(() => turns.run(takeTurn));

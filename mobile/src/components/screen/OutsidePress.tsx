@@ -1,4 +1,4 @@
-import { isBrowser } from '@corvane/platform';
+import { isBrowser, noteTouch } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
@@ -24,6 +24,8 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
+    // A browser has told it already, and a second finger presses nothing.
+    if (!isBrowser && nativeEvent.touches.length === 1) noteTouch(nativeEvent.pageX, nativeEvent.pageY);
     // The press has yet to travel down to the views that it hit.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);

@@ -1,24 +1,16 @@
-import { PressableOnceSeen } from '@corvane/ui-kit';
 import type { ParamListBase } from '@react-navigation/native';
-import type { ComponentType, ReactNode } from 'react';
+import type { ComponentType } from 'react';
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { createStack } from '../createStack';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { openFreshPages } from './openFreshPages';
-import { ROOT_ROUTES, type RootRoute } from './rootRoutes';
+import { ROOT_ROUTES } from './rootRoutes';
 import { STACK_DEFAULTS, usePresentations } from './usePresentations';
 
 // Each row of the routes' table checks its screen against that route's parameters.
 const Stack = createStack<ParamListBase>();
-
-type FrameProps = Pick<RootRoute, 'kind' | 'asksOnce'> & { children: ReactNode };
-
-function Frame({ kind, asksOnce, children }: FrameProps) {
-  if (kind === 'loader') return <NoWayBack>{children}</NoWayBack>;
-  return asksOnce ? <PressableOnceSeen>{children}</PressableOnceSeen> : children;
-}
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
@@ -30,7 +22,7 @@ export function RootStack() {
       screenOptions={STACK_DEFAULTS}
       UNSTABLE_router={openFreshPages}
     >
-      {ROOT_ROUTES.map(({ name, kind, asksOnce, screen, title, options }) => (
+      {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
         <Stack.Screen
           key={name}
           name={name}
@@ -41,9 +33,7 @@ export function RootStack() {
                 routeName={name}
                 onClose={name === EAppRoutes.APP_TABS ? undefined : () => navigation.goBack()}
               >
-                <Frame kind={kind} asksOnce={asksOnce}>
-                  {children}
-                </Frame>
+                {kind === 'loader' ? <NoWayBack>{children}</NoWayBack> : children}
               </ScreenBoundary>
             </InertWhenCovered>
           )}

@@ -17,8 +17,6 @@ type RootRouteNamed<Name extends App | Modal> = {
   /** A function, so that the screen's code loads when it is first opened. */
   screen: () => ComponentType<`${Name}` extends OverTarget['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
-  /** One press answers it and closes it. A finger that still presses the button beneath must not do so. */
-  asksOnce?: true;
   /** Laid over the kind's. */
   options?: StackNavigationOptions;
 };
@@ -53,28 +51,28 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: App.SUPPORT_INFO_STACK, kind: 'sheet', screen: later('SupportInfoStackScreen') },
 
   { name: Modal.ACCOUNT_THANK_YOU_MODAL, kind: 'sheet', screen: later('AccountThankYouModal') },
-  { name: Modal.SHARE_LOCATION, kind: 'sheet', asksOnce: true, screen: later('LocationConfirmation') },
-  { name: Modal.SELECT_INTENSITY, kind: 'sheet', asksOnce: true, screen: later('IntensityModal') },
+  { name: Modal.SHARE_LOCATION, kind: 'sheet', screen: later('LocationConfirmation') },
+  { name: Modal.SELECT_INTENSITY, kind: 'sheet', screen: later('IntensityModal') },
   { name: Modal.ADD_GIFT_CARD_NOBIX, kind: 'sheet', screen: later('AddGiftCardModal') },
   { name: Modal.USE_GIFT_CARD_MODAL_NOBIX, kind: 'sheet', screen: later('UseGiftCardModal') },
-  { name: Modal.SELECT_SIZE, kind: 'sheet', asksOnce: true, screen: later('ProductSizeModal') },
-  { name: Modal.CANCEL_ORDER, kind: 'sheet', asksOnce: true, screen: later('CancelOrderModal') },
+  { name: Modal.SELECT_SIZE, kind: 'sheet', screen: later('ProductSizeModal') },
+  { name: Modal.CANCEL_ORDER, kind: 'sheet', screen: later('CancelOrderModal') },
   { name: Modal.CANCEL_ORDER_CONFIRMATION_MODAL, kind: 'sheet', screen: later('CancelOrderConfirmationModal') },
-  { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet', asksOnce: true, screen: later('PromoCodeExpirationAlert') },
+  { name: Modal.APPLIED_PROMO_EXPIRED_ALERT, kind: 'sheet', screen: later('PromoCodeExpirationAlert') },
   { name: Modal.STORE_IS_CLOSED_ALERT, kind: 'sheet', screen: later('StoreIsClosedAlert') },
   { name: Modal.STORE_INFO, kind: 'sheet', screen: later('OrderStoreInfoModal') },
   { name: Modal.CHECKOUT_ERROR_MODAL, kind: 'sheet', screen: later('PaymentErrorModal') },
-  { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet', asksOnce: true, screen: later('MoreOptionsModal') },
-  { name: Modal.CHANGE_AVATAR, kind: 'sheet', asksOnce: true, screen: later('ChangeAvatarModal') },
-  { name: Modal.REMOVE_AVATAR, kind: 'sheet', asksOnce: true, screen: later('RemoveAvatarModal') },
-  { name: Modal.REMOVE_ACCOUNT, kind: 'sheet', asksOnce: true, screen: later('DeleteAccountModal') },
+  { name: Modal.MORE_OPTIONS_MODAL, kind: 'sheet', screen: later('MoreOptionsModal') },
+  { name: Modal.CHANGE_AVATAR, kind: 'sheet', screen: later('ChangeAvatarModal') },
+  { name: Modal.REMOVE_AVATAR, kind: 'sheet', screen: later('RemoveAvatarModal') },
+  { name: Modal.REMOVE_ACCOUNT, kind: 'sheet', screen: later('DeleteAccountModal') },
   { name: Modal.AUTH_MODAL, kind: 'sheet', screen: later('AuthModal') },
   { name: Modal.MEMBER_BENEFIT_MODAL, kind: 'sheet', screen: later('MemberBenefitsModal') },
   { name: Modal.POINTS_SUMMARY_MODAL, kind: 'sheet', screen: later('TorchingRewardsPointsSummaryModal') },
-  { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet', asksOnce: true, screen: later('PaymentConfirmation') },
+  { name: Modal.PAYMENT_CONFIRMATION_MODAL, kind: 'sheet', screen: later('PaymentConfirmation') },
   { name: Modal.EDIT_CREDIT_CARD, kind: 'sheet', screen: later('EditCard') },
-  { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet', asksOnce: true, screen: later('RemoveUnavailableItems') },
-  { name: Modal.DEALS_ALERT, kind: 'sheet', asksOnce: true, screen: later('DealsAlertModal') },
+  { name: Modal.REMOVE_UNAVAILABLE_ITEMS, kind: 'sheet', screen: later('RemoveUnavailableItems') },
+  { name: Modal.DEALS_ALERT, kind: 'sheet', screen: later('DealsAlertModal') },
   { name: Modal.CHANGE_PASSWORD, kind: 'sheet', screen: later('ChangePassword') },
   { name: Modal.EMAIL_SENT, kind: 'sheet', screen: later('EmailSent') },
   { name: Modal.EDIT_CUSTOMER_INFO, kind: 'sheet', screen: later('EditCustomerInfoModal') },
@@ -86,7 +84,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     screen: later('ReceiptClaimConfirmationModal'),
   },
   { name: Modal.CHECKIN_RESPONSE_MODAL, kind: 'sheet', screen: later('CheckInResponseModal') },
-  { name: Modal.FAR_AWAY_MODAL, kind: 'sheet', asksOnce: true, screen: later('FarAwayModal') },
+  { name: Modal.FAR_AWAY_MODAL, kind: 'sheet', screen: later('FarAwayModal') },
   { name: Modal.USER_CHECKIN, kind: 'sheet', screen: later('CheckInModal') },
   { name: Modal.SESSION_END_MODAL, kind: 'sheet', screen: later('SessionEndModal') },
   { name: Modal.FEE_MODAL, kind: 'sheet', screen: later('FeeModal') },
@@ -95,8 +93,8 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.USER_CHECK_IN_INFO, kind: 'sheet', screen: later('CheckInInfo') },
   { name: Modal.APP_MENU_SCREEN, kind: 'sheet', screen: later('AppMenuScreen') },
   { name: Modal.REDEEM_POINTS_MODAL, kind: 'sheet', screen: later('RedeemPointsModal') },
-  { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet', asksOnce: true, screen: later('RewardsPushModal') },
-  { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet', asksOnce: true, screen: later('DeliveryAlertModal') },
+  { name: Modal.REWARDS_PUSH_MODAL, kind: 'sheet', screen: later('RewardsPushModal') },
+  { name: Modal.DELIVERY_ALERT_MODAL, kind: 'sheet', screen: later('DeliveryAlertModal') },
   { name: Modal.CHECKIN_MULTIPLE_ORDERS_MODAL, kind: 'sheet', screen: later('CheckInMultipleOrdersModal') },
   { name: Modal.HEADS_UP, kind: 'sheet', screen: () => HeadsUpModal },
 
@@ -126,7 +124,7 @@ export const ROOT_ROUTES: RootRoute[] = [
   {
     name: Modal.PRODUCT_CHANGE,
     kind: 'editPage',
-    asksOnce: true,
+
     screen: later('ProductChangeScreen'),
     title: t('menu.productDetails.selectAnother'),
   },

@@ -1,6 +1,8 @@
 import { os } from '@corvane/platform';
+import { useMeantPress } from '@corvane/ui-kit';
 import { type BottomTabNavigationOptions, createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { PlatformPressable } from '@react-navigation/elements';
+import type { ComponentProps } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { shallowEqual } from 'react-redux';
 import { REDEEM_DEAL_INSTORE_FLAG } from '../../analytics/experiments/flags';
@@ -28,6 +30,10 @@ const Tabs = createBottomTabNavigator<RouteParams>();
 
 const LEAST_BOTTOM_INSET = 7;
 
+function TabBarButton({ onPress, ...rest }: ComponentProps<typeof PlatformPressable>) {
+  return <PlatformPressable {...rest} onPress={useMeantPress(onPress)} />;
+}
+
 const BAR_OPTIONS: BottomTabNavigationOptions = {
   headerShown: false,
   tabBarAllowFontScaling: false,
@@ -40,7 +46,7 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
   tabBarLabelPosition: 'below-icon',
   tabBarHideOnKeyboard: os === 'android',
   // A control that answers long presses ignores the slow press of an unsteady hand.
-  tabBarButton: ({ onLongPress: _, ...button }) => <PlatformPressable {...button} />,
+  tabBarButton: ({ onLongPress: _, ...button }) => <TabBarButton {...button} />,
 };
 
 const assignIcon = ({ icon, activeIcon }: TabDescriptor, focused: boolean) =>

@@ -1,5 +1,5 @@
 import type { BagLine } from '@corvane/core';
-import { Icon, PressableOnceSeen, ProductTitle, Subheader2 } from '@corvane/ui-kit';
+import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
@@ -24,9 +24,6 @@ import { useLinePrice } from './useLinePrice';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Message = isNobix ? Subheader2 : ProductTitle;
-
-/** The undo stands where "Remove" was pressed a moment ago. */
-export const SWAP_SEEN_MS = 600;
 
 function BagUndoItem({ line }: { line: BagLine }) {
   const dispatch = useAppDispatch();
@@ -78,11 +75,7 @@ export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
           {name} {t('bag.wasRemoved')}
         </Message>
       </View>
-      {undoEnabled && line ? (
-        <PressableOnceSeen afterMs={SWAP_SEEN_MS}>
-          <BagUndoItem line={line} />
-        </PressableOnceSeen>
-      ) : null}
+      {undoEnabled && line ? <BagUndoItem line={line} /> : null}
     </View>
   );
 }

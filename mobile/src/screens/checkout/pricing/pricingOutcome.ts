@@ -1,4 +1,5 @@
 import { ASAP, type RootState } from '@corvane/core';
+import { noteSurprise } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -26,7 +27,10 @@ const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 /** An order on its way can no longer be changed, and has a page of its own to lead to. */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  useOnceInFront(isBeingPaid ? undefined : value, act);
+  useOnceInFront(isBeingPaid ? undefined : value, (present) => {
+    noteSurprise();
+    act(present);
+  });
 }
 
 /** Tells the customer a total that has risen by itself, and any total after a refused payment. */
@@ -40,6 +44,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
 
   useOnceInFront(isPriced && isNew, () => {
     dispatch(slices.tally.actions.newTotalTold());
+    noteSurprise();
     if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, isRemembered });
   });

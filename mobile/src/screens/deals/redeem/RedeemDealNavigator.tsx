@@ -1,5 +1,4 @@
 import { useBackButton } from '@corvane/platform';
-import { PressableOnceSeen, SEEN_MS } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -26,10 +25,6 @@ function RedeemDeal(props: ScreenProps<'REDEEM_DEAL'>) {
   const PlainStep = props.route.params.isAutosuggest ? SuggestedDealStep : DealStepPage;
   const Step = isBrandIn(BRAND_IDS.Nobix) ? NobixDealStep : PlainStep;
 
-  // The key starts each step at the top of its page. Its buttons stand where those of the step before did.
-  return (
-    <PressableOnceSeen key={flow.index} afterMs={SEEN_MS}>
-      <Step flow={flow} />
-    </PressableOnceSeen>
-  );
+  // The key starts each step at the top of its page, with controls of its own.
+  return <Step key={flow.index} flow={flow} />;
 }

@@ -1,0 +1,59 @@
+import { isMeant, noteSurprise, noteTouch } from './touches';
+
+const FINGER = { changedTouches: [{}] };
+
+// One clock for all, as in the app.
+beforeAll(() => jest.useFakeTimers());
+
+/** A finger presses what lies there, after a pause. Says whether that counts. */
+function touch(control: string, { x = 100, after = 1000 } = {}) {
+  jest.advanceTimersByTime(after);
+  noteTouch(x, 100);
+  return isMeant(control, FINGER);
+}
+
+test.each([
+  ['the same control, as often as a thumb can', { after: 100 }, 'plus', true],
+  ['what has come into its place', { after: 690 }, 'remove', false],
+  ['what has come into its place, after a look', { after: 710 }, 'remove', true],
+  ['what lies elsewhere, at once', { after: 100, x: 140 }, 'remove', true],
+])('a second touch counts for %s', (_, how, control, isCounted) => {
+  touch('plus');
+  expect(touch(control, how)).toBe(isCounted);
+});
+
+test('a touch that is ignored keeps nobody waiting longer', () => {
+  touch('open');
+  expect(touch('confirm', { after: 400 })).toBe(false);
+  expect(touch('confirm', { after: 400 })).toBe(true);
+});
+
+test('who goes on tapping a busy button does not answer the question that follows', () => {
+  touch('checkout');
+  for (let tap = 0; tap < 3; tap++) {
+    jest.advanceTimersByTime(500);
+    noteTouch(100, 100);
+  }
+  expect(touch('checkout anyway', { after: 500 })).toBe(false);
+  expect(touch('checkout anyway', { after: 500 })).toBe(true);
+});
+
+test('a touch elsewhere lies between two presses at one place, also one that no control takes', () => {
+  touch('add');
+  noteTouch(300, 100);
+  expect(touch('checkout', { after: 100 })).toBe(true);
+});
+
+test('keys, scripts and screen readers always press what they have chosen', () => {
+  touch('open');
+  for (const press of [undefined, {}, { detail: 0 }, { changedTouches: [] }])
+    expect(isMeant('confirm', press)).toBe(true);
+  expect(touch('close', { after: 100 })).toBe(false);
+});
+
+test('what opens by itself takes no touch that meant the page beneath', () => {
+  jest.advanceTimersByTime(1000);
+  noteSurprise();
+  expect(touch('not now', { after: 240 })).toBe(false);
+  expect(touch('not now', { after: 20 })).toBe(true);
+});

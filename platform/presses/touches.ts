@@ -1,0 +1,46 @@
+/** Whoever presses twice by mistake does so sooner, and nearer to the first press. */
+const AGAIN_MS = 700;
+const NEAR = 30;
+
+/** What opens by itself slides in for as long. Whoever touches it sooner has not seen it yet. */
+const SURPRISED_MS = 250;
+
+type Touch = { x: number; y: number; at: number };
+
+/** Names the control: the same value is the same control. */
+type Control = unknown;
+
+let touch: (Touch & { isPress?: boolean }) | undefined;
+let lastPress: (Touch & { control: Control }) | undefined;
+let surprisedUntil = 0;
+
+/** Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. */
+export function noteTouch(x: number, y: number, at = performance.now()): void {
+  // A control that has become busy takes no press, but whoever goes on tapping it still means it.
+  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) lastPress.at = touch.at;
+  touch = { x, y, at };
+  if (lastPress && Math.hypot(x - lastPress.x, y - lastPress.y) > NEAR) lastPress = undefined;
+}
+
+/** Call it before something opens without a press. A finger that comes down meanwhile means the page beneath. */
+export function noteSurprise(): void {
+  surprisedUntil = performance.now() + SURPRISED_MS;
+}
+
+type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
+
+/** Keys, scripts and screen readers press without a finger. A browser counts its clicks, and a phone lists its touches. */
+const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
+
+/**
+ * Whether the customer means this control. A finger that touches the same place again soon means only the control that it
+ * has pressed there, and not what has come into its place.
+ */
+export function isMeant(control: Control, event?: PressEvent): boolean {
+  if (!touch || !event || !isByFinger(event)) return true;
+  touch.isPress = true;
+  if (touch.at < surprisedUntil) return false;
+  if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
+  lastPress = { ...touch, at: performance.now(), control };
+  return true;
+}
