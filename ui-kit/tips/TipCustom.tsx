@@ -49,6 +49,10 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
+  // On an iPhone a hidden field keeps the keyboard, and another digit would choose this cell again.
+  useEffect(() => {
+    if (!isSelected) field.current?.blur();
+  }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
     // In a browser a click that places the cursor reaches the box around the field as well.

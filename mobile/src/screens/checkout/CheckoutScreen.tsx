@@ -37,9 +37,6 @@ const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
   [CheckoutComponentNames.PAYMENT_PAGE]: PaymentSection,
 };
 
-// A press outside a field only leaves the field, so a typed tip is in the total before a pay button can be pressed.
-const SCROLLING = { showsVerticalScrollIndicator: false, keyboardShouldPersistTaps: 'never' } as const;
-
 const SECTIONS_IN_SIGHT = 1;
 
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
@@ -90,7 +87,7 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
       {pricing.showsErrorPage ? (
         <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
       ) : (
-        <Screen scroll={{ ...SCROLLING, scrollEnabled: !showsPleaseWait }}>
+        <Screen scroll={{ showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}>
           <FutureOrderNotice />
           <HappyHourNotice />
           <FormProvider {...form}>
