@@ -82,27 +82,31 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
 
   return (
     <View style={styles.screen}>
-      {/* A time can be refused at the pay buttons, from where the time section's error is out of sight. */}
-      <TopBanners isTimeUnavailable={time.isGone} />
-      {pricing.showsErrorPage ? (
-        <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
-      ) : (
-        <Screen scroll={{ showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}>
-          <FutureOrderNotice />
-          <HappyHourNotice />
-          <FormProvider {...form}>
-            {shownSections.map((name, index) => {
-              const Section = SECTIONS[name];
-              return (
-                <Fragment key={name}>
-                  {index > 0 ? <Divider color="grey.4" style={checkoutStyles.divider} /> : null}
-                  <Section order={stepLabel(index + 1)} time={time} isPriced={pricing.isPriced} />
-                </Fragment>
-              );
-            })}
-          </FormProvider>
-        </Screen>
-      )}
+      <Screen
+        // A time can be refused at the pay buttons, from where the time section's error is out of sight.
+        top={<TopBanners isTimeUnavailable={time.isGone} />}
+        scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
+      >
+        {pricing.showsErrorPage ? (
+          <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
+        ) : (
+          <>
+            <FutureOrderNotice />
+            <HappyHourNotice />
+            <FormProvider {...form}>
+              {shownSections.map((name, index) => {
+                const Section = SECTIONS[name];
+                return (
+                  <Fragment key={name}>
+                    {index > 0 ? <Divider color="grey.4" style={checkoutStyles.divider} /> : null}
+                    <Section order={stepLabel(index + 1)} time={time} isPriced={pricing.isPriced} />
+                  </Fragment>
+                );
+              })}
+            </FormProvider>
+          </>
+        )}
+      </Screen>
       <Loader isActive={pricing.showsLoader} />
       <LoadingOverlay
         isActive={showsPleaseWait}
