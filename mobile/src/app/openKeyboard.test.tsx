@@ -1,4 +1,5 @@
-import { fireEvent, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { BURGER, SUBMIT } from '../../testing/checkout';
 import { openBag } from '../../testing/openBag';
 import { openCheckout } from '../../testing/openCheckout';
@@ -46,6 +47,20 @@ test('a guest types their last name last, and the first press on the pay button 
 
   await press(pressable('payInStore'));
   expect(sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { firstName: 'Kim', lastName: 'Lee' } } }]);
+});
+
+test('a gift card is reloaded with the amount that is being typed', async () => {
+  const { press, sandbox } = await openCheckout({
+    brand: 'Nobix',
+    arrange: ({ add }) => add(BURGER.Nobix, { quantity: 5 }),
+  });
+  for (const control of ['Drive-Thru', 'payWithGiftCard', 'Reload Gift Card']) await press(control);
+  await press(pressable(/^tipTextField/));
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  type(/^customTipInput/, '25');
+
+  await press(pressable('placeOrderButton'));
+  expect(sandbox.requests('POST /gift-card/reload')).toMatchObject([{ body: { payments: [{ amount: 25 }] } }]);
 });
 
 test.each(['ZAQ', 'Nobix'] as const)('%s: no list in the bag takes a press from an open promo code', async (brand) => {
