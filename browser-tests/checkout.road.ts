@@ -74,13 +74,16 @@ test('in high-contrast mode, a customer sees the pay buttons and which time is c
 });
 
 test('a typed tip is in the total before the field is left', async ({ page }) => {
-  test.skip(brand() !== 'ZAQ', 'One brand with tips is enough.');
+  test.skip(brand() !== 'Nobix', 'One brand with tips is enough, and its theme writes them the smallest.');
   await checkOutAsGuest(page);
 
   await page.getByRole('radio', { name: 'Other' }).click();
-  await page.getByRole('textbox', { name: 'Other' }).fill('15');
+  const field = page.getByRole('textbox', { name: 'Other' });
+  await field.fill('15');
 
-  await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.ZAQ + 15).toFixed(2)}`);
+  await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.Nobix + 15).toFixed(2)}`);
+  // An iPhone's browser would zoom into smaller text.
+  await expect(field).toHaveCSS('font-size', '16px');
 });
 
 test('the explanation of the mobile number covers no field, and closes where it was opened', async ({ page }) => {

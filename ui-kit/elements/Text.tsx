@@ -4,6 +4,7 @@ import { Text as NativeText, type TextProps as NativeTextProps } from 'react-nat
 import { Announcement } from '../accessibility/Announcement';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
+import { iphoneCapitals } from './capitals';
 import { roomForTails } from './roomForTails';
 
 export interface TextProps extends NativeTextProps {
@@ -31,12 +32,13 @@ const SECTION_HEADING = { 'aria-level': 2 };
  * A browser that translates the page replaces its text nodes. React then updates and removes only a text that is all that
  * its element holds. Others would go on showing the old price, or end in a crash.
  */
-function isolateStrings(children: ReactNode): ReactNode {
+function isolateStrings(children: ReactNode, write = (text: string) => text): ReactNode {
   const parts = Children.toArray(children);
-  if (parts.every((part) => typeof part !== 'object')) return parts.join('');
-  return parts.map((part, position) =>
-    isBrowser && typeof part !== 'object' ? <NativeText key={position}>{part}</NativeText> : part,
-  );
+  if (parts.every((part) => typeof part !== 'object')) return write(parts.join(''));
+  return parts.map((part, position) => {
+    if (typeof part === 'object') return part;
+    return isBrowser ? <NativeText key={position}>{part}</NativeText> : write(String(part));
+  });
 }
 
 /** With the role "alert", it is said by a screen reader when it comes and when it changes. */
@@ -47,7 +49,8 @@ export function Text(ownProps: TextProps) {
   // A nested text takes the colour of the text around it.
   const isNested = useContext(IsInsideText);
   const largestScale = useContext(LargestTextScale);
-  const texts = isolateStrings(children);
+  const capitals = iphoneCapitals(style);
+  const texts = isolateStrings(children, capitals?.write);
   const content = typeof texts === 'string' ? texts : <IsInsideText value={true}>{texts}</IsInsideText>;
 
   const alert = role === 'alert' && typeof texts === 'string' ? texts : undefined;
@@ -65,7 +68,7 @@ export function Text(ownProps: TextProps) {
       {...(isHeading && SECTION_HEADING)}
       maxFontSizeMultiplier={largestScale}
       {...(replacesLabel ? unlabelled : rest)}
-      style={isNested ? style : [color && { color }, style, roomForTails(style)]}
+      style={isNested ? [style, capitals?.style] : [color && { color }, style, capitals?.style, roomForTails(style)]}
     >
       {replacesLabel ? (
         <>

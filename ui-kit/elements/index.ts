@@ -1,5 +1,6 @@
 export * from './BlurOverlay';
 export * from './BoxShadowContainer';
+export * from './capitals';
 export * from './clearPictureCache';
 export * from './DividedRow';
 export * from './Divider';

@@ -1,12 +1,27 @@
 import { isBrowser } from '@corvane/platform';
 import { type Ref, useState } from 'react';
-import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputChangeEvent,
+  type TextInputProps,
+  type TextStyle,
+} from 'react-native';
 import { maskInPlace } from './maskInPlace';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
   /** Makes the text that the field takes out of the typed one. */
   format?: (typed: string) => string;
+}
+
+/** An iPhone's browser zooms into a field with smaller text, and stays there. */
+const LEAST_SIZE_IN_BROWSERS = 16;
+
+function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
+  const { fontSize = 0 } = StyleSheet.flatten(style) ?? {};
+  return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
 /** A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. */
@@ -30,6 +45,7 @@ export function FormattedTextInput({ format = asTyped, value, onChangeText, ...p
   return (
     <TextInput
       {...props}
+      style={[props.style, enlarged(props.style)]}
       value={composed ?? value}
       onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}
       onChangeText={(typed) => onChangeText?.(format(typed))}

@@ -1,6 +1,6 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that lies above all pages uses this component.
-import { Modal, type ModalProps } from 'react-native';
+import { Keyboard, Modal, type ModalProps } from 'react-native';
 import { useCloseOnBack } from './useCloseOnBack';
 import { useCloseWhenCovered } from './useCloseWhenCovered';
 
@@ -19,6 +19,8 @@ export function NativeModal({ onRequestClose, closesOnBack = true, children, ...
   useCloseOnBack(closeOnBack);
   // An iPhone ignores that a modal closes while it still fades in. It would stay, empty, and take every touch.
   useCloseWhenCovered(onRequestClose, isShown);
+  // A page does so by itself when another one covers it. A keyboard that stayed would cover the choices, and take a press.
+  useEffect(() => Keyboard.dismiss(), []);
 
   return (
     <Modal

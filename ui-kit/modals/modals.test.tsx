@@ -12,6 +12,7 @@ import {
   Animated,
   DeviceEventEmitter,
   Dimensions,
+  Keyboard,
   KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
@@ -189,6 +190,12 @@ test('a native modal asks to be closed when its page is covered, but not before 
   expect(onRequestClose).toHaveBeenCalledTimes(1);
   act(openAbove);
   expect(onRequestClose).toHaveBeenCalledTimes(2);
+});
+
+test('a native modal puts the keyboard of the page beneath away', () => {
+  const dismiss = jest.spyOn(Keyboard, 'dismiss').mockClear();
+  renderThemed(<NativeModal onRequestClose={jest.fn()}>{body}</NativeModal>);
+  expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
 test('a finger presses nothing in a native modal that has just opened, and a screen reader does', () => {

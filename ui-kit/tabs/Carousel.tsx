@@ -60,6 +60,8 @@ export function Carousel<Item>(props: CarouselProps<Item>) {
       <FlatList
         {...focusInSight}
         horizontal
+        // With a field's keyboard open, the first press would otherwise only put that away.
+        keyboardShouldPersistTaps="handled"
         data={shown}
         renderItem={renderItem}
         keyExtractor={keyExtractor}

@@ -1,6 +1,6 @@
 import { withPlainDigits } from '@corvane/format';
 import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, type TextInput, View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, Keyboard, type TextInput, View, type ViewProps } from 'react-native';
 import { NO_CONTROL } from '../accessibility/noControl';
 import { BaseButton } from '../buttons/namedButtons';
 import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
@@ -49,13 +49,21 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const field = useRef<TextInput>(null);
   const focusTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(focusTimer.current), []);
+  // On an iPhone a hidden field keeps the keyboard, and another digit would choose this cell again.
+  useEffect(() => {
+    if (!isSelected) field.current?.blur();
+  }, [isSelected]);
 
   function select({ target }: GestureResponderEvent) {
     // In a browser a click that places the cursor reaches the box around the field as well.
     if (target === field.current) return;
     onSetTip?.(tip);
     // The field can take the focus only once the selection has made it visible.
-    focusTimer.current = setTimeout(() => field.current?.focus());
+    focusTimer.current = setTimeout(() => {
+      // Android's back button closes the keyboard but leaves the field its focus, which then opens no keyboard again.
+      if (!Keyboard.isVisible()) field.current?.blur();
+      field.current?.focus();
+    });
   }
 
   const selectedLook = [

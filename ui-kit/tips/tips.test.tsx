@@ -113,7 +113,9 @@ test('a preset chosen with the keypad open stays chosen, and the typed amount is
   await fireEvent.changeText(field(), '7');
   expect(field()).toHaveStyle({ color: palette.common.black });
 
+  const blur = jest.mocked(TextInput.prototype.blur).mockClear();
   await userEvent.press(screen.getByText('$3'));
+  expect(blur).toHaveBeenCalledTimes(1);
   await fireEvent(field(), 'blur');
   expect(reported).toHaveBeenLastCalledWith(three);
   expect(field()).not.toBeVisible();

@@ -4,13 +4,30 @@ import type { ComponentProps } from 'react';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { useFrontPageOnly } from './useFrontPageOnly';
 
+/**
+ * An iPhone's customers go back by a drag from the left edge. The navigator would take each one that begins within 50 points
+ * of it, also that which pulls a row of toppings back to its start.
+ */
+const EDGE = 20;
+
 /** Every stack of the app is made by this. Its pages navigate only while they are in front. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
   const { Navigator, Screen, Group } = createStackNavigator<Params>();
 
-  function FrontPageNavigator({ UNSTABLE_router: change, ...props }: ComponentProps<typeof Navigator>) {
+  type Props = ComponentProps<typeof Navigator>;
+
+  function FrontPageNavigator({ UNSTABLE_router: change, screenOptions, ...props }: Props) {
     const frontPageOnly = useFrontPageOnly();
-    return <Navigator {...props} UNSTABLE_router={(router) => frontPageOnly({ ...router, ...change?.(router) })} />;
+    return (
+      <Navigator
+        {...props}
+        screenOptions={(page) => ({
+          gestureResponseDistance: EDGE,
+          ...(typeof screenOptions === 'function' ? screenOptions(page) : screenOptions),
+        })}
+        UNSTABLE_router={(router) => frontPageOnly({ ...router, ...change?.(router) })}
+      />
+    );
   }
 
   return { Navigator: FrontPageNavigator, Screen, Group };

@@ -17,6 +17,7 @@ export function font(role: `${FontTypes}`, fontWeight?: TextStyle['fontWeight'])
 export const size = (fontSize: number, lineHeight?: number) => ({ fontSize, ...(lineHeight && { lineHeight }) });
 
 export const upper = { textTransform: 'uppercase' } as const;
+/** For the kit's texts. In one of React Native's own, an iPhone would write "Bbq" for "BBQ". */
 export const capitalized = { textTransform: 'capitalize' } as const;
 export const asWritten = { textTransform: 'none' } as const;
 export const underlined = { textDecorationLine: 'underline' } as const;

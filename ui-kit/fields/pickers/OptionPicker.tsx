@@ -45,7 +45,6 @@ export function OptionPicker({ title, options, value, onPick, onCancel }: Option
         windowSize={7}
         initialScrollIndex={startRow}
         onScroll={() => setStartRow(undefined)}
-        keyboardShouldPersistTaps="always"
         renderItem={({ item, index }) => (
           <Touchable
             role="radio"

@@ -51,6 +51,7 @@ const nameInput = (name: NameField, autoFill: Partial<FormInputDescriptor> | fal
   placeholder: t(`account.${name}.placeholder`),
   isRequired: true,
   autoCorrect: false,
+  autoCapitalize: 'words',
   ref: createRef(),
   ...(autoFill && { blurOnSubmit: false, isSubmitHandle: true, ...autoFill }),
 });

@@ -17,6 +17,8 @@ type ScreenFrameProps = {
   children?: ReactNode;
   /** Puts the children into a scroll view; a record holds that view's props. A screen with a list leaves it out. */
   scroll?: boolean | ScrollProps;
+  /** Stays above the children. Beside the frame, it would push their lower end behind the keyboard. */
+  top?: ReactNode;
   /** Stays below the children and above the keyboard. */
   footer?: ReactNode;
   /** The edges to keep clear of the notch and the home bar. By default, those that no header or tab bar covers. */
@@ -26,7 +28,7 @@ type ScreenFrameProps = {
 };
 
 /** The frame of every screen: safe area, keyboard avoidance, optional scrolling and a footer that stays. */
-export function Screen({ children, scroll, footer, edges, style, testID }: ScreenFrameProps) {
+export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
   const headerHeight = use(HeaderHeightContext) ?? 0;
   const isAboveTabBar = use(BottomTabBarHeightContext) !== undefined;
@@ -54,6 +56,7 @@ export function Screen({ children, scroll, footer, edges, style, testID }: Scree
       {/* Android draws edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. */}
       <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={headerHeight}>
         {footer ? <KeepCardOffButtons /> : null}
+        {top}
         <Skippable isOffered={!!footer || isAboveTabBar}>{page}</Skippable>
         {footer}
       </KeyboardAvoidingView>

@@ -3,6 +3,7 @@ import type { ComponentType } from 'react';
 import { ScreenBoundary } from '../../components/errors/ScreenBoundary';
 import { EAppRoutes } from '../../config/navigation/routes';
 import { createStack } from '../createStack';
+import { useCorvaneHeaderHeight } from '../headers/useCorvaneHeaderHeight';
 import { InertWhenCovered } from '../InertWhenCovered';
 import { NoWayBack } from './NoWayBack';
 import { openFreshPages } from './openFreshPages';
@@ -15,11 +16,13 @@ const Stack = createStack<ParamListBase>();
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
   const optionsOf = usePresentations();
+  const headerHeight = useCorvaneHeaderHeight();
 
   return (
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
-      screenOptions={STACK_DEFAULTS}
+      // These pages close by a pull at their header. Below it, a pull scrolls their lists.
+      screenOptions={{ ...STACK_DEFAULTS, gestureResponseDistance: headerHeight }}
       UNSTABLE_router={openFreshPages}
     >
       {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (

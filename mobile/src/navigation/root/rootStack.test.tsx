@@ -1,9 +1,11 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
+import { PanGestureHandler } from 'react-native-gesture-handler';
 import { openScreen } from '../../../testing/openScreen';
 import { mainButton, priceOnButton } from '../../../testing/productPage';
 import { coldStart, showApp } from '../../../testing/showApp';
 import { startApp } from '../../../testing/startApp';
+import { DEFAULT_HEADER_HEIGHT } from '../../theme/constants';
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
@@ -86,4 +88,14 @@ test('the second of two quick presses, which finds its page closing, adds nothin
     fireEvent.press(add);
   });
   expect(app.lines()).toEqual(['101: 1 hearth-classic']);
+});
+
+test('a drag closes a page only from the very edge, or by its header', async () => {
+  const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' }, { brand: 'ZAQ', restaurant: true });
+  // The window is 640 points high. An Android's pages come from below, and only an iPhone's take drags.
+  const reach = () => 640 + screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.hitSlop.bottom;
+  expect(reach()).toBe(20);
+
+  await app.open('PRODUCT_SINGLE_MODIFY', { id: 'rookie-burger' });
+  expect(reach()).toBe(DEFAULT_HEADER_HEIGHT);
 });

@@ -1,7 +1,8 @@
 import { EOfferType } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, screen, within } from '@testing-library/react-native';
+import { KeyboardAvoidingView } from 'react-native';
 import { applyPromoCode, BURGER, confirmAddress, eventsNamed } from '../../../testing/checkout';
 import { openCheckout, shownTotals, TALLY, textOf } from '../../../testing/openCheckout';
 
@@ -29,7 +30,9 @@ test('a deal that the price leaves out is named, until the order fits it', async
     arrange: ({ redeem }) => redeem(deal.id),
   });
   const notice = /^Free Delivery can’t be used for this order/;
-  expect(screen.getByText(notice)).toBeOnTheScreen();
+  const [page] = screen.UNSAFE_getAllByType(KeyboardAvoidingView).slice(-1);
+  // Above the view that makes room for the keyboard, it would push the page's end behind that.
+  expect(page && within(page).getByText(notice)).toBeOnTheScreen();
 
   await act(() => confirmAddress(app));
   await app.idle();

@@ -37,9 +37,6 @@ const SECTIONS: Record<CheckoutComponentNames, ComponentType<SectionProps>> = {
   [CheckoutComponentNames.PAYMENT_PAGE]: PaymentSection,
 };
 
-// A press outside a field only leaves the field, so a typed tip is in the total before a pay button can be pressed.
-const SCROLLING = { showsVerticalScrollIndicator: false, keyboardShouldPersistTaps: 'never' } as const;
-
 const SECTIONS_IN_SIGHT = 1;
 
 const stepLabel = (step: number) => (isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE) ? `${step}. ` : `${step}`);
@@ -85,27 +82,31 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
 
   return (
     <View style={styles.screen}>
-      {/* A time can be refused at the pay buttons, from where the time section's error is out of sight. */}
-      <TopBanners isTimeUnavailable={time.isGone} />
-      {pricing.showsErrorPage ? (
-        <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
-      ) : (
-        <Screen scroll={{ ...SCROLLING, scrollEnabled: !showsPleaseWait }}>
-          <FutureOrderNotice />
-          <HappyHourNotice />
-          <FormProvider {...form}>
-            {shownSections.map((name, index) => {
-              const Section = SECTIONS[name];
-              return (
-                <Fragment key={name}>
-                  {index > 0 ? <Divider color="grey.4" style={checkoutStyles.divider} /> : null}
-                  <Section order={stepLabel(index + 1)} time={time} isPriced={pricing.isPriced} />
-                </Fragment>
-              );
-            })}
-          </FormProvider>
-        </Screen>
-      )}
+      <Screen
+        // A time can be refused at the pay buttons, from where the time section's error is out of sight.
+        top={<TopBanners isTimeUnavailable={time.isGone} />}
+        scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
+      >
+        {pricing.showsErrorPage ? (
+          <PricingErrorPage error={pricing.error} onRetry={pricing.priceAgain} />
+        ) : (
+          <>
+            <FutureOrderNotice />
+            <HappyHourNotice />
+            <FormProvider {...form}>
+              {shownSections.map((name, index) => {
+                const Section = SECTIONS[name];
+                return (
+                  <Fragment key={name}>
+                    {index > 0 ? <Divider color="grey.4" style={checkoutStyles.divider} /> : null}
+                    <Section order={stepLabel(index + 1)} time={time} isPriced={pricing.isPriced} />
+                  </Fragment>
+                );
+              })}
+            </FormProvider>
+          </>
+        )}
+      </Screen>
       <Loader isActive={pricing.showsLoader} />
       <LoadingOverlay
         isActive={showsPleaseWait}

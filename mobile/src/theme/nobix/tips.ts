@@ -1,4 +1,4 @@
-import { os } from '@corvane/platform';
+import { isBrowser, os } from '@corvane/platform';
 import type { ThemeComponents } from '@corvane/ui-kit';
 import { over } from '../shared/over';
 import { sharedTipStyles } from '../shared/tips';
@@ -31,7 +31,13 @@ export const nobixTips: ThemeComponents = {
       text: { ...bold, ...size(18, 20), ...asWritten },
       textSmall: medium,
       moneyInputContainer: { height: 24, marginBottom: 10 },
-      currencyText: { ...medium, ...size(12, isIos ? 25 : 16), paddingTop: isIos ? 1 : 0, justifyContent: 'center' },
+      // A browser's field enlarges the amount beside it.
+      currencyText: {
+        ...medium,
+        ...size(isBrowser ? 16 : 12, isIos ? 25 : 16),
+        paddingTop: isIos ? 1 : 0,
+        justifyContent: 'center',
+      },
       inputText: { ...medium, ...size(12, isIos ? 12 : 16), height: 24, maxWidth: '80%', padding: 0, marginLeft: 1 },
     }),
   },

@@ -29,7 +29,7 @@ export const themedColors = {
 export const withAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
   autoFills ? { ...field, ...hints, ref: createRef(), isSubmitHandle: true, blurOnSubmit: false } : field;
 
-const NAME = { isRequired: true, maxLength: 150, autoCorrect: false };
+const NAME = { isRequired: true, maxLength: 150, autoCorrect: false, autoCapitalize: 'words' } as const;
 
 export const nameFields = (autoFills: boolean) => [
   withAutoFill(

@@ -5,6 +5,8 @@ import { t } from '../../../locales/t';
 export const CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
+  // It closes downwards, for which the navigator's own distance is right.
+  gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,
 };

@@ -31,6 +31,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
     label: t(`checkout.form.${field}.label`),
     placeholder: t(`checkout.form.${field}.placeholder`),
     autoCorrect: false,
+    autoCapitalize: 'words',
     ...autoFill,
   },
 });
@@ -72,6 +73,7 @@ const FIELDS: Record<ContactField, Entry> = {
       placeholder: t('checkout.form.email.placeholder'),
       keyboardType: 'email-address',
       autoCorrect: false,
+      autoCapitalize: 'none',
       autoComplete: 'email',
       textContentType: 'emailAddress',
     },

@@ -15,6 +15,8 @@ test('a guest whose phone fills in the details, without a press on a field, can 
   const payButton = () => screen.getByTestId(/payWithCreditCardButton/);
   expect(app.read(app.select.bag.checkout).email).toBe('');
 
+  // A phone begins each text with a capital unless told otherwise.
+  expect(screen.getByLabelText('Email')).toHaveProp('autoCapitalize', 'none');
   fillIn('First name', 'José');
   fillIn('Last name', 'Müller-St. James');
   fillIn('Mobile number', '+44 20 7946 0958');

@@ -11,6 +11,7 @@ import {
 } from '@corvane/core';
 import { keepRunning } from '@corvane/platform';
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
+import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
@@ -124,6 +125,7 @@ export function usePlaceOrder() {
   /** Answers whether it has placed an order. */
   return async function placeOrder(start: StartPayment): Promise<boolean> {
     if (select.order.isBeingPaid(getState())) return false;
+    Keyboard.dismiss();
     // Many customers press pay and lock the phone.
     return keepRunning(() => pay(start));
   };

@@ -1,4 +1,4 @@
-import { ETipType, roundPriceToString, roundToCents } from '@corvane/core';
+import { roundPriceToString, roundToCents } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { os } from '@corvane/platform';
 import {
@@ -12,8 +12,8 @@ import {
   Subheader1,
   TipsNew,
 } from '@corvane/ui-kit';
-import { useEffect, useState } from 'react';
-import { Keyboard, StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { Screen } from '../../../../components/screen/Screen';
 import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
@@ -32,25 +32,6 @@ import { cardEntry, phoneWalletEntry } from './reloadRequest';
 import { useReloadAmount } from './useReloadAmount';
 import { useReloadAndOrder } from './useReloadAndOrder';
 
-function useIsKeyboardShown(): boolean {
-  const [isShown, setIsShown] = useState(false);
-
-  useEffect(() => {
-    const show = Keyboard.addListener('keyboardDidShow', () => setIsShown(true));
-    const hide = Keyboard.addListener('keyboardDidHide', () => {
-      // Android's back button hides the keyboard without leaving the field, whose typed amount would then not count.
-      Keyboard.dismiss();
-      setIsShown(false);
-    });
-    return () => {
-      show.remove();
-      hide.remove();
-    };
-  }, []);
-
-  return isShown;
-}
-
 /** Reloads a gift card that does not cover the order, and places the order in the same go. */
 export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_CARD'>) {
   const { giftCardObj } = route.params;
@@ -60,7 +41,6 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const savedCard = useAppSelector(cardToPay);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
-  const isKeyboardShown = useIsKeyboardShown();
   const checkTime = useTimeGuard();
   const placeOrder = usePlaceOrder();
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
@@ -78,9 +58,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   }
 
   const card = chosenCard ?? savedCard;
-  // A typed amount counts only once its field has been left.
-  const isTyping = isKeyboardShown && selectedReloadAmount?.type === ETipType.variable;
-  const isDisabled = isTooLow || isTooHigh || isTyping;
+  const isDisabled = isTooLow || isTooHigh;
 
   const chooseCard = () =>
     navigation.navigate('MORE_OPTIONS_MODAL', { route: route.name, onSelectPaymentCard: setChosenCard });

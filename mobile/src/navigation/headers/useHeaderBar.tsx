@@ -3,6 +3,7 @@ import {
   type StackHeaderStyleInterpolator,
   type StackNavigationOptions,
 } from '@react-navigation/stack';
+import { AccessibleHeaderTitle } from './AccessibleHeaderTitle';
 import { centralTitleStyles } from './headerStyles';
 import { renderHeader } from './renderHeader';
 import { useCorvaneHeaderHeight } from './useCorvaneHeaderHeight';
@@ -20,6 +21,7 @@ export function useHeaderBar(backgroundColor: string | undefined, tintColor: str
     headerStyle: { backgroundColor, height },
     headerShadowVisible: false,
     headerTintColor: tintColor,
+    headerTitle: (title) => <AccessibleHeaderTitle {...title} />,
     headerTitleAlign: 'center',
     headerTitleContainerStyle: { alignItems: 'center', marginHorizontal: 0, ...centralTitleStyles },
     headerLeftContainerStyle: { paddingLeft: 20 },

@@ -1,0 +1,73 @@
+import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { BURGER, SUBMIT } from '../../testing/checkout';
+import { openBag } from '../../testing/openBag';
+import { openCheckout } from '../../testing/openCheckout';
+
+type Control = ReturnType<typeof screen.getByText>;
+
+/** While a field has the cursor, every scroll view around a control takes its press unless told otherwise (ScrollView.js). */
+function isTakenByList(control: Control | null): boolean {
+  if (!control) return false;
+  const { keyboardShouldPersistTaps = 'never' } = control.props;
+  const takesPresses = String(control.type) === 'RCTScrollView' && keyboardShouldPersistTaps === 'never';
+  return takesPresses || isTakenByList(control.parent);
+}
+
+function pressable(testID: string | RegExp) {
+  expect(screen.getAllByTestId(testID).filter(isTakenByList)).toEqual([]);
+  return testID;
+}
+
+/** Types without leaving the field. */
+const type = (field: string | RegExp, text: string) =>
+  fireEvent.changeText(screen.queryByLabelText(field) ?? screen.getByTestId(field), text);
+
+test('a member types a note and a tip, and the first press on the pay button sends both', async () => {
+  const { press, sandbox } = await openCheckout({ brand: 'Nobix', isDelivery: true });
+  type(/instructions/i, 'Ring twice');
+  await press(pressable(/^tipTextField/));
+  type(/^customTipInput/, '3.5');
+
+  await press(pressable('payWithSavedCardButton'));
+  const orderData = { instructions: ['Leave at Door:||:Ring twice'], driverTip: 3.5 };
+  expect(sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData } }]);
+});
+
+test('a guest types their last name last, and the first press on the pay button sends it', async () => {
+  const { press, sandbox } = await openCheckout({
+    brand: 'Nobix',
+    signedIn: false,
+    before: ({ catalog }) => catalog.changeStore('3001', { isPayInStoreOnlyAvailable: true }),
+  });
+  type('First name', 'Kim');
+  type('Mobile number', '3125550199');
+  type('Email', 'kim@example.com');
+  type('Last name', 'Lee');
+
+  await press(pressable('payInStore'));
+  expect(sandbox.requests(SUBMIT)).toMatchObject([{ body: { orderData: { firstName: 'Kim', lastName: 'Lee' } } }]);
+});
+
+test('a gift card is reloaded with the amount that is being typed', async () => {
+  const { press, sandbox } = await openCheckout({
+    brand: 'Nobix',
+    arrange: ({ add }) => add(BURGER.Nobix, { quantity: 5 }),
+  });
+  for (const control of ['Drive-Thru', 'payWithGiftCard', 'Reload Gift Card']) await press(control);
+  await press(pressable(/^tipTextField/));
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  type(/^customTipInput/, '25');
+
+  await press(pressable('placeOrderButton'));
+  expect(sandbox.requests('POST /gift-card/reload')).toMatchObject([{ body: { payments: [{ amount: 25 }] } }]);
+});
+
+test.each(['ZAQ', 'Nobix'] as const)('%s: no list in the bag takes a press from an open promo code', async (brand) => {
+  await openBag({ brand, signedIn: true }, ({ add }) => add(BURGER[brand]));
+  const buttons = within(screen.getByTestId('bagPageContainer')).getAllByRole('button');
+  const names = (controls: Control[]) => controls.map(({ props }) => props.testID ?? props.accessibilityLabel);
+
+  expect(names(buttons)).toContainEqual(expect.stringMatching(/^Redeem Button/));
+  expect(names(buttons.filter(isTakenByList))).toEqual([]);
+});
