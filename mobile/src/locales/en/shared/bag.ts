@@ -92,6 +92,7 @@ export const bagTexts = {
     promoCodeBeingRemoved: 'Your Promo Code is\nBeing Removed.',
     promoCodeUpdated: 'Promo code has been updated.',
     promoCodeApplied: 'Promo code has been applied.',
+    promoCodeReplaces: 'It replaces {{name}}.',
     promoRemoved: 'Promo code has been removed.',
     promocode: 'Promo Code',
     promoApplied: 'Promo Code Applied',
