@@ -88,6 +88,7 @@ export const bagTexts = {
         'The <bold>{{offerName}}</bold> Promo Code is not available at this location. Are you sure you want to continue to checkout?',
     },
     selectDifferentLocation: 'Select a Different Location',
+    timesNotLoaded: 'We couldn’t load the times for your order.',
     promoCodeBeingApplied: 'Your Promo Code is\nBeing Applied.',
     promoCodeBeingRemoved: 'Your Promo Code is\nBeing Removed.',
     promoCodeUpdated: 'Promo code has been updated.',

@@ -49,7 +49,9 @@ test.each([
   { brand: 'Nobix', is: 'past its last online order', change: hoursOf(NO_ORDERS_AHEAD) },
 ] as const)('$brand proposes no closer restaurant that is $is', async ({ brand, change }) => {
   phone.permissions.location = 'granted';
-  const [chosen, closer] = { Mervos: ['1002', '1001'], ZAQ: ['2002', '2001'], Nobix: ['3002', '3001'] }[brand];
+  const [chosen, closer] = ({ Mervos: ['1002', '1001'], ZAQ: ['2002', '2001'], Nobix: ['3002', '3001'] } as const)[
+    brand
+  ];
   const bag = await openBag({ brand, restaurant: chosen }, (app) => app.add(BURGER[brand]));
   bag.sandbox.catalog.changeStore(closer, change);
   await bag.press('CheckoutButton');
