@@ -120,8 +120,8 @@ test('a promo code is applied once though both screens see the link, and replace
   ]);
   expect(discounts()).toEqual([read(select.bag.appliedPromoCode)?.id]);
   expect(toasts()).toEqual([
-    'Promo code has been applied. It replaces $3 Hearth Classic.',
-    'Promo code has been updated. It replaces 10% Off Your Order.',
+    'Promo code has been applied. It replaces “$3 Hearth Classic”.',
+    'Promo code has been updated. It replaces “10% Off Your Order”.',
   ]);
 });
 

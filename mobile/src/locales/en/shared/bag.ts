@@ -93,7 +93,7 @@ export const bagTexts = {
     promoCodeBeingRemoved: 'Your Promo Code is\nBeing Removed.',
     promoCodeUpdated: 'Promo code has been updated.',
     promoCodeApplied: 'Promo code has been applied.',
-    promoCodeReplaces: 'It replaces {{name}}.',
+    promoCodeReplaces: 'It replaces “{{name}}”.',
     promoRemoved: 'Promo code has been removed.',
     promocode: 'Promo Code',
     promoApplied: 'Promo Code Applied',

@@ -63,6 +63,26 @@ test.each([
   expect(bag.route()).toBe('FAR_AWAY_MODAL');
 });
 
+test.each([
+  ['Mervos', '1'],
+  ['ZAQ', '2'],
+  ['Nobix', '3'],
+] as const)(
+  'where %s’ nearest restaurant is closed, “Change” highlights the one that takes the order',
+  async (brand, id) => {
+    phone.permissions.location = 'granted';
+    const before = ({ catalog }: App['sandbox']) => catalog.closeStore(`${id}001`);
+    const bag = await openBag({ brand, restaurant: `${id}003`, before }, (app) => app.add(BURGER[brand]));
+    await bag.press('CheckoutButton');
+    await bag.press('Change');
+    const highlighted = () => screen.getByTestId(/^highlightedStore/).props.testID;
+    expect(highlighted()).toBe(`highlightedStore - ${id}002`);
+
+    await bag.press(`storeListItem - ${id}001`);
+    expect(highlighted()).toBe(`highlightedStore - ${id}001`);
+  },
+);
+
 test('a customer who leaves the bag during the checks is not located any more', async () => {
   phone.permissions.location = 'granted';
   const bag = await openBag({ restaurant: '1003', signedIn: true }, (app) => {

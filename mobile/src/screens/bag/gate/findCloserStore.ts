@@ -15,18 +15,21 @@ const takesPickupFor = (time: string) => (store: StoreInfo) =>
   !isOrderingUnavailableDueWorkingHours(store) &&
   isPickupAvailable(store, time);
 
-/** The customer's position when a closer restaurant takes the order, too. A failure counts as "not far". */
-export async function findPositionIfFarAway(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
+/** A closer restaurant that takes the order, too, and the customer's position. A failure counts as "not far". */
+export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {
     const { latitude, longitude } = await GeolocationService.getRoughPosition();
-    const search = await searchInBackground(queryApi, dispatch, { latitude, longitude });
+    const position = { latitude, longitude };
+    const search = await searchInBackground(queryApi, dispatch, position);
     if (!search.isSuccess) return undefined;
-    const isNearest = isSelectedStoreNearest({
-      nearbyStores: search.data.locations.filter(takesPickupFor(select.checkout.handOverTime(getState()))),
-      userLatestCoordinates: { latitude, longitude },
-      currentSelectedStore: select.user.store(getState()),
-    });
-    return isNearest ? undefined : { latitude, longitude };
+    const currentSelectedStore = select.user.store(getState());
+    const closer = search.data.locations
+      .filter(takesPickupFor(select.checkout.handOverTime(getState())))
+      .find((store) => {
+        const question = { nearbyStores: [store], userLatestCoordinates: position, currentSelectedStore };
+        return !isSelectedStoreNearest(question);
+      });
+    return closer && { position, storeId: closer.storeId };
   } catch {
     return undefined;
   }
