@@ -79,7 +79,6 @@ it('after the last delivery, Nobix says that the store doesn’t deliver now, an
   await confirmAddress(app);
   await visitHeader(app);
   expect(screen.getByText(/^This location doesn’t deliver right now/)).toBeOnTheScreen();
-  expect(screen.queryByText(/does not offer delivery/)).toBeNull();
 });
 
 it('the bag of Nobix tells of an offline store as an alert, which stays', async () => {

@@ -77,7 +77,8 @@ export function PayButtons(checks: PaymentChecks) {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(whatIsMissing);
-  const [firstMissing] = useState(useAppSelector(missingToSay));
+  const toSay = useAppSelector(missingToSay);
+  const [firstMissing] = useState(toSay);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
