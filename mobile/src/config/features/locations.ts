@@ -2,12 +2,6 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The bag's far-away modal checks nearby online-ordering availability. */
-export const BRANDS_SHOULD_CHECK_NEARBY_AVAILABILITY_ONLINE_ORDERING_ON_FAR_AWAY_MODAL: FeatureList = [
-  Mervos,
-  ZAQ,
-  Nobix,
-];
 /** Location details show the address line and the reference point. */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
 /** Location search asks to confirm the delivery address. */

@@ -6,6 +6,11 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
+export const BRANDS_SHOULD_CHECK_NEARBY_AVAILABILITY_ONLINE_ORDERING_ON_FAR_AWAY_MODAL: FeatureList = [
+  Mervos,
+  ZAQ,
+  Nobix,
+];
 export const BRANDS_SHOULD_RESET_STATE_PROMO_CODE_REMOVED: FeatureList = [Nobix];
 export const BRANDS_TO_CHECK_ORDER_AHEAD_AVAILABILITY: FeatureList = [Mervos, ZAQ];
 export const BRANDS_TO_SHOW_CROSS_HAIR_ICON: FeatureList = [Mervos, ZAQ, Nobix];

@@ -6,6 +6,7 @@ import { ENABLE_PROMO_BANNER } from '../../config/features/offers';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
+import { codeAppliedText } from '../../store/codeAppliedText';
 import { APPLY_CALL, promoCodeRequest } from '../../store/promoCodeRequest';
 import { select } from '../../store/select/select';
 import { asRefusal } from '../../utils/offers/promoRefusal';
@@ -35,7 +36,7 @@ export function usePromoCode() {
     }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
-      showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
+      showToast(codeAppliedText(appStore.getState(), undefined, toastMessage), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
     return asRefusal(error);

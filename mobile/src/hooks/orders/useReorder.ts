@@ -12,6 +12,7 @@ import { SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER } from '../../config/f
 import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { hasAvailableItems } from '../../utils/bag/lineAvailability';
 import { getAddToBagItems, transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { withUsualToppings } from '../../utils/bag/withUsualToppings';
 import { openBag } from '../../utils/navigation/openTab';
@@ -25,6 +26,7 @@ type Way = {
   /**
    * `pickFirst`: without a store that takes orders, the customer picks one and comes back.
    * `pickAndAdd`: without any store, the store list opens and adds the lines after the pick.
+   * All but `pickAndAdd` also let the customer pick another store for food that this one hasn't got.
    */
   withoutStore?: 'pickFirst' | 'pickAndAdd';
   showsNotice?: boolean;
@@ -74,6 +76,15 @@ const WAYS = {
   homeCancelledCard: { ...CANCELLED, listName: ORDERS_LIST, withoutStore: 'pickAndAdd' },
 } satisfies Record<string, Way>;
 
+/** Whether the chosen store takes orders, but has none of this order's food right now. */
+export const isSoldOutHere = (state: RootState, { items = [], isMBDP }: OrderRecord): boolean =>
+  !isMBDP &&
+  items.length > 0 &&
+  select.user.orderAheadAvailable(state) &&
+  // Until the menu has loaded, nothing seems to be on it.
+  select.menu.hasProducts(state) &&
+  !hasAvailableItems(items, select.menu.products(state));
+
 /** At the menu's present prices. */
 function copiedLines(state: RootState, order: OrderRecord, { fitsToMenu, listName }: Way): NewBagLine[] {
   const products = select.menu.products(state);
@@ -108,7 +119,8 @@ export function useReorder(place: keyof typeof WAYS) {
     const orderId = orderIdOf(order);
 
     if (way.tellsCustomerData === 'atPress') tellCustomerData(state, order);
-    if (way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state)) {
+    const lacksStore = way.withoutStore === 'pickFirst' && !select.user.orderAheadAvailable(state);
+    if (lacksStore || (way.withoutStore !== 'pickAndAdd' && isSoldOutHere(state, order))) {
       return openStoreList({ viewFromOrderDetails: true });
     }
     const lines = copiedLines(state, order, way);

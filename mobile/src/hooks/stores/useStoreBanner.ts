@@ -1,13 +1,9 @@
-import {
-  ECheckoutFixedCacheKeys,
-  ENextAvailableTimeslotCacheKey,
-  isTurnedDown,
-  useDeliveryDisabledStatus,
-} from '@corvane/core';
+import { ECheckoutFixedCacheKeys, ENextAvailableTimeslotCacheKey, isTurnedDown } from '@corvane/core';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { whyClosedText } from '../../utils/stores/whyClosedText';
 import { useSelectorAsTimePasses } from '../time/useAsTimePasses';
 import { EReason, useIsCheckoutAvailable } from './useIsCheckoutAvailable';
 import { useStoreOpenStatus } from './useStoreOpenStatus';
@@ -31,7 +27,6 @@ export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);
   const isBlocked = useSelectorAsTimePasses(select.user.isRestaurantBlocked);
-  const isDeliveryDisabled = useDeliveryDisabledStatus();
   const isOpen = useStoreOpenStatus();
   const [, timesCall] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
   const [, nextTimeCall] = useGetNextAvailableTimeSlotMutation({
@@ -48,6 +43,6 @@ export function useStoreBanner(): StoreBannerState {
       (reason === EReason.noTimeslots && isAnswered(timesCall)) ||
       (reason === EReason.noNextAvailableTimeslot && isAnswered(nextTimeCall)),
     shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !isBlocked,
-    bannerText: isDeliveryDisabled ? t('banner.delivery') : pickupText,
+    bannerText: reason === EReason.deliveryDisabled ? whyClosedText('noDelivery') : pickupText,
   };
 }

@@ -119,7 +119,10 @@ test('a promo code is applied once though both screens see the link, and replace
     { body: { promocode: 'FIVEOFF' } },
   ]);
   expect(discounts()).toEqual([read(select.bag.appliedPromoCode)?.id]);
-  expect(toasts()).toEqual(['Promo code has been applied.', 'Promo code has been updated.']);
+  expect(toasts()).toEqual([
+    'Promo code has been applied. It replaces “$3 Hearth Classic”.',
+    'Promo code has been updated. It replaces “10% Off Your Order”.',
+  ]);
 });
 
 test.each([

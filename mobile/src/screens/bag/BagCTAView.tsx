@@ -23,6 +23,7 @@ import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText'
 import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useKeyboardHeight } from './useKeyboardHeight';
+import { useMissingTimes } from './useMissingTimes';
 
 type Props = {
   /** An experiment's choice: "row", "column", "split", or "" for two separate buttons side by side. */
@@ -51,14 +52,17 @@ function useIsCheckoutDisabled() {
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
 }
 
-function Buttons(props: Props & { isBlocked: boolean; whyClosed?: WhyClosed }) {
-  const { layout, isBlocked, whyClosed, isChecking, onPressMore, onPressCheckout, onPressSignIn } = props;
+type ButtonsProps = Props & { isBlocked: boolean; whyClosed?: WhyClosed; loadTimes?: () => void };
+
+function Buttons(props: ButtonsProps) {
+  const { layout, isBlocked, whyClosed, loadTimes, isChecking, onPressMore, onPressCheckout, onPressSignIn } = props;
   const isCheckoutDisabled = useIsCheckoutDisabled();
   const isAddMoreDisabled = useIsAddMoreDisabled();
   const mustSignIn = useAppSelector(
     (state) => isNobix && !select.user.isLoggedIn(state) && !select.remoteConfig.enableGuestCheckout(state),
   );
   const wayToOrder = useWayToOrder(whyClosed, { text: t('bag.selectDifferentLocation') });
+  const checkoutText = loadTimes ? t('components.errorScreen.tryAgain') : t('bag.checkout');
   const isColumn = layout === 'column';
   const isJoined = layout === 'row' && !mustSignIn;
   const button = [look.button, !isColumn && styles.share];
@@ -81,11 +85,11 @@ function Buttons(props: Props & { isBlocked: boolean; whyClosed?: WhyClosed }) {
         />
       ) : null}
       <PrimaryButton
-        text={mustSignIn ? t('bag.signInToCheckout') : t('bag.checkout')}
+        text={mustSignIn ? t('bag.signInToCheckout') : checkoutText}
         testID={mustSignIn ? 'SignInToCheckout' : 'CheckoutButton'}
-        isDisabled={!mustSignIn && (isCheckoutDisabled || isChecking)}
+        isDisabled={!mustSignIn && !loadTimes && (isCheckoutDisabled || isChecking)}
         aria-busy={isChecking}
-        onPress={mustSignIn ? onPressSignIn : onPressCheckout}
+        onPress={mustSignIn ? onPressSignIn : (loadTimes ?? onPressCheckout)}
         style={[button, isJoined && look.rightButton]}
         textStyle={look.text}
       />
@@ -97,6 +101,7 @@ function Buttons(props: Props & { isBlocked: boolean; whyClosed?: WhyClosed }) {
 export function BagCTAView(props: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
+  const loadTimes = useMissingTimes();
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
 
@@ -113,7 +118,12 @@ export function BagCTAView(props: Props) {
           {t('rewards.note')}
         </ParagraphHint>
       ) : null}
-      <Buttons {...props} isBlocked={isBlocked} whyClosed={whyClosed} />
+      {loadTimes && !isBlocked ? (
+        <ParagraphHint role="alert" textAlign="center" style={styles.note}>
+          {t('bag.timesNotLoaded')}
+        </ParagraphHint>
+      ) : null}
+      <Buttons {...props} isBlocked={isBlocked} whyClosed={whyClosed} loadTimes={loadTimes} />
     </Bar>
   );
 }

@@ -366,6 +366,51 @@ test('a ZAQ customer who comes back to the bag gets the list of times that had f
   expect(bag.read(bag.select.checkout.times).length).toBeGreaterThan(1);
 });
 
+test.each(['PICKUP', 'DELIVERY'])(
+  'ZAQ says that no times for a %s could be loaded, and tries again',
+  async (option) => {
+    const bag = await openBag({ brand: 'ZAQ' }, async (app) => {
+      app.add(BURGER.ZAQ);
+      for (const call of [`GET /order/${option}/timeslots`, 'GET /order/next-available-timeslot'])
+        app.sandbox.faults.add(call, { status: 500, times: 99 });
+      if (option === 'DELIVERY') await confirmAddress(app);
+      else await app.pickRestaurant('2002');
+    });
+    await bag.press('Try again');
+    expect(screen.getByText('We couldn’t load the times for your order.')).toBeOnTheScreen();
+
+    bag.sandbox.faults.clear();
+    await bag.press('Try again');
+    expect(screen.queryByText('We couldn’t load the times for your order.')).toBeNull();
+    await bag.press('Checkout Now');
+    expect(bag.route()).toBe('CHECKOUT');
+  },
+);
+
+test.each([
+  ['Mervos', 'with-bacon'],
+  ['ZAQ', 'with-bacon'],
+  ['Nobix', 'add-bacon'],
+] as const)(
+  '%s: of a doubled topping that has left the menu, neither its number nor its level is named',
+  async (...row) => {
+    const [brand, topping] = row;
+    const bag = await openBag({ brand }, (app) => {
+      const { modifierGroups = [] } = withModifier(app, BURGER[brand], topping);
+      const doubled = modifierGroups.map(({ productId, modifiers = [] }) => ({
+        productId,
+        modifiers: modifiers.map((modifier) => ({ ...modifier, quantity: 2 })),
+      }));
+      app.add(BURGER[brand], { modifierGroups: doubled });
+    });
+    const { [topping]: _, ...products } = bag.read(bag.select.menu.products);
+    const burger = { ...products[BURGER[brand]], id: BURGER[brand], modifiers: [] };
+    await act(async () => bag.dispatch(bag.slices.menu.actions.setProducts({ ...products, [burger.id]: burger })));
+    expect(screen.getByText('Item Unavailable')).toBeOnTheScreen();
+    expect(screen.queryByText(/\(2\)|^Add$|^Unavailable$/)).toBeNull();
+  },
+);
+
 test.each(['Mervos', 'ZAQ'] as const)(
   '%s: a topping leaves the menu: the bag says which dish to modify, and that mends it',
   async (brand) => {

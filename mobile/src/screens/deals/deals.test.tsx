@@ -156,6 +156,20 @@ test('a code is requested once, times out, is activated again, and then meets it
   expect(app.currentRoute()?.name).toBe('DEALS_LIST');
 });
 
+test('before the restaurant opens, the counter’s button says why it waits', async () => {
+  const closed = { signedIn: true, restaurant: '1003', now: '2026-06-10T05:00:00-05:00' };
+  const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, closed);
+  const reason = 'Deal redemption is not available at this location right now.';
+  expect(screen.getByText(reason)).toBeOnTheScreen();
+  expect(screen.getByTestId('redeemInStoreButton')).toBeDisabled();
+
+  app.setNow('2026-06-10T12:00:00-05:00');
+  await app.open('DEALS_LIST', undefined);
+  await app.open('DEAL_DETAILS', { id: 'in-store' });
+  expect(screen.queryByText(reason)).toBeNull();
+  expect(screen.getByTestId('redeemInStoreButton')).toBeEnabled();
+});
+
 test('a code counts down from its full time on a phone whose clock is 20 minutes fast', async () => {
   const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, MEMBER);
   jest.setSystemTime(Date.now() + 20 * 60_000);

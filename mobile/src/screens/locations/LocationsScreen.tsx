@@ -110,7 +110,7 @@ export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
         switchTabHandler={switchTabHandler}
         onSearch={search}
       >
-        <StoreProvider>
+        <StoreProvider proposedStoreId={params.proposedStoreId}>
           {isConfirmable && !confirmsUnderMap ? null : (
             <AfterFirstPaint>
               <StoreMap

@@ -42,17 +42,20 @@ function useInitialRegion(): MapRegion {
     : initialRegionFallback;
 }
 
-export function StoreProvider({ children }: { children: ReactNode }) {
+export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?: string; children: ReactNode }) {
   const initialRegion = useInitialRegion();
   const nearestStore = useNearestStore(initialRegion);
   const storePins = useStorePins(nearestStore);
 
-  // A new nearest store takes the highlight, also from a pin that the customer pressed.
+  const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
+
+  // A new nearest store takes the highlight, also from a pin that the customer pressed. A pressed card's store has it, and
+  // becomes the nearest by that press.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    setSelectedStore(nearestStore.storeId);
+    if (nearestStore.storeId !== selectedStore) setSelectedStore((proposedStore ?? nearestStore).storeId);
   }
 
   return <Store value={{ storePins, initialRegion, nearestStore, selectedStore, setSelectedStore }}>{children}</Store>;

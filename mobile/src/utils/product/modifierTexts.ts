@@ -20,15 +20,20 @@ function withSauceWords(name: string, { modifierProductId: id = '' }: Item): str
   return `${extra}${name}${onSide}`;
 }
 
-export function modifierTitle(item: Item, quantity: number): string {
-  const name = `${item.displayName ?? ''}${quantity > 1 ? ` (${quantity})` : ''}`;
+// What has left the menu has no name. It gets no title either, since "(2)" or "Extra" alone would pass for one.
+
+function countedName(item: Item, quantity: number): string {
+  if (!item.displayName) return '';
+  const name = `${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`;
   // Only ZAQ's ids carry the marks of a sauce. In another brand's id the same letters mean nothing.
-  const title = isBrandIn(BRAND_IDS.ZAQ) ? withSauceWords(name, item) : name;
-  return `${title}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
+  return isBrandIn(BRAND_IDS.ZAQ) ? withSauceWords(name, item) : name;
 }
 
-export const intensityTitle = ({ actionCodes, displayName = '' }: FilledModifierItem): string =>
-  `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}`;
+export const modifierTitle = (item: Item, quantity: number): string =>
+  `${countedName(item, quantity)}${item.isAvailable === false ? UNAVAILABLE_MARK : ''}`;
+
+export const intensityTitle = ({ actionCodes, displayName }: FilledModifierItem): string =>
+  displayName ? `${BAG_MODIFIER_LABEL_BY_INTENSITY[actionCodes?.[0] ?? ''] ?? ''} ${displayName}` : '';
 
 export const removalTitle = (item: Item): string =>
   `${t('menu.productDetails.remove')} ${withSauceWords(item.displayName ?? '', item)}`;

@@ -1,7 +1,7 @@
 import type { StoreInfo } from '@corvane/core';
 
 type Position = { latitude: number; longitude: number };
-type Store = Pick<StoreInfo, 'contactDetails' | 'orderAheadAvailable'>;
+type Store = Pick<StoreInfo, 'contactDetails'>;
 
 const EARTH_RADIUS_KM = 6371;
 const MILES_PER_KM = 0.6213711922;
@@ -27,17 +27,13 @@ export function isSelectedStoreNearest({
   nearbyStores = [],
   userLatestCoordinates,
   currentSelectedStore,
-  shouldCheckNearbyOnlineOrderingAvailable,
 }: {
   nearbyStores?: readonly Store[];
   userLatestCoordinates: Position;
   currentSelectedStore?: Store | null;
-  /** Then closer stores matter only if some nearby store takes orders. */
-  shouldCheckNearbyOnlineOrderingAvailable?: boolean;
 }): boolean {
   const selected = positionOf(currentSelectedStore);
   if (!selected) return true;
-  if (shouldCheckNearbyOnlineOrderingAvailable && !nearbyStores.some((store) => store.orderAheadAvailable)) return true;
 
   const distance = calculateDistance(userLatestCoordinates, selected);
   return !nearbyStores

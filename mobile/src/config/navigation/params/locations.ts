@@ -24,6 +24,8 @@ export type LocationsParams = {
   /** The centre and the paging of the last search, from which the next page is asked for. */
   persistLatLong?: Coordinates;
   storeMetadata?: StorePageMetadata;
+  /** The store to highlight in place of the nearest, which may be closed. */
+  proposedStoreId?: string;
   /** A store whose details open at once. */
   deeplinkLocationId?: string;
   /** The checkout passes this action, which prices the bag again after another store is picked. */

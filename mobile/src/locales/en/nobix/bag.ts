@@ -50,9 +50,9 @@ export const bagTexts = {
     storeIsClosedAlertModal: {
       title: 'We’re Sorry...',
       description:
-        'We cannot process your payment because this location is closed for the day. Please try a different location and place your order.',
+        'We cannot process your payment because this location is closed right now. Please try a different location and place your order.',
       bagDescription:
-        'We cannot checkout your order because this location is closed for the day. Please try a different location and place your order.',
+        'We cannot checkout your order because this location is closed right now. Please try a different location and place your order.',
       ctaText: 'Got It',
     },
   },

@@ -87,6 +87,7 @@ export const ordersTexts = {
     orderHelp: 'Reach out to the location for help with your order.',
     moreItems: 'More Items',
     selectLocationText: 'Select a location to reorder these products',
+    soldOutHere: 'The selected location doesn’t have any of these items right now.',
     nMoreItems: '{{numberOfMoreItems}} more items',
     current: 'Current',
   },

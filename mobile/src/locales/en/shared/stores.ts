@@ -65,7 +65,6 @@ export const storesTexts = {
   banner: {
     primary: 'Online order is not currently available for this location.',
     secondary: 'This restaurant is not taking orders at this time.',
-    delivery: 'This location does not offer delivery.',
     storeClosedOnlyFutureOrders: 'The selected location is currently closed and only accepting future orders.',
     noMoreOrdersTonight: 'This location takes no more orders for tonight, only future orders.',
     noMoreDeliveriesTonight: 'This location makes no more deliveries tonight, only future ones.',

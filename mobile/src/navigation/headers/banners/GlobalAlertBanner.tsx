@@ -35,15 +35,16 @@ export function GlobalAlertBanner(props: Props) {
             {primaryText}
           </Text>
         </View>
-        <Touchable
-          accessibilityLabel={t('common.close')}
-          disabled={!isAlertBannerDismissible}
-          hitSlop={12}
-          onPress={() => dispatch(slices.globalAlertBanner.actions.showGlobalAlertBanner(false))}
-          style={styles.close}
-        >
-          <Icon name="close" size={14} color={white} />
-        </Touchable>
+        {isAlertBannerDismissible ? (
+          <Touchable
+            accessibilityLabel={t('common.close')}
+            hitSlop={12}
+            onPress={() => dispatch(slices.globalAlertBanner.actions.showGlobalAlertBanner(false))}
+            style={styles.close}
+          >
+            <Icon name="close" size={14} color={white} />
+          </Touchable>
+        ) : null}
       </View>
     </Banner>
   );
@@ -60,7 +61,7 @@ const styles = StyleSheet.create({
     marginLeft: 33,
     marginRight: 20,
   },
-  message: { width: '80%', flexShrink: 1, flexDirection: 'row', alignItems: 'center' },
+  message: { flex: 1, flexDirection: 'row', alignItems: 'center' },
   text: {
     ...brandedCommonStyle.paragraphSmallStrong,
     flex: 1,

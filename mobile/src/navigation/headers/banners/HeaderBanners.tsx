@@ -30,8 +30,15 @@ function hasTimesToChoose(state: RootState): boolean {
   return checkout.hasAvailableTimeForOrder(state) && !!user.addressLine1(state);
 }
 
-const BlackBanner = (props: BannerProps) => (
-  <Banner backgroundColor="common.black" textColor="common.white" textAlign="center" style={styles.strip} {...props} />
+const BlackBanner = ({ text }: Pick<BannerProps, 'text'>) => (
+  <Banner
+    height="auto"
+    backgroundColor="common.black"
+    textColor="common.white"
+    textAlign="center"
+    text={text}
+    style={styles.strip}
+  />
 );
 
 export function AlertOfTheDay() {
@@ -56,7 +63,7 @@ export function WorkingHoursAlert({ hostRoute }: { hostRoute: string }) {
   return hostRoute === EAppTabsRoutes.BAG_STACK ? (
     <GlobalAlertBanner primaryText={closedText ?? t('navigation.timeSlotsBanned')} isAlertBannerDismissible={false} />
   ) : (
-    <BlackBanner text={isOnlyForPickup ? t('banner.delivery') : t('banner.secondary')} />
+    <BlackBanner text={isOnlyForPickup ? closedText : t('banner.secondary')} />
   );
 }
 
@@ -87,9 +94,7 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
     <>
       {isBrandIn(ALERT_BANNER_ENABLED) && <AlertOfTheDay />}
       {showBanner && <BlackBanner text={bannerText} />}
-      {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && (
-        <BlackBanner height="auto" text={futureOrdersText} style={styles.tallStrip} />
-      )}
+      {isBrandIn(STORE_CLOSED_FUTURE_ORDER) && shouldShowStoreClosedBanner && <BlackBanner text={futureOrdersText} />}
       {isBrandIn(BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT) && !showBanner && (
         <WorkingHoursAlert hostRoute={hostRoute} />
       )}
@@ -101,6 +106,5 @@ export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
 }
 
 const styles = StyleSheet.create({
-  strip: { paddingHorizontal: 12 },
-  tallStrip: { paddingHorizontal: 20, paddingVertical: 8 },
+  strip: { minHeight: 40, paddingHorizontal: 12, paddingVertical: 8 },
 });

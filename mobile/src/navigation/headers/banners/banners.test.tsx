@@ -1,7 +1,9 @@
+import { EServiceType } from '@corvane/core/domain';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress } from '../../../../testing/checkout';
 import { type App, startApp } from '../../../../testing/startApp';
+import { aStoreOpen, week } from '../../../../testing/storeHours';
 import { visitHeader } from '../../../../testing/visitHeader';
 import { visitElement } from '../../../../testing/visitScreen';
 
@@ -64,10 +66,25 @@ it('Nobix warns outside the working hours, but only of a chosen store', async ()
   expect(shown()).toEqual([]);
 });
 
+it('after the last delivery, Nobix says that the store doesn’t deliver now, and not that it never does', async () => {
+  const { locationHours, services } = aStoreOpen('06:00-23:00', {
+    services: [{ serviceType: EServiceType.DELIVERY, hours: week('10:00-21:00') }],
+  });
+  const app = await startApp({
+    brand: 'Nobix',
+    restaurant: true,
+    now: '2026-06-10T21:30:00-05:00',
+    before: ({ catalog }) => catalog.changeStore('3001', { locationHours, services }),
+  });
+  await confirmAddress(app);
+  await visitHeader(app);
+  expect(screen.getByText(/^This location doesn’t deliver right now/)).toBeOnTheScreen();
+});
+
 it('the bag of Nobix tells of an offline store as an alert, which stays', async () => {
   await visitHeader(await startApp({ brand: 'Nobix', restaurant: '3013' }), { host: 'BAG_STACK' });
   expect(shown()).toEqual(['unavailable']);
-  expect(screen.getByRole('button', { name: 'Close' })).toBeDisabled();
+  expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
 
 it.each([

@@ -41,7 +41,7 @@ const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${pric
 
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {
   const dispatch = useAppDispatch();
-  const ids = getLineBagChangesIds(changes);
+  const openIds = getLineBagChangesIds(changes.filter(({ areAddonsRemoved }) => !areAddonsRemoved));
   const [firstChanges] = useState(changes);
 
   useEffect(() => {
@@ -58,7 +58,7 @@ export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved 
           text={t('bag.removeAllItems')}
           testID="removeAllItemsButton"
           hitSlop={12}
-          onPress={() => dispatch(slices.bag.actions.markItemsToRemove(ids))}
+          onPress={() => dispatch(slices.bag.actions.markItemsToRemove(openIds))}
           style={styles.removeAll}
         />
       ) : null}

@@ -67,11 +67,10 @@ test('after a changed price, ZAQ’s checkout still names the time of a delivery
   expect(screen.getByRole('combobox', { name: /Delivery Time/ })).toHaveTextContent(/^ASAP \d+:\d+ PM$/);
 });
 
-test('Nobix drops an add-on at one press; with every dish removed, the ketchup does not go on alone', async () => {
+test('Nobix drops an add-on at one press, and “Remove All” then leaves that dish in the bag', async () => {
   const bag = await openBag({ brand: 'Nobix' }, (app) => {
     app.add(BURGER.Nobix, { quantity: 2, ...withModifier(app, BURGER.Nobix, 'add-bacon') });
     app.add('fudge-sundae');
-    app.add('ketchup-packet');
   });
   bag.sandbox.catalog.setUnavailable('add-bacon');
   bag.sandbox.catalog.setUnavailable('fudge-sundae');
@@ -92,8 +91,22 @@ test('Nobix drops an add-on at one press; with every dish removed, the ketchup d
 
   await bag.press('Remove All');
   await bag.press('Proceed to Checkout');
+  expect(bag.route()).toBe('CHECKOUT');
+  expect(bag.lines()).toEqual([`101: 2 ${BURGER.Nobix}`]);
+  expect(bag.pricings()).toEqual([400, 200]);
+});
+
+test('with every dish removed, Nobix’ ketchup does not go on to checkout alone', async () => {
+  const bag = await openBag({ brand: 'Nobix' }, (app) => {
+    app.add('fudge-sundae');
+    app.add('ketchup-packet');
+  });
+  bag.sandbox.catalog.setUnavailable('fudge-sundae');
+  await bag.press('CheckoutButton');
+  await bag.press('Remove All');
+  await bag.press('Proceed to Checkout');
   expect(bag.route()).toBe('BAG_SCREEN');
-  expect(bag.lines()).toEqual(['301: 1 ketchup-packet']);
+  expect(bag.lines()).toEqual(['201: 1 ketchup-packet']);
   expect(bag.pricings()).toEqual([400]);
 });
 

@@ -1,4 +1,4 @@
-import { EOfferStatuses } from '@corvane/core';
+import { EFacilityStatus, EOfferStatuses, type StoreInfo } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
@@ -7,6 +7,7 @@ import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
 import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
+import { aStoreOpen, week } from '../../../../testing/storeHours';
 
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -34,6 +35,53 @@ test('a restaurant that is not the nearest is questioned once, however often the
   await bag.press('CheckoutButton');
   expect(bag.rootRoutes()).toEqual(['APP_TABS', 'CHECKOUT_STACK']);
 });
+
+const hoursOf = ({ locationHours, services }: StoreInfo) => ({ locationHours, services });
+const NO_ORDERS_AHEAD = aStoreOpen('06:00-22:00', { orderAhead: week('06:00-11:00') });
+
+test.each([
+  { brand: 'Mervos', is: 'shut for now', change: { facilityStatus: EFacilityStatus.TEMP_CLOSED } },
+  { brand: 'Mervos', is: 'closed when the order is ready', change: hoursOf(aStoreOpen('06:00-12:05')) },
+  { brand: 'Mervos', is: 'open or not, which the search leaves out', change: { facilityStatus: undefined } },
+  { brand: 'ZAQ', is: 'without online orders', change: { orderAheadAvailable: false } },
+  { brand: 'ZAQ', is: 'closed', change: hoursOf(aStoreOpen('18:00-22:00')) },
+  { brand: 'Nobix', is: 'offline', change: { additionalFeatures: { isOffline: true } } },
+  { brand: 'Nobix', is: 'past its last online order', change: hoursOf(NO_ORDERS_AHEAD) },
+] as const)('$brand proposes no closer restaurant that is $is', async ({ brand, change }) => {
+  phone.permissions.location = 'granted';
+  const [chosen, closer] = ({ Mervos: ['1002', '1001'], ZAQ: ['2002', '2001'], Nobix: ['3002', '3001'] } as const)[
+    brand
+  ];
+  const bag = await openBag({ brand, restaurant: chosen }, (app) => app.add(BURGER[brand]));
+  bag.sandbox.catalog.changeStore(closer, change);
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
+
+  bag.sandbox.catalog.changeStore(closer, aStoreOpen('06:00-22:00', { storeId: closer, additionalFeatures: {} }));
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('FAR_AWAY_MODAL');
+});
+
+test.each([
+  ['Mervos', '1'],
+  ['ZAQ', '2'],
+  ['Nobix', '3'],
+] as const)(
+  'where %s’ nearest restaurant is closed, “Change” highlights the one that takes the order',
+  async (brand, id) => {
+    phone.permissions.location = 'granted';
+    const before = ({ catalog }: App['sandbox']) => catalog.closeStore(`${id}001`);
+    const bag = await openBag({ brand, restaurant: `${id}003`, before }, (app) => app.add(BURGER[brand]));
+    await bag.press('CheckoutButton');
+    await bag.press('Change');
+    const highlighted = () => screen.getByTestId(/^highlightedStore/).props.testID;
+    expect(highlighted()).toBe(`highlightedStore - ${id}002`);
+
+    await bag.press(`storeListItem - ${id}001`);
+    expect(highlighted()).toBe(`highlightedStore - ${id}001`);
+  },
+);
 
 test('a customer who leaves the bag during the checks is not located any more', async () => {
   phone.permissions.location = 'granted';

@@ -25,7 +25,7 @@ import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/deal
 import { bagTotals } from '../totals/bagTotals';
 import { bringBagUpToDate } from './bringBagUpToDate';
 import { decideCheckout, type GateFacts } from './decideCheckout';
-import { findPositionIfFarAway } from './findPositionIfFarAway';
+import { findCloserStore } from './findCloserStore';
 import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
 
 /** The button stays busy anyway, and opening a loader would hold up a search that is about to end. */
@@ -112,7 +112,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     const mayLocate = isPickup && (await locationPermissionGranted(NEEDS_FULL_ACCURACY).catch(() => false));
     if (!mayLocate) return startCheckout();
 
-    const search = findPositionIfFarAway(dispatch, appStore.getState);
+    const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
       // Over an emptied bag, the loader would end the undo.
@@ -122,15 +122,17 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
       // A link may have closed it, and led elsewhere.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
-    const position = await search;
+    const closer = await search;
 
     const store = select.user.store(appStore.getState());
-    if (!position || !store) return startCheckout();
+    if (!closer || !store) return startCheckout();
+    const { position, storeId } = closer;
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,
       handleCheckout: startCheckout,
-      goToLocationScreen: () => openStoreList({ shouldRefreshStoreList: false, persistLatLong: position }),
+      goToLocationScreen: () =>
+        openStoreList({ shouldRefreshStoreList: false, persistLatLong: position, proposedStoreId: storeId }),
     });
   }
 

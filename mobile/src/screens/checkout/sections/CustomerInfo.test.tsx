@@ -39,7 +39,7 @@ test('a member adds the missing phone number; the sheet outlasts the saved cards
     signedIn: SAM,
     before: ({ flags }) => flags.setRemoteConfig({ enableMFA: false }),
   });
-  expect(screen.getByText('Please provide a valid phone number to proceed to payment.')).toBeOnTheScreen();
+  expect(screen.getAllByText('Please provide a valid phone number to proceed to payment.')).toHaveLength(2);
 
   await press('Edit');
   expect(screen.getByTestId('applyButton')).toBeDisabled();

@@ -1,11 +1,12 @@
 import type { Offer, RootState } from '@corvane/core';
 import { ParagraphSmall, ParagraphSmallStrong, PrimaryButton, patchTestId } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
-import { useStoreOpenStatus } from '../../../hooks/stores/useStoreOpenStatus';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
+import { isStoreOpen } from '../../../utils/hours/isStoreOpen';
 import { openStoreList } from '../../../utils/stores/openLocations';
 import { DealsInstoreErrorModal, InstoreConfirmationModal } from './InstoreSheets';
 import type { Active } from './redemptionChoices';
@@ -39,10 +40,12 @@ function DealActions({ offer, redemption }: Props) {
   const { isInstoreOn, isQrCodeShown, active, question, errorText, confirm, closeSheet } = redemption;
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isStoreAvailable = useAppSelector(select.user.isStoreAvailable);
+  const isOpen = useSelectorAsTimePasses((state) => isStoreOpen(select.user.store(state)));
 
   const isForCounter = isInstoreOn && !!offer.isRedeemableInstoreLocation;
-  const hint = isForCounter
-    ? !isStoreAvailable && t('deals.dealRedemptionNotAvailable')
+  const isCounterClosed = isForCounter && !isQrCodeShown && !(isStoreAvailable && isOpen);
+  const hint = isCounterClosed
+    ? t('deals.dealRedemptionNotAvailable')
     : offer.isRedeemableOnline && !takesOrdersAhead && t('deals.onlineOrderingNotAvailable');
 
   const OnlineButton = isInstoreOn ? OutlinedButton : FilledButton;
@@ -61,7 +64,7 @@ function DealActions({ offer, redemption }: Props) {
             textStyle={styles.buttonText}
           />
         ) : null}
-        {isForCounter ? <InStoreButton redemption={redemption} /> : null}
+        {isForCounter ? <InStoreButton redemption={redemption} isOpen={isOpen} /> : null}
       </View>
       {errorText ? <DealsInstoreErrorModal message={errorText} onClose={closeSheet} /> : null}
       {question ? <InstoreConfirmationModal question={question} onConfirm={confirm} onClose={closeSheet} /> : null}
@@ -69,9 +72,8 @@ function DealActions({ offer, redemption }: Props) {
   );
 }
 
-function InStoreButton({ redemption }: Pick<Props, 'redemption'>) {
+function InStoreButton({ redemption, isOpen }: Pick<Props, 'redemption'> & { isOpen: boolean }) {
   const { ownCode, isQrCodeShown, hasTimedOut } = redemption;
-  const isOpen = useStoreOpenStatus();
 
   const offersReactivation = hasTimedOut && !isQrCodeShown;
   const Button = offersReactivation ? FilledButton : OutlinedButton;

@@ -40,6 +40,8 @@ export function OrderItem({ order }: OrderProps) {
   const isComplete = useAppSelector(
     (state) => !items.some((item) => isBagItemUnavailable(item, select.menu.products(state))),
   );
+  // Until the menu has loaded, nothing seems to be on it.
+  const lacksItems = useAppSelector(select.menu.hasProducts) && !isComplete;
 
   const cardTestID = `orderContainer - ${names} - ${orderId}`;
   const descriptions = items.map(({ quantity, description }) => `${quantity}x ${description}`).join(', ');
@@ -84,11 +86,11 @@ export function OrderItem({ order }: OrderProps) {
         text={items.every((item) => item.description) ? descriptions : names}
         onPress={open}
       >
-        {isComplete || isNobix ? null : <UnavailableNote testID="some items unavailable" />}
+        {lacksItems && !isNobix ? <UnavailableNote testID="some items unavailable" /> : null}
       </ItemRow>
       <ActionRow isSpread={isEmphasized}>
         {isEmphasized ? detailsLink : null}
-        {isNobix && hasStore && !isComplete ? <UnavailableNote testID={t('orders.someItemsUnavailable')} /> : null}
+        {isNobix && hasStore && lacksItems ? <UnavailableNote testID={t('orders.someItemsUnavailable')} /> : null}
         {reorderControl}
         {!isEmphasized && detailsLink}
       </ActionRow>

@@ -24,6 +24,7 @@ import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { DropOffInstructions } from '../shared/DropOffInstructions';
 import { OrderPickupOption } from '../shared/OrderPickupOption';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
+import { SoldOutHint } from '../shared/SoldOutHint';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useReorderOffer } from '../shared/useReorderOffer';
@@ -37,7 +38,7 @@ type Props = { order: OrderRecord };
 /** The card of a fulfilled order. */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');
-  const { hasStore, takesOrders, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
   const text = takesOrders ? reorderLabel : t('menu.productDetails.selectLocation');
   const storeHint = hasStore ? t('orders.selectDifferentLocationText') : t('orders.selectLocationText');
   const hasLink = isZaq || (takesOrders && isBrandIn(BRANDS_WITH_TOUCHABLE_ORDER_CARD));
@@ -54,6 +55,7 @@ export function OrderCard({ order }: Props) {
       onReorder={() => reorder(order)}
       link={hasLink ? text : undefined}
       button={{ text, testID: `Button - ${text}` }}
+      isSoldOut={isSoldOut}
       isDisabled={isDisabled}
       hint={!takesOrders && isBrandIn([Mervos, ZAQ]) ? storeHint : undefined}
       place={<FulfilledPlace order={order} />}
@@ -63,7 +65,7 @@ export function OrderCard({ order }: Props) {
 
 export function CancelledOrderCard({ order }: Props) {
   const reorder = useReorder('cancelledCard');
-  const { takesOrders, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
   const canReorder = isZaq || takesOrders;
 
   function open() {
@@ -82,6 +84,7 @@ export function CancelledOrderCard({ order }: Props) {
         text: canReorder ? t('common.reorder') : t('menu.productDetails.selectLocation'),
         testID: canReorder ? 'Button - Reorder' : 'Button - Select Location',
       }}
+      isSoldOut={isSoldOut}
       isDisabled={isDisabled}
       hint={canReorder ? undefined : t('menu.productDetails.selectLocationToReorder')}
       place={<CancelledPlace order={order} />}
@@ -95,6 +98,8 @@ type PastOrderProps = Props & {
   /** The text of the link beside the badge, which does the same as the button and shows only while that can be used. */
   link?: string;
   button: { text: string; testID: string };
+  /** The chosen store has none of the food, so the button leads to another one. */
+  isSoldOut: boolean;
   isDisabled: boolean;
   hint?: string;
   /** Where and when the order was handed over. It shows while the card is expanded. */
@@ -102,7 +107,8 @@ type PastOrderProps = Props & {
 };
 
 function PastOrderCard(props: PastOrderProps) {
-  const { order, onOpen, onReorder, link, button, isDisabled, hint, place } = props;
+  const { order, onOpen, onReorder, link, button, isSoldOut, isDisabled, hint, place } = props;
+  const elsewhere = t('orders.actions.selectADifferentLocation');
   const [showMore, setShowMore] = useState(false);
   const isCancelled = stageOf(order) === 'cancelled';
   const hiddenLines = showMore || order.isMBDP ? 0 : (order.items?.length ?? 0) - ORDER_ITEMS_TO_SHOW;
@@ -116,7 +122,7 @@ function PastOrderCard(props: PastOrderProps) {
   return (
     <CardFrame order={order} onPress={onOpen}>
       <StatusRow order={order} badgeStyle={styles.badge}>
-        {link && !isDisabled ? (
+        {link && !isDisabled && !isSoldOut ? (
           <SecondaryLink text={link} testID={`Link - ${link}`} hitSlop={12} onPress={onReorder} />
         ) : null}
       </StatusRow>
@@ -133,7 +139,12 @@ function PastOrderCard(props: PastOrderProps) {
       {showMore ? place : null}
       <CardLinks order={order} showMore={showMore} onToggle={toggle} onOpen={onOpen} />
       {showMore ? <Divider /> : null}
-      <PrimaryButton {...button} isDisabled={isDisabled} onPress={onReorder} />
+      <PrimaryButton
+        {...(isSoldOut ? { text: elsewhere, testID: `Button - ${elsewhere}` } : button)}
+        isDisabled={isDisabled}
+        onPress={onReorder}
+      />
+      <SoldOutHint order={order} />
       {hint ? <ParagraphSmall textAlign="center">{hint}</ParagraphSmall> : null}
     </CardFrame>
   );

@@ -7,25 +7,31 @@ import { SCREEN_HORIZONTAL_PADDING, TAB_BAR_PADDING_BOTTOM } from '../../../conf
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { FadingFooter } from '../shared/FadingFooter';
+import { SoldOutHint } from '../shared/SoldOutHint';
 import { useReorderOffer } from '../shared/useReorderOffer';
 
 type Props = { order: OrderRecord };
 
 function useReorderButton(order: OrderRecord) {
   const reorder = useReorder('completedDetails');
-  const { hasStore, takesOrders, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
   const storeLabel = hasStore ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 
   return {
     hasStore,
-    button: { text: takesOrders ? reorderLabel : storeLabel, isDisabled, onPress: () => reorder(order) },
+    button: { text: takesOrders && !isSoldOut ? reorderLabel : storeLabel, isDisabled, onPress: () => reorder(order) },
   };
 }
 
 /** Stands at the foot of the screen. */
 export function ReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
-  const control = <PrimaryButton {...button} testID="Button - Reorder" />;
+  const control = (
+    <>
+      <SoldOutHint order={order} />
+      <PrimaryButton {...button} testID="Button - Reorder" />
+    </>
+  );
   if (!isBrandIn(BRAND_IDS.Nobix)) return <View style={styles.footer}>{control}</View>;
 
   return (
@@ -45,12 +51,13 @@ export function InlineReorderButton({ order }: Props) {
   return (
     <View style={styles.inline}>
       <PrimaryButton {...button} testID={` Button - ${button.text}`} />
+      <SoldOutHint order={order} />
       {hasStore ? null : <ParagraphSmall textAlign="center">{t('orders.selectLocationText')}</ParagraphSmall>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  footer: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: TAB_BAR_PADDING_BOTTOM },
+  footer: { gap: 12, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: TAB_BAR_PADDING_BOTTOM },
   inline: { gap: 12 },
 });

@@ -9,6 +9,7 @@ import { t } from '../../../locales/t';
 import { isDeliveryOrder, orderIdOf, stageOf } from '../../../utils/orders/orderFacts';
 import { CancelOrderButton } from '../shared/CancelOrderButton';
 import { FadingFooter } from '../shared/FadingFooter';
+import { SoldOutHint } from '../shared/SoldOutHint';
 import { useReorderOffer } from '../shared/useReorderOffer';
 
 type Props = { order: OrderRecord };
@@ -34,15 +35,18 @@ export function OrderBottomButtons({ order }: Props) {
 
 function ReorderCancelled({ order }: Props) {
   const reorder = useReorder('cancelledDetails');
-  const { takesOrders, isDisabled } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled } = useReorderOffer(order);
+  const canReorder = takesOrders && !isSoldOut;
+  const storeLabel = isSoldOut ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 
   return (
     <FadingFooter>
       {takesOrders ? null : <Hint order={order} text={t('menu.productDetails.selectLocationToReorder')} />}
+      <SoldOutHint order={order} />
       <PrimaryButton
         hasShadow
-        text={takesOrders ? t('common.reorder') : t('menu.productDetails.selectLocation')}
-        testID={takesOrders ? 'ReorderButton' : undefined}
+        text={canReorder ? t('common.reorder') : storeLabel}
+        testID={canReorder ? 'ReorderButton' : undefined}
         isDisabled={isDisabled}
         onPress={() => reorder(order)}
       />

@@ -17,6 +17,7 @@ import { useAppDispatch } from '../../../store/hooks';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { stageOf } from '../../../utils/orders/orderFacts';
+import { SoldOutHint } from '../shared/SoldOutHint';
 import { useReorderOffer } from '../shared/useReorderOffer';
 import { OrderBottomButtons } from './OrderBottomButtons';
 
@@ -25,10 +26,14 @@ type Props = { order: OrderRecord };
 export function OrderDetailsFooter({ order }: Props) {
   if (isBrandIn(ORDER_CHECK_IN_ENABLED)) return <OrderBottomButtons order={order} />;
   if (!isBrandIn(DEFAULT_ORDER_STATUSES)) return null;
+  const isFulfilled = stageOf(order) === 'fulfilled';
 
   return (
-    <View style={styles.row}>
-      {stageOf(order) === 'fulfilled' ? <OrderDetailsCTAView order={order} /> : <QuestionButton order={order} />}
+    <View style={styles.footer}>
+      {isFulfilled ? <SoldOutHint order={order} /> : null}
+      <View style={styles.row}>
+        {isFulfilled ? <OrderDetailsCTAView order={order} /> : <QuestionButton order={order} />}
+      </View>
     </View>
   );
 }
@@ -46,7 +51,8 @@ function QuestionButton({ order }: Props) {
 function OrderDetailsCTAView({ order }: Props) {
   const dispatch = useAppDispatch();
   const reorder = useReorder('fulfilledDetails');
-  const { takesOrders, isDisabled, hasAvailableProducts } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled, hasAvailableProducts } = useReorderOffer(order);
+  const storeLabel = isSoldOut ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 
   function prepareOneClickCheckout() {
@@ -58,7 +64,7 @@ function OrderDetailsCTAView({ order }: Props) {
   return (
     <>
       <FooterButton
-        text={takesOrders ? t('menu.productDetails.addToBag') : t('menu.productDetails.selectLocation')}
+        text={takesOrders && !isSoldOut ? t('menu.productDetails.addToBag') : storeLabel}
         isDisabled={isDisabled}
         onPress={() => reorder(order)}
       />
@@ -74,11 +80,7 @@ function OrderDetailsCTAView({ order }: Props) {
 }
 
 const styles = StyleSheet.create({
-  row: {
-    flexDirection: 'row',
-    gap: 2,
-    paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
-    paddingVertical: TAB_BAR_PADDING_BOTTOM,
-  },
+  footer: { gap: 12, paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: TAB_BAR_PADDING_BOTTOM },
+  row: { flexDirection: 'row', gap: 2 },
   button: { flex: 1, height: LARGE_BUTTON_HEIGHT },
 });

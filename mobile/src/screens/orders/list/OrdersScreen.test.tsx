@@ -77,21 +77,37 @@ test('food that was ordered in a happy hour comes back at the present price, als
   expect(lines.map(({ productId, price }) => [productId, price])).toContainEqual(['hearth-classic', 4.99]);
 });
 
-test('sold-out food disables "Reorder", but never the button that leads to another store', async () => {
-  const soldOut = { ...FULFILLED, items: [line('hearth-classic', 1)] };
-  const app = await openOrders([soldOut], {
-    restaurant: false,
-    before: ({ catalog }) => catalog.setUnavailable('hearth-classic'),
-  });
-  phone.permissions.location = 'granted';
-  await app.press('Button - Select a location');
-  await app.press('Pickup - 1001');
+test.each([
+  { brand: 'Mervos', first: 'Button - Select a location', stores: ['Pickup - 1001', 'Pickup - 1002'] },
+  { brand: 'ZAQ', first: 'Button - Select a location', stores: ['Pickup Order - 2001', 'Pickup Order - 2002'] },
+  { brand: 'Nobix', first: 'Button - Select a Location', stores: ['Order Now - 3001', 'Order Now - 3002'] },
+] as const)(
+  'food that a restaurant of $brand has run out of leads to another one, in the list and in the details',
+  async (row) => {
+    const { brand, first, stores } = row;
+    const [soldOutAt, other] = stores;
+    phone.permissions.location = 'granted';
+    const app = await openOrders([{ ...FULFILLED, items: [line(BURGER[brand], 1)] }], {
+      brand,
+      restaurant: false,
+      before: ({ catalog }) => catalog.changeProduct(BURGER[brand], { isAvailable: false }, soldOutAt.slice(-4)),
+    });
+    await app.press(first);
+    await app.press(soldOutAt);
+    expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+    expect(screen.getByText(/doesn’t have any of these items right now/)).toBeOnTheScreen();
+    expect(screen.queryByTestId('Link - Reorder')).toBeNull();
 
-  expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
-  expect(screen.getByTestId('Button - Reorder')).toBeDisabled();
-  expect(screen.queryByTestId('Link - Reorder')).toBeNull();
-  expect(app.lines()).toEqual([]);
-});
+    await app.press('View All Details');
+    expect(screen.getByText(/doesn’t have any of these items right now/)).toBeOnTheScreen();
+    await app.press('Select a different location');
+    await app.press(other);
+    expect(app.currentRoute()?.name).toBe('COMPLETED_ORDER_DETAILS');
+    expect(screen.queryByText(/doesn’t have any of these items/)).toBeNull();
+    await app.press('Reorder');
+    expect(app.lines()).toEqual([`101: 2 ${BURGER[brand]}`]);
+  },
+);
 
 test("ZAQ's past cards count hidden lines, show day and hour of the hand-over, and lead to a cancelled order's reorder", async () => {
   const items = ['rookie-burger', 'rookie-burger', 'pickle-chips', 'fudge-brownie'].map(line);

@@ -406,7 +406,7 @@ describe('a promo code among the customer’s rewards', () => {
     await loadRewards(app);
     expect(appliedIds(app)).toEqual(['offer-save10']);
     expect(app.read(app.select.bag.isPromoCodeApplied)).toBe(true);
-    expect(toasts()).toEqual([expect.stringMatching(/^success: .*applied/i)]);
+    expect(toasts()).toEqual([expect.stringMatching(/^success: .*applied\. It replaces “.*Burger/i)]);
 
     app.sandbox.faults.add('GET /customer/account/rewards', { status: 200, body: { offers: [] } });
     await loadRewards(app);
@@ -545,9 +545,9 @@ describe('a members’ promo code that a guest wants', () => {
   });
 
   test.each([
-    ['MEMBERS', 'offer-members'],
-    ['EXPIRED', 'set-price'],
-  ])('takes the place of a deal only if it is accepted: %s', async (wanted, id) => {
+    ['MEMBERS', 'offer-members', 'success: Promo code has been applied. It replaces “$3 Hearth Classic”.'],
+    ['EXPIRED', 'set-price', 'error: This promo code has expired.'],
+  ])('takes the place of a deal only if it is accepted, and says so: %s', async (wanted, id, message) => {
     const app = await startApp({ signedIn: true, restaurant: true });
     app.add(BURGER.Mervos);
     app.redeem('set-price');
@@ -563,5 +563,6 @@ describe('a members’ promo code that a guest wants', () => {
     await app.until(() => sentCodes(app).length);
     await app.settled();
     expect(app.read(app.select.bag.appliedDiscounts)).toMatchObject([{ id }]);
+    expect(toasts().at(-1)).toBe(message);
   });
 });

@@ -17,6 +17,7 @@ import {
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
+import { codeAppliedText } from '../../codeAppliedText';
 import { forPresentCustomer } from '../../forPresentCustomer';
 import { APPLY_CALL, promoCodeRequest } from '../../promoCodeRequest';
 import { select } from '../../select/select';
@@ -66,12 +67,12 @@ async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi
   const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
   if (!offer) return;
 
+  showToast(codeAppliedText(getState(), offer.id));
   takePlaceOfDeal(offer, slices, api);
   if (offer === held) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     dispatch(slices.bag.actions.addPromoCodeToBag(offer));
   }
-  showToast(t('bag.promoCodeApplied'));
 }
 
 export const addAutoApplyAndRemovePromoCodeListener: ListenerRegistrar = (
@@ -150,8 +151,8 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
 
   const [offer] = data?.offers ?? [];
   if (!offer) return;
+  showToast(codeAppliedText(getState(), offer.id));
   takePlaceOfDeal(offer, slices, api);
-  showToast(t('bag.promoCodeApplied'));
 }
 
 /** A code that has waited for the customer goes into the bag with their sign-in, once it is known who they are. */

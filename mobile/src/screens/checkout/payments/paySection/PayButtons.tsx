@@ -30,7 +30,14 @@ import type { PaymentChecks } from '../../checkoutTypes';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { paymentStyles } from '../paymentStyles';
 import { CardNameText } from './CardNameText';
-import { cardToPay, isContactComplete, isPayButtonActive, whatIsMissing, whyOtherPayment } from './payButtonRules';
+import {
+  cardToPay,
+  isContactComplete,
+  isPayButtonActive,
+  missingToSay,
+  whatIsMissing,
+  whyOtherPayment,
+} from './payButtonRules';
 import { usePayActions } from './usePayActions';
 
 const { Mervos, ZAQ } = BRAND_IDS;
@@ -70,7 +77,8 @@ export function PayButtons(checks: PaymentChecks) {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(whatIsMissing);
-  const [firstMissing] = useState(missing);
+  const toSay = useAppSelector(missingToSay);
+  const [firstMissing] = useState(toSay);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);

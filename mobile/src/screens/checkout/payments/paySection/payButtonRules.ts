@@ -28,11 +28,18 @@ export const isContactComplete = (state: RootState): boolean => missingDetails(s
 const lacksPickupOption = (state: RootState): boolean =>
   select.checkout.needsPickupOption(state) && !select.checkout.selectedOptionForPickUp(state);
 
-/** Why the pay buttons wait, for the customer to read beside them. A member's details say it themselves. */
+const missingOptionText = (state: RootState) => (lacksPickupOption(state) ? t('checkout.choosePickupOption') : '');
+
+/** Why the pay buttons wait, for the customer to read beside them. */
 export function whatIsMissing(state: RootState): string {
-  const missing = select.user.isLoggedIn(state) ? '' : missingDetailsText(state);
-  return missing || (lacksPickupOption(state) ? t('checkout.choosePickupOption') : '');
+  // Until a member's profile has been read, its details only seem to be missing.
+  const details = select.user.isProfileUnread(state) ? '' : missingDetailsText(state);
+  return [details, missingOptionText(state)].filter(Boolean).join(' ');
 }
+
+/** What a screen reader says of it. A member's details, further up, say by themselves what they lack. */
+export const missingToSay = (state: RootState): string =>
+  (select.user.isLoggedIn(state) ? missingOptionText : whatIsMissing)(state);
 
 export const isPayButtonActive = (state: RootState): boolean =>
   isContactComplete(state) && !lacksPickupOption(state) && !select.checkout.tipErrorMessage(state);

@@ -20,14 +20,24 @@ test('a Nobix member can pay where every pickup option is switched off, whatever
   expect(submitted(app)[0]).not.toHaveProperty('orderData.fulfillmentSubType');
 });
 
-test('a Nobix member without a name is asked for it before paying', async () => {
-  await openCheckout({
-    brand: 'Nobix',
-    before: ({ profiles }) => profiles.change('NOBIX', 'alex@example.com', { firstName: '', lastName: '' }),
+test.each([
+  ['Mervos', 'MERVOS'],
+  ['ZAQ', 'ZAQ'],
+  ['Nobix', 'NOBIX'],
+] as const)('a %s member without a name reads why, also beside the pay buttons', async (brand, id) => {
+  const app = await openCheckout({
+    brand,
+    before: ({ profiles }) => profiles.change(id, 'alex@example.com', { firstName: '', lastName: '' }),
   });
+  const reason = 'Please provide a valid last name and first name to proceed to payment.';
+  for (const button of screen.getAllByTestId(/^disabled -payWith/)) expect(button).toBeDisabled();
+  // Nobix also asks for a pickup option there.
+  expect(screen.getAllByText(reason, { exact: false })).toHaveLength(2);
 
-  expect(screen.getByText('Please provide a valid last name and first name to proceed to payment.')).toBeOnTheScreen();
-  expect(screen.getByTestId('payWithGiftCard')).toBeDisabled();
+  if (brand !== 'Nobix') return;
+  expect(screen.getByText(`${reason} Choose a pick up option above before you pay.`)).toBeOnTheScreen();
+  await app.press('Drive-Thru');
+  expect(screen.getAllByText(reason)).toHaveLength(2);
 });
 
 test('a Nobix guest pays in person where the restaurant takes nothing else', async () => {

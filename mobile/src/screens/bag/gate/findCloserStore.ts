@@ -1,0 +1,36 @@
+import { EFacilityStatus, GeolocationService, type StoreInfo, type StoreState } from '@corvane/core';
+import { queryApi } from '../../../store/appStore';
+import type { useAppDispatch } from '../../../store/hooks';
+import { searchInBackground } from '../../../store/listeners/location/searchInBackground';
+import { select } from '../../../store/select/select';
+import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
+import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
+import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
+
+/** Whether an order placed now can be picked up there at that time. What the search leaves out counts as a no. */
+const takesPickupFor = (time: string) => (store: StoreInfo) =>
+  !!store.orderAheadAvailable &&
+  store.facilityStatus === EFacilityStatus.OPEN &&
+  !store.additionalFeatures?.isOffline &&
+  !isOrderingUnavailableDueWorkingHours(store) &&
+  isPickupAvailable(store, time);
+
+/** A closer restaurant that takes the order, too, and the customer's position. A failure counts as "not far". */
+export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
+  try {
+    const { latitude, longitude } = await GeolocationService.getRoughPosition();
+    const position = { latitude, longitude };
+    const search = await searchInBackground(queryApi, dispatch, position);
+    if (!search.isSuccess) return undefined;
+    const currentSelectedStore = select.user.store(getState());
+    const closer = search.data.locations
+      .filter(takesPickupFor(select.checkout.handOverTime(getState())))
+      .find((store) => {
+        const question = { nearbyStores: [store], userLatestCoordinates: position, currentSelectedStore };
+        return !isSelectedStoreNearest(question);
+      });
+    return closer && { position, storeId: closer.storeId };
+  } catch {
+    return undefined;
+  }
+}
