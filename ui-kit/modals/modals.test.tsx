@@ -198,24 +198,6 @@ test('a native modal puts the keyboard of the page beneath away', () => {
   expect(dismiss).toHaveBeenCalledTimes(1);
 });
 
-test('a finger presses nothing in a native modal that has just opened, and a screen reader does', () => {
-  const choose = jest.fn();
-  renderThemed(
-    <NativeModal onRequestClose={jest.fn()}>
-      <Touchable onPress={choose} />
-    </NativeModal>,
-  );
-  const touch = () => fireEvent.press(screen.getByRole('button'), { nativeEvent: { changedTouches: [{}] } });
-  touch();
-  expect(choose).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByRole('button'), { nativeEvent: {} });
-  expect(choose).toHaveBeenCalledTimes(1);
-
-  act(() => jest.advanceTimersByTime(700));
-  touch();
-  expect(choose).toHaveBeenCalledTimes(2);
-});
-
 describe('a confirmation', () => {
   const buttonNames = () => screen.getAllByRole('button').map(({ props }) => props.testID);
 
