@@ -18,6 +18,14 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button(/Add to Bag.*\$5\.89/).click();
 
   await cruiserBurger(page).click();
+  await tile(page, 'Bacon').click();
+  await button('Combo It').click();
+  await button('Back').click();
+  await expect(button(/Add to Bag.*\$6\.39/), 'a look at the combo leaves the burger open').toBeVisible();
+  await button('Combo It').click();
+  await page.goBack();
+
+  await cruiserBurger(page).click();
   await button('Combo It').click();
   const large = front(page.getByRole('radio', { name: 'Large' }));
   await large.evaluate((control) => control.scrollIntoView());

@@ -1,7 +1,7 @@
-import { isEmptyRecord, type StoreState } from '@corvane/core';
+import { fieldAt, isEmptyRecord, type StoreState } from '@corvane/core';
 import { isBrowser, useBackButton } from '@corvane/platform';
 import { Loader } from '@corvane/ui-kit';
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useStore } from 'react-redux';
 import { hideSplash } from '../../app/hideSplash';
@@ -30,7 +30,9 @@ const NO_ADDRESSES = { enabled: false, prefixes: [] };
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
   if (!navigation?.isReady() || !navigation.canGoBack()) return false;
-  navigation.goBack();
+  // For the browser's button, a dish and the meal that was made of it are one step.
+  if (fieldAt(navigation.getCurrentRoute()?.params, 'isOverDish')) navigation.dispatch(StackActions.pop(2));
+  else navigation.goBack();
   return true;
 }
 

@@ -10,16 +10,18 @@ import { isDiscountLoading } from '../../store/isDiscountLoading';
 import { lacksDiscount } from '../../store/listeners/bag/askForDiscount';
 import { lacksTimeSlots, loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
+import { whenBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
-/** Brings the bag up to date whenever it comes to the front, and ends undo whenever it leaves. */
+/** Brings the bag up to date whenever it comes to the front, and ends undo when the customer goes on. */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const appStore = useStore<StoreState>();
   const storeId = useAppSelector(select.user.storeId);
   const lastStoreId = useRef(storeId);
+  const offersUndo = useRef(false);
 
   function refreshDiscount() {
     const state = appStore.getState();
@@ -53,7 +55,12 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   useFocusEffect(
     useEventCallback(() => {
       catchUp();
-      return () => void dispatch(removeMarkedItems());
+      if (offersUndo.current) return;
+      offersUndo.current = true;
+      void whenBagIsLeft().then(() => {
+        offersUndo.current = false;
+        dispatch(removeMarkedItems());
+      });
     }),
   );
 }

@@ -63,6 +63,16 @@ export const moveToEnd = (selection: Selection, groupId: string, modifierId: str
 export const moveToFront = (selection: Selection, groupId: string, modifierId: string) =>
   moveModifier(selection, groupId, modifierId, true);
 
+/** Makes a chosen modifier the next to go. What made way for another one no longer stands right before that, and so can't come back. */
+export function makeFirstToGo(selection: Selection, groupId: string, modifierId: string): Selection {
+  const rank = ({ productId, quantity }: SelectedModifier) => (productId === modifierId ? 0 : quantity > 0 ? 1 : 2);
+  return withModifiers(
+    selection,
+    groupId,
+    [...(modifiersIn(selection, groupId) ?? [])].sort((a, b) => rank(a) - rank(b)),
+  );
+}
+
 /** Moves the choice from one modifier to another, unless the other is chosen already. */
 export function replaceModifier(
   selection: Selection,

@@ -6,13 +6,12 @@ import {
   type MenuProducts,
   minimumOf,
   placesTaken,
-  type SelectedModifier,
   type SelectedModifierGroup,
   unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_CHOICES_OF_CHOICES } from '../../config/features/menu';
-import { changeModifier, findModifier, moveToEnd } from './changeSelection';
+import { changeModifier, findModifier, moveToEnd, moveToFront } from './changeSelection';
 import { lacksChoice } from './groupsToChoose';
 
 type Selection = SelectedModifierGroup[];
@@ -44,28 +43,38 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
-/** What makes way for another item: first what has run out, and then what was chosen first. A fixed part never does. */
+/**
+ * What makes way for another item: first what has run out, and then what was chosen first. But an item that has just made way itself
+ * comes back in place of what replaced it. A fixed part never goes.
+ */
 function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
-  const others = (group.modifierItems ?? []).filter(
-    (item) => !isBaseModifier(item) && !idsOf(item).includes(next.modifierProductId),
-  );
-  const firstOf = (items: FilledModifierItem[]): SelectedModifier | undefined => {
-    const ids = items.flatMap(idsOf);
-    return placesTaken(selection, group).find(({ productId }) => ids.includes(productId));
-  };
+  const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
+  const nextItem = itemOf(next.modifierProductId);
+  const places = placesTaken(selection, group).filter(({ productId }) => {
+    const item = itemOf(productId);
+    return item && item !== nextItem && !isBaseModifier(item);
+  });
   // A topping with intensities needs no product of its own, which would say whether it is there.
-  const soldOut = firstOf(others.filter(({ isAvailable }) => isAvailable === false));
-  return { first: soldOut ?? firstOf(others), isSoldOut: !!soldOut };
+  const soldOut = places.find(({ productId }) => itemOf(productId)?.isAvailable === false);
+
+  const last = places.at(-1);
+  const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
+  // What has made way for a choice stands right before it.
+  const replaced = last && entries[entries.indexOf(last) - 1];
+  const comesBack = replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
+  return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
 
-/** The selection with a place for one more of the item, which will be the last chosen. */
+/** The selection with a place for one more of the item, which will be the last chosen, or as before if it comes back. */
 export function withRoomFor(selection: Selection, group: GroupLimits, item: FilledModifierItem): Selection {
-  const { first } = firstToGo(selection, group, item);
+  const { first, comesBack } = firstToGo(selection, group, item);
   if (!first || !isGroupFull(selection, group)) return selection;
   const { productGroupId } = group;
   const quantity = first.quantity - 1;
   const withPlace = changeModifier(selection, productGroupId, first.productId, { quantity });
-  return withRoomFor(moveToEnd(withPlace, productGroupId, item.modifierProductId), group, item);
+  if (comesBack) return withRoomFor(moveToFront(withPlace, productGroupId, item.modifierProductId), group, item);
+  const inOrder = quantity > 0 ? withPlace : moveToEnd(withPlace, productGroupId, first.productId);
+  return withRoomFor(moveToEnd(inOrder, productGroupId, item.modifierProductId), group, item);
 }
 
 /** In a group that takes an exact number, nothing can go before another item comes, so the press itself makes room. */

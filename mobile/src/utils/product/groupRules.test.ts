@@ -111,7 +111,7 @@ test('the first intensity of a topping takes a place like a plain one, and one o
 test.each([
   [
     { egg: 1, ham: 1 },
-    { egg: 0, ham: 1 },
+    { ham: 1, egg: 0 },
   ],
   [
     { patty: 1, ham: 1 },
@@ -119,11 +119,11 @@ test.each([
   ],
   [
     { bacon: 0, egg: 1, ham: 1 },
-    { egg: 0, ham: 1, bacon: 0 },
+    { ham: 1, egg: 0, bacon: 0 },
   ],
   [
     { egg: 2, ham: 1 },
-    { egg: 0, ham: 1 },
+    { ham: 1, egg: 0 },
   ],
   [
     { egg: 1, gone: 1 },

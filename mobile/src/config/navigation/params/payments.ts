@@ -18,7 +18,7 @@ type CardChoice = {
 export type FailedReload = { reloadErrorTitle?: string; selectedGiftCardObj?: GiftCardToReload };
 
 export type PaymentsRouteParams = {
-  /** `selectedCardToPay` is the token of a saved card. */
+  /** `selectedCardToPay` is the token of a saved card. Without `newCardPayment`, the page offers the saved ones. */
   PAYMENT_MODAL: (CardChoice & { newCardPayment?: boolean; selectedCardToPay?: string }) | undefined;
   MORE_OPTIONS_MODAL: CardChoice | undefined;
   PAYMENTS_ANIMATION_SCREEN: { orderId: string; cardType: string; animationInfo?: AnimationInfo };

@@ -76,6 +76,8 @@ export type ProductDetailsParams = {
   category?: MenuCategory;
   /** For a combo page: the choices of the single product that was made a meal. */
   selectedModifiers?: SelectedModifierGroup[];
+  /** For a combo page: it lies over that product's page. Back leads there; whatever else closes the combo closes both. */
+  isOverDish?: boolean;
   /** For a combo page: the items chosen before a switch of size. */
   previousChildProducts?: (ChildLine | null)[];
   /** Only the analytics of ZAQ's combo page read these two. */

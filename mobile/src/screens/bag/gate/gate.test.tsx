@@ -1,8 +1,8 @@
-import { EFacilityStatus, EOfferStatuses, type StoreInfo } from '@corvane/core';
+import { EFacilityStatus, EOfferStatuses, type StoreInfo, type TallyRequest } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
-import { applyPromoCode, BURGER } from '../../../../testing/checkout';
+import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
 import { eventually } from '../../../../testing/showApp';
@@ -234,6 +234,29 @@ test('ZAQ warns of an unmet deal and lets a met one pass', async () => {
   await bag.press('CheckoutButton');
   expect(bag.route()).toBe('CHECKOUT');
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: a dish removed from a deal can come back after the warning, and is not priced without that',
+  async (brand) => {
+    const bag = await openBag({ brand, signedIn: true }, (app) => {
+      for (const id of [BURGER[brand], SIDE[brand]]) app.add(id);
+      app.redeem('set-price');
+    });
+    const removeBurger = () => act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
+    await removeBurger();
+    await bag.press('CheckoutButton');
+    expect(bag.route()).toBe('DEALS_ALERT');
+    await bag.goBack();
+    await bag.press(/^Add this item back/i);
+    expect(bag.read(bag.select.bag.badgeCount)).toBe(2);
+
+    await removeBurger();
+    await bag.press('CheckoutButton');
+    await bag.press('Checkout now');
+    const priced = bag.sandbox.requests('POST /bag/tally').map(({ body }) => (body as TallyRequest).products);
+    expect(priced).toEqual([[expect.objectContaining({ productId: SIDE[brand] })]]);
+  },
+);
 
 test('a deal that would not be redeemed is not sent, although the back end would take it', async () => {
   const bag = await openBag({ signedIn: true }, (app) => {

@@ -115,7 +115,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // Over an emptied bag, the loader would end the undo.
+      // Whoever has emptied the bag meanwhile can still undo that, and needs no loader over it.
       if (!isWanted()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;

@@ -42,6 +42,33 @@ test('the card that the button names is charged, once, though it is not the firs
   expect(app.read(app.select.user.storeId)).toBeFalsy();
 });
 
+test.each(['Mervos', 'ZAQ'] as const)(
+  '%s: a wallet that loads late leaves the new card that is being typed',
+  async (brand) => {
+    const app = await openCheckout({
+      brand,
+      before(sandbox) {
+        before(sandbox);
+        sandbox.faults.add('GET /wallet/cards', { status: 400, times: 99 });
+      },
+    });
+    await app.press('Pay With Credit Card');
+    const form = hostedForm(app);
+
+    app.sandbox.faults.clear();
+    await act(
+      async () => void app.dispatch(app.endpoints.getUserPaymentCards.initiate(undefined, { forceRefetch: true })),
+    );
+    await app.idle();
+    expect(app.read(app.select.user.creditCards)).not.toEqual([]);
+    await form.submit(VISA);
+
+    expect(submittedPayments(app)).toEqual([
+      [expect.objectContaining({ type: 'CARD', cardHolderName: 'Alex Rivera' })],
+    ]);
+  },
+);
+
 test('a new card pays only from its own form and with a name; a lost answer still gives one order', async () => {
   const app = await openCheckout({
     before(sandbox) {

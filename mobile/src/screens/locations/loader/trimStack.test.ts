@@ -8,6 +8,7 @@ const ROUTES: Record<string, { name: string; params?: object }> = {
   mains: { name: 'PRODUCTS', params: { category: { categoryId: 'mains' } } },
   breakfast: { name: 'PRODUCTS', params: { category: { categoryId: 'breakfast' } } },
   burger: { name: 'SINGLE_PRODUCT_DETAILS', params: { id: 'burger' } },
+  meal: { name: 'COMBO_PRODUCT_DETAILS', params: { id: 'burger', isOverDish: true } },
   goneCombo: { name: 'COMBO_PRODUCT_DETAILS', params: { id: 'gone' } },
 };
 const stackOf = (names: string) => names.split(' ').flatMap((name) => ROUTES[name] ?? []);
@@ -16,6 +17,7 @@ test.each`
   before                               | after
   ${'menu'}                            | ${'menu'}
   ${'menu mains burger'}               | ${'menu burger'}
+  ${'menu mains burger meal'}          | ${'menu burger meal'}
   ${'menu mains goneCombo'}            | ${'menu mains'}
   ${'menu nested breakfast goneCombo'} | ${'menu'}
   ${'menu nested mains'}               | ${'menu mains'}

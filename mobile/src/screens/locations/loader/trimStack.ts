@@ -10,14 +10,17 @@ export type NewMenu = {
 const isProductPage = ({ name }: Route) => name === 'SINGLE_PRODUCT_DETAILS' || name === 'COMBO_PRODUCT_DETAILS';
 const isProductList = ({ name }: Route) => name === 'PRODUCTS';
 
-/** Cuts a tab's stack down to its first screen and at most one more, which the new store's menu can show. */
+/**
+ * Cuts a tab's stack down to its first screen and at most one more, which the new store's menu can show. Below a meal, the dish that it
+ * was made of stays, too.
+ */
 export function trimStack<SomeRoute extends Route>(routes: SomeRoute[], menu: NewMenu): SomeRoute[] {
   const [first, ...above] = routes;
   const last = above.at(-1);
   if (!first || !last) return routes;
 
   const isGone = isProductPage(last) && !menu.products[String(fieldAt(last.params, 'id'))];
-  if (!isGone && !isProductList(last)) return [first, last];
+  if (!isGone && !isProductList(last)) return [first, ...above.slice(fieldAt(last.params, 'isOverDish') ? -2 : -1)];
 
   const list = above.findLast(isProductList);
   const categoryId = fieldAt(fieldAt(list?.params, 'category'), 'categoryId');

@@ -19,6 +19,12 @@ test('a sandwich is modified, made a meal of another size with another side, and
   await app.press('PDP Modify Button');
   await app.press('Bacon-modifierProductContainer');
   await app.press('Save');
+  const priceOfDish = priceOnButton();
+
+  // A look at the meal leaves the sandwich as it was.
+  await app.press('PDP Make It A Meal');
+  await app.goBack();
+  expect(priceOnButton()).toBe(priceOfDish);
 
   await app.press('PDP Make It A Meal');
   await app.press('replace - Side');

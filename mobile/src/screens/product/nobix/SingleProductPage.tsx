@@ -114,9 +114,10 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   function makeItACombo() {
     if (!combo) return;
     logMakeProductACombo(combo);
-    navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
+    navigation.push(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
       id: combo.id,
       selectedModifiers: choicesForCombo(getState(), combo.id, id, selection),
+      isOverDish: true,
       selectedCondiments: condimentCounts,
       quantity: quantityThatFits(getState(), combo.id, productQuantity),
     });

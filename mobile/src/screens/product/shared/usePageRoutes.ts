@@ -26,14 +26,14 @@ export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: 
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /** The meal takes the page's place. */
+    /** The page stays below the meal's, as the customer has left it. */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
       const quantity = dishQuantity && quantityThatFits(getState(), mealId, dishQuantity);
       const selectedModifiers = choicesForCombo(getState(), mealId, id, selection);
-      const meal = { id: mealId, selectedModifiers, categoryValidity, quantity };
-      if (lineItemId === undefined) navigation.replace(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
-      else navigation.replace(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine });
+      const meal = { id: mealId, selectedModifiers, isOverDish: true, categoryValidity, quantity };
+      if (lineItemId === undefined) navigation.push(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
+      else navigation.push(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine });
     },
   };
 }

@@ -13,6 +13,7 @@ import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../
 import { shouldHideToolTip } from '../../../components/productPage/productOrigin';
 import { LINE_EQUALITY } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
 import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
@@ -36,15 +37,17 @@ export type SavingOutcome = 'added' | 'refused' | 'updated';
 
 /** Gives the function that adds the page's line or updates the edited one, tells the customer, and leaves the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
-  const { id: productId, lineItemId, openedLine, categoryValidity, from, index } = params;
+  const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { handleAddToBag } = useAddToBag();
   const refuseOrderedLine = useRefuseOrderedLine();
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const redirect = followsRedirect && lineItemId === undefined ? decision : '';
+
+  const leave = () => (isOverDish ? navigation.pop(2) : navigation.goBack());
 
   function showLimitInBag() {
     openBag();
@@ -55,7 +58,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
     if (lineItemId !== undefined && refuseOrderedLine(lineItemId)) {
-      navigation.goBack();
+      leave();
       return 'refused';
     }
     if (lineItemId !== undefined) {
@@ -71,7 +74,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     }
     if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY));
 
-    navigation.goBack();
+    leave();
     if (extras?.wereCut) showLimitInBag();
     else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
     return lineItemId === undefined ? 'added' : 'updated';

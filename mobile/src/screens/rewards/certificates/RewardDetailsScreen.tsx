@@ -23,6 +23,7 @@ import { upper } from '../../../theme/textStyle';
 import { formatPoints } from '../../../utils/texts/formatPoints';
 import { BalanceBanner } from '../shared/BalanceBanner';
 import { describeReward, type RewardAction, termsOf } from './describeReward';
+import { useIsRewardBusy } from './oneCallAtATime';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
 import { useOfferAndCertificate } from './useOfferAndCertificate';
@@ -87,6 +88,8 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
   const { id = '', code, title, name, points, certificateNumber } = reward;
   const { patchActivateOffer, returnCertificate } = useOfferAndCertificate();
   const catalog = useCatalogCertificate(reward, name);
+  const isBusy = useIsRewardBusy(id, certificateNumber);
+  const busy = { isDisabled: isBusy, 'aria-busy': isBusy };
   const confirmPurchase = useNavigateToTorchinRedeemModal({ needsTier: true });
 
   const activate = () => void patchActivateOffer({ offerId: id, code }, () => logRewardActiveOfferPress(title, name));
@@ -106,18 +109,21 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
 
   switch (action) {
     case 'activate':
-      return <FilledButton text={t('rewards.activateOffer')} onPress={activate} style={styles.button} />;
+      return <FilledButton {...busy} text={t('rewards.activateOffer')} onPress={activate} style={styles.button} />;
     case 'redeem':
       return (
         <FilledButton
+          {...busy}
           text={t('rewards.redeemReward')}
-          isDisabled={!isAffordable}
+          isDisabled={isBusy || !isAffordable}
           onPress={redeem}
           style={styles.button}
         />
       );
     case 'refund':
-      return <UnderlinedButton text={t('rewards.refundPoints')} onPress={refund} />;
+      return (
+        <UnderlinedButton {...busy} text={t('rewards.refundPoints')} onPress={refund} style={isBusy && styles.dimmed} />
+      );
     case 'pending':
       return <UnderlinedButton text={t('rewards.refundPending')} />;
   }
@@ -130,4 +136,5 @@ const styles = StyleSheet.create({
   picture: { width: '100%', height: 270, marginVertical: 16 },
   footer: { paddingHorizontal: SCREEN_HORIZONTAL_PADDING, paddingVertical: 10 },
   button: { height: LARGE_BUTTON_HEIGHT },
+  dimmed: { opacity: 0.4 },
 });

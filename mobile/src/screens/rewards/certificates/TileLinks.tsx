@@ -1,11 +1,11 @@
 import { DividedRow, HintLink, SecondaryLink } from '@corvane/ui-kit';
-import { type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
+import { ActivityIndicator, type StyleProp, StyleSheet, type ViewStyle } from 'react-native';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized } from '../../../theme/textStyle';
 
-/** An action without `onPress` only tells of a state. */
-export type TileAction = { text: string; onPress?: () => void };
+/** An action without `onPress` only tells of a state. While `isBusy`, the answer to a press is on its way. */
+export type TileAction = { text: string; isBusy?: boolean; onPress?: () => void };
 
 type Props = {
   /** The reward's title, which tells a screen reader the links of different tiles apart. */
@@ -30,10 +30,15 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
           text={action.text}
           accessibilityLabel={`${action.text}, ${title}`}
           isDisabled={!action.onPress}
+          aria-busy={action.isBusy}
           hitSlop={ACTION_HIT_SLOP}
           onPress={action.onPress}
-          textStyle={action.onPress ? undefined : styles.state}
-        />
+          textStyle={[!action.onPress && styles.state, action.isBusy && styles.hidden]}
+        >
+          {action.isBusy ? (
+            <ActivityIndicator aria-hidden size="small" color={palette.grey[6]} style={StyleSheet.absoluteFill} />
+          ) : null}
+        </SecondaryLink>
       ) : null}
       <HintLink
         text={details}
@@ -49,5 +54,7 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
 
 const styles = StyleSheet.create({
   row: { marginTop: 4 },
+  // The text keeps its place under the spinner.
+  hidden: { opacity: 0 },
   state: { color: palette.grey[6], textDecorationLine: 'none' },
 });

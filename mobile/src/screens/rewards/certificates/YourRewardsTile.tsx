@@ -13,6 +13,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { formatDisplayEndDate, formatDisplayStartDate } from '../shared/rewardDates';
+import { useIsRewardBusy } from './oneCallAtATime';
 import { TileLinks } from './TileLinks';
 import { useOfferAndCertificate } from './useOfferAndCertificate';
 
@@ -50,6 +51,7 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   const { id, code, number, priceInPoints } = reward;
   const navigation = useNavigation();
   const { patchActivateOffer, returnCertificate } = useOfferAndCertificate();
+  const isBusy = useIsRewardBusy(id, number);
   const isOffer = reward.rewardType === EYourRewardsTypes.OFFER;
   const title = reward.name || reward.title;
   const placement = t(isOffer ? 'torchingRewards.offers' : 'torchingRewards.rewards');
@@ -58,10 +60,12 @@ export function YourRewardsTile({ reward, isTorchingRewards = false }: Props) {
   const actions = {
     activeOffer: { text: t('rewards.activeOffer') },
     inactiveOffer: {
+      isBusy,
       text: t(isTorchingRewards ? 'torchingRewards.activate' : 'rewards.activateOffer'),
       onPress: () => void patchActivateOffer({ offerId: id, code }, () => logRewardActiveOfferPress(placement, title)),
     },
     refundable: {
+      isBusy,
       text: t('rewards.refundPoints'),
       onPress: () => void returnCertificate(number || id, () => logRewardRefundPress(title)),
     },

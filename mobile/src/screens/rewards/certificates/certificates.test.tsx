@@ -13,6 +13,7 @@ test('a purchase takes no second press on any screen, lowers the balance, and ca
 
   app.sandbox.faults.add(BUY_MAC, { isHeld: true });
   await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
+  expect(screen.getByLabelText('Redeem, Free Skillet Mac')).toBeBusy();
   await app.user.press(screen.getByLabelText('Redeem, Free Skillet Mac'));
   await app.user.press(screen.getByLabelText('View Details, Free Skillet Mac'));
   await app.user.press(screen.getByText('Redeem Reward'));

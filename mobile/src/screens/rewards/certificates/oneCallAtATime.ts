@@ -1,15 +1,36 @@
+import { useSyncExternalStore } from 'react';
+
+type Ids = (string | undefined)[];
+
 // This lives outside React because several screens show one reward, and tiles unmount while their call runs.
 const busyRewards = new Set<string>();
+const listeners = new Set<() => void>();
 
-/** Runs `work` unless a call is still running for a reward with one of these ids or numbers. */
-export async function oneCallAtATime(ids: (string | undefined)[], work: () => Promise<unknown>): Promise<void> {
-  const keys = ids.flatMap((id) => id || []);
-  if (keys.some((key) => busyRewards.has(key))) return;
+const isBusy = (ids: Ids) => ids.some((id) => !!id && busyRewards.has(id));
 
-  for (const key of keys) busyRewards.add(key);
+function setBusy(ids: Ids, isRunning: boolean) {
+  for (const id of ids) {
+    if (isRunning && id) busyRewards.add(id);
+    else if (id) busyRewards.delete(id);
+  }
+  for (const listener of listeners) listener();
+}
+
+function onChange(listener: () => void) {
+  listeners.add(listener);
+  return () => void listeners.delete(listener);
+}
+
+/** Whether a call is running for a reward with one of these ids or numbers. */
+export const useIsRewardBusy = (...ids: Ids): boolean => useSyncExternalStore(onChange, () => isBusy(ids));
+
+/** Runs `work` unless such a call is still running. */
+export async function oneCallAtATime(ids: Ids, work: () => Promise<unknown>): Promise<void> {
+  if (isBusy(ids)) return;
+  setBusy(ids, true);
   try {
     await work();
   } finally {
-    for (const key of keys) busyRewards.delete(key);
+    setBusy(ids, false);
   }
 }

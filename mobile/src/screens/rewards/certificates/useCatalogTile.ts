@@ -6,6 +6,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { useIsRewardBusy } from './oneCallAtATime';
 import type { TileAction } from './TileLinks';
 import { useCatalogCertificate } from './useCatalogCertificate';
 import { useNavigateToTorchinRedeemModal } from './useNavigateToTorchinRedeemModal';
@@ -19,15 +20,17 @@ export function useCatalogTile(certificate: RewardCertificate, { screen, placeme
   const navigation = useNavigation();
   const isAffordable = useAppSelector((state) => select.user.pointsBalance(state) >= (points ?? 0));
   const { redeem, refund } = useCatalogCertificate(certificate, title);
+  const isBusy = useIsRewardBusy(id);
   const confirmPurchase = useNavigateToTorchinRedeemModal({ needsTier: false });
 
   function actionOf(): TileAction | undefined {
-    if (status === ECertificateStatuses.ACTIVE) return { text: t('rewards.refundPoints'), onPress: () => refund() };
+    if (status === ECertificateStatuses.ACTIVE)
+      return { text: t('rewards.refundPoints'), isBusy, onPress: () => refund() };
     if (status === ECertificateStatuses.PENDING_CANCELLATION) return { text: t('rewards.refundPending') };
     // Nobody should buy at a price that they can't see.
     if (points === undefined) return undefined;
     const steps = { logPress: () => logRewardRedeemPress(placement, title), onBought: () => confirmPurchase(points) };
-    return { text: t('rewards.redeem'), onPress: () => redeem(screen, placement ? steps : {}) };
+    return { text: t('rewards.redeem'), isBusy, onPress: () => redeem(screen, placement ? steps : {}) };
   }
 
   function openDetails() {

@@ -67,7 +67,6 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const url = useAppSelector(select.payment.iframeURL);
   const [chosenToken, setChosenToken] = useState(selectedCardToPay);
   const savedCard = newCardPayment ? undefined : findCardToPay(cards, chosenToken);
-  const asksForName = !savedCard || !selectedCardToPay;
 
   const formSettings = savedCard ? defaultCardOnFilePayment : brandedDefaultCardPayment;
   const session = useFormSession(() => {
@@ -83,14 +82,14 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
-  const isActive = usePayButtonState(fieldValidity, asksForName ? holder.isValid : undefined);
+  const isActive = usePayButtonState(fieldValidity, savedCard ? undefined : holder.isValid);
   const { payWithKeys } = useCardPayment();
   const boxHeight = height ?? (savedCard ? CARD_SELECTOR_HEIGHT : FREEDOMPAY_IFRAME_HEIGHT);
 
   function onMessage(message: FormMessage) {
     note(message);
     // Keys prove that the form is complete. Its own reports may have come so shortly before that no render has seen them.
-    if (message.keys && (holder.isValid || !asksForName)) {
+    if (message.keys && (savedCard || holder.isValid)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();
     } else if (message.keys) holder.showProblems();
@@ -109,8 +108,11 @@ function FreedomPayPayment({ route, navigation }: Props) {
   return (
     <>
       <Screen scroll={{ contentContainerStyle: styles.content }}>
-        {savedCard ? <SavedCardSelector cards={cards} chosen={savedCard} onChoose={choose} /> : null}
-        {asksForName ? <CardholderNameFields control={holder.control} /> : null}
+        {savedCard ? (
+          <SavedCardSelector cards={cards} chosen={savedCard} onChoose={choose} />
+        ) : (
+          <CardholderNameFields control={holder.control} />
+        )}
         {session.isOpen && url ? (
           <HostedFormBox
             // A new form for each card: one that only reloads could still answer with the former card's security code.

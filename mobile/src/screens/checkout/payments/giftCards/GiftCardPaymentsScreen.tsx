@@ -61,6 +61,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   );
   const [, lookup] = usePostRetrieveGiftCardBalanceMutation({ fixedCacheKey: EAddNewGiftCardsFixedCacheKey.DEFAULT });
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
+  const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const [wantsOptions, setWantsOptions] = useState(false);
 
   const isBusy = lookup.isLoading || showsPleaseWait;
@@ -87,7 +88,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
 
   function addCreditCard() {
     allowToasts(false);
-    navigation.navigate('PAYMENT_MODAL');
+    navigation.navigate('PAYMENT_MODAL', { newCardPayment: !hasSavedCard });
   }
 
   function payRestByPhoneWallet(approval: WalletApproval) {

@@ -50,7 +50,7 @@ export function usePayActions(card?: PaymentCard) {
 
   function payByCard() {
     if (!card || !isBrandIn(ORDER_SUBMIT_WITH_SAVED_CC_BRANDS)) {
-      return navigation.navigate('PAYMENT_MODAL', { selectedCardToPay: card?.token });
+      return navigation.navigate('PAYMENT_MODAL', { newCardPayment: !card, selectedCardToPay: card?.token });
     }
     return placeOrder((timestamp) => {
       dispatch(initiatePostOrderWithSavedCreditCard({ timestamp, card }));

@@ -1,3 +1,4 @@
+import { fieldAt } from '@corvane/core';
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
 import { navigationRef, push } from '../../../../config/navigation/navigationRef';
@@ -64,7 +65,10 @@ export function closeModalsOfWalk(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>
   root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !MODALS_OF_THE_WALK.includes(name)));
 }
 
-/** Closes a combo's page in its tab with the entrée steps above it, and shows the category's list if one is given. */
+/**
+ * Closes a combo's page in its tab, with the entrée steps above it and the page of the dish that was made this combo. It then shows the
+ * category's list if one is given.
+ */
 export function closeComboPage(
   navigation: PageNavigation,
   pageKey: string,
@@ -73,7 +77,8 @@ export function closeComboPage(
   const { routes, routeNames } = navigation.getState();
   // The entrée steps may cover the page itself.
   const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
-  const position = routes.findIndex(({ key }) => key === pageKey);
+  const page = routes.findIndex(({ key }) => key === pageKey);
+  const position = fieldAt(routes[page]?.params, 'isOverDish') ? page - 1 : page;
   if (position > 0) dispatch(StackActions.pop(routes.length - position));
   // A link can make the page the first of its stack, with nothing below to go back to.
   else if (position === 0) dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
