@@ -1,7 +1,8 @@
 import { isBrowser } from '@corvane/platform';
-import { type Ref, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { TextInput, type TextInputChangeEvent, type TextInputProps } from 'react-native';
 import { maskInPlace } from './maskInPlace';
+import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -10,7 +11,10 @@ export interface FormattedTextInputProps extends TextInputProps {
 }
 
 /** A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. */
-export function FormattedTextInput({ format = asTyped, value, onChangeText, ...props }: FormattedTextInputProps) {
+export function FormattedTextInput(allProps: FormattedTextInputProps) {
+  const { ref, format = asTyped, value, onChangeText, onFocus, selectTextOnFocus, ...props } = allProps;
+  const field = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current, []);
   const [composed, setComposed] = useState<string>();
 
   function changeInPlace({ target, nativeEvent }: TextInputChangeEvent) {
@@ -30,7 +34,12 @@ export function FormattedTextInput({ format = asTyped, value, onChangeText, ...p
   return (
     <TextInput
       {...props}
+      ref={field}
       value={composed ?? value}
+      onFocus={(event) => {
+        onFocus?.(event);
+        if (selectTextOnFocus && value) selectText(field.current, value);
+      }}
       onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}
       onChangeText={(typed) => onChangeText?.(format(typed))}
     />
