@@ -52,8 +52,14 @@ const hasRisen = (before: RootState, now: RootState): boolean =>
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.wish(now) === select.tally.wish(before);
 
+type Bag = {
+  addMoreFromBag: () => void;
+  /** Gives `false` if a promo code is in the way, and the bag says why. */
+  applyTypedCode: () => Promise<boolean>;
+};
+
 /** The checks between the bag and checkout. Alerts run these functions later, so each reads the store when it runs. */
-export function useCheckoutGate(addMoreFromBag: () => void) {
+export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -135,6 +141,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
   }
 
   async function check() {
+    if (!(await applyTypedCode())) return;
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
     // A customer who has just lost a deal first sees what the bag costs without it. One who has left is not located.
