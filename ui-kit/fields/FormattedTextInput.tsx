@@ -10,11 +10,14 @@ export interface FormattedTextInputProps extends TextInputProps {
   format?: (typed: string) => string;
 }
 
-/** A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. */
+/**
+ * A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. Its `selectTextOnFocus`
+ * works on every phone.
+ */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
   const { ref, format = asTyped, value, onChangeText, onFocus, selectTextOnFocus, ...props } = allProps;
-  const field = useRef<TextInput>(null);
-  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => field.current, []);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
   const [composed, setComposed] = useState<string>();
 
   function changeInPlace({ target, nativeEvent }: TextInputChangeEvent) {
@@ -34,11 +37,11 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
   return (
     <TextInput
       {...props}
-      ref={field}
+      ref={input}
       value={composed ?? value}
       onFocus={(event) => {
         onFocus?.(event);
-        if (selectTextOnFocus && value) selectText(field.current, value);
+        if (selectTextOnFocus && value) selectText(input.current, value);
       }}
       onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}
       onChangeText={(typed) => onChangeText?.(format(typed))}

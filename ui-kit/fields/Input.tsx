@@ -107,7 +107,7 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // In a full field, the mask would drop what is typed behind the old text.
+      // In a full field, every digit that is typed behind the old ones is one too many.
       selectTextOnFocus={!!maskInputType && isMaskFull(text, maskInputType, maskOptions, maxLength)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
