@@ -116,6 +116,7 @@ test.each([
   const line = { lineItemId: 101, productId: BURGER[brand], price: 5, quantity: 1 };
   const bag = await openBag({ brand, restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
 
+  if (brand === 'ZAQ') await bag.fill('Enter promo code', 'save10');
   await bag.press('CheckoutButton');
   expect(bag.route()).toBe('LOCATIONS');
   await bag.goBack();
@@ -125,6 +126,7 @@ test.each([
   await bag.press(button);
   expect(bag.route()).toBe('CHECKOUT');
   expect(bag.pricings()).toEqual([200]);
+  expect(!!bag.read(bag.select.bag.appliedPromoCode)).toBe(brand === 'ZAQ');
 });
 
 test.each([

@@ -141,7 +141,6 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
   }
 
   async function check() {
-    if (!(await applyTypedCode())) return;
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
     // A customer who has just lost a deal first sees what the bag costs without it. One who has left is not located.
@@ -164,10 +163,12 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     setIsChecking(false);
   }
 
-  function pressCheckout() {
+  async function pressCheckout() {
+    // First of all, since the field doesn't outlast a change of the menu.
+    if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());
   }
 
-  return { startCheckout, pressCheckout, isChecking };
+  return { startCheckout, pressCheckout: () => void pressCheckout(), isChecking };
 }
