@@ -12,7 +12,6 @@ import {
 } from '@corvane/ui-kit';
 import { type Ref, type RefObject, useId, useImperativeHandle, useRef } from 'react';
 import { type ScrollView, StyleSheet, View } from 'react-native';
-import { scrollIntoSight } from '../../../components/screen/scrollIntoSight';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
@@ -22,6 +21,7 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
+import { scrollIntoSight } from '../scrollIntoSight';
 import { formatTypedCode, keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
 
 export type PromoCodeHandle = {

@@ -81,13 +81,6 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     resetErrorCache();
   }
 
-  /** For the press on checkout: sends a code that has only been typed, and gives whether the customer may go on. */
-  async function submitTyped(): Promise<boolean> {
-    if (!typed || isLocked) return true;
-    await submit();
-    return !!select.bag.appliedPromoCode(getState());
-  }
-
   async function submit() {
     if (!code || isSubmitting) return;
     Keyboard.dismiss();
@@ -96,6 +89,13 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     setIsSubmitting(false);
     setTyped(undefined);
     void apptentiveAddPromo();
+  }
+
+  /** For the press on checkout: sends a code that has only been typed, and gives whether the customer may go on. */
+  async function submitTyped(): Promise<boolean> {
+    if (!typed || isLocked) return true;
+    await submit();
+    return !!select.bag.appliedPromoCode(getState());
   }
 
   return {
