@@ -13,7 +13,8 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
 
   await openFilledBag(page, brand());
   await signIn(page);
-  await chooseApartment(page, 'Apt 4B');
+  // Phones put a blank after a word that they have suggested.
+  await chooseApartment(page, 'Apt 4B ');
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
   // The header spells the state out; the card in checkout abbreviates it.

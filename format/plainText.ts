@@ -12,6 +12,12 @@ export const withPlainDigits = (text: string): string =>
       return String(distances.find((distance) => distance >= 0 && distance <= 9) ?? digit);
     });
 
+/** An amount as it was typed or pasted, the way numbers are written: "$4", "2 " and "5,50" give "4", "2" and "5.50". */
+export const asPlainAmount = (text: string): string =>
+  withPlainDigits(text)
+    .replace(/^[^\d.,]+|[^\d.,]+$/g, '')
+    .replaceAll(',', '.');
+
 /** For codes of plain letters and digits: "FİVEOFF" from a Turkish keyboard, or "𝗙𝗜𝗩𝗘𝗢𝗙𝗙" from a post, is "FIVEOFF". */
 export const withPlainLetters = (text: string): string =>
   withPlainDigits(text).normalize('NFKD').replace(/\p{M}/gu, '').replaceAll('ı', 'i');

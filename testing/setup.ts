@@ -14,6 +14,13 @@ const phoneGlobals = {
   Blob: require('react-native/Libraries/Blob/Blob').default,
 };
 
+// The preset's text field lacks this method.
+jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
+  const textInput = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');
+  textInput.default.prototype.setSelection = jest.fn();
+  return textInput;
+});
+
 // Expo's are as complete as Node's, but the preset swaps some of them for stubs.
 for (const [name, value] of Object.entries({ ...nodeGlobals, ...phoneGlobals })) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });

@@ -29,7 +29,7 @@ test.each([
 });
 
 test('the order is for the signed-in customer, else for whoever was typed in; instructions only go with a delivery', () => {
-  const checkout = { ...aState().bag.checkout, firstName: 'Guest', phoneNumber: '1', instructions: 'Ring twice' };
+  const checkout = { ...aState().bag.checkout, firstName: 'Guest', phoneNumber: '1', instructions: 'Ring twice ' };
   const userDetails = { firstName: 'Alex', phones: [{ number: '2' }, { number: '3', isPreferred: true }] };
   const deliveryAddress = { addressLine1: '1 Elm', city: 'Chicago', state: 'IL' };
   const guest = aState({ bag: { checkout }, userData: { userDetails } });

@@ -1,5 +1,5 @@
 import { isBrowser } from '@corvane/platform';
-import { type Ref, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import {
   type StyleProp,
   StyleSheet,
@@ -9,6 +9,7 @@ import {
   type TextStyle,
 } from 'react-native';
 import { maskInPlace } from './maskInPlace';
+import { selectText } from './selectText';
 
 export interface FormattedTextInputProps extends TextInputProps {
   ref?: Ref<TextInput>;
@@ -24,8 +25,14 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
   return isBrowser && fontSize < LEAST_SIZE_IN_BROWSERS ? { fontSize: LEAST_SIZE_IN_BROWSERS } : undefined;
 }
 
-/** A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. */
-export function FormattedTextInput({ format = asTyped, value, onChangeText, ...props }: FormattedTextInputProps) {
+/**
+ * A text field that rewrites what is typed. In a browser, its cursor stays behind the same character. Its `selectTextOnFocus`
+ * works on every phone.
+ */
+export function FormattedTextInput(allProps: FormattedTextInputProps) {
+  const { ref, format = asTyped, value, onChangeText, onFocus, selectTextOnFocus, ...props } = allProps;
+  const input = useRef<TextInput>(null);
+  useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
   const [composed, setComposed] = useState<string>();
 
   function changeInPlace({ target, nativeEvent }: TextInputChangeEvent) {
@@ -45,8 +52,13 @@ export function FormattedTextInput({ format = asTyped, value, onChangeText, ...p
   return (
     <TextInput
       {...props}
+      ref={input}
       style={[props.style, enlarged(props.style)]}
       value={composed ?? value}
+      onFocus={(event) => {
+        onFocus?.(event);
+        if (selectTextOnFocus && value) selectText(input.current, value);
+      }}
       onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}
       onChangeText={(typed) => onChangeText?.(format(typed))}
     />

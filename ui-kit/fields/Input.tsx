@@ -10,7 +10,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { FormattedTextInput } from './FormattedTextInput';
 import type { FormInputDescriptor, TextEntryOptions } from './FormInputDescriptor';
 import { EInputComponents } from './inputEnums';
-import { applyMask, type MaskKind, obfuscateCardNumber } from './masks';
+import { applyMask, isMaskFull, type MaskKind, obfuscateCardNumber } from './masks';
 import { type InputColors, useInputColors } from './useInputColors';
 import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRenderer';
 
@@ -36,7 +36,11 @@ const defaultFormats = new Map<TextInputProps['keyboardType'], typeof withPlainD
   ['numbers-and-punctuation', withPlainDigits],
 ]);
 
-export interface InputProps extends TextEntryOptions, WrappedValueProps, A11yProps {
+export interface InputProps
+  extends TextEntryOptions,
+    Pick<TextInputProps, 'selectTextOnFocus'>,
+    WrappedValueProps,
+    A11yProps {
   input?: FormInputDescriptor;
   /** The field's place in its form, handed to `onSubmitEnd`. */
   index?: number;
@@ -103,6 +107,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
+      // In a full field, every digit that is typed behind the old ones is one too many.
+      selectTextOnFocus={!!maskInputType && isMaskFull(text, maskInputType, maskOptions, maxLength)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
       // The platform's own limit would cut a pasted text before the mask has taken its digits out.

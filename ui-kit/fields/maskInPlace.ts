@@ -8,8 +8,12 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
   if (selectionStart === null || selectionStart === value.length) return;
 
   const text = mask(value);
+  const beforeCursor = mask(value.slice(0, selectionStart));
+  // A number with too many digits stays as it was typed, and so does the cursor.
+  if (text === value && !text.startsWith(beforeCursor)) return;
+
   field.value = text;
-  let cursor = mask(value.slice(0, selectionStart)).length;
+  let cursor = beforeCursor.length;
   // The mask puts a deleted separator back, so the Delete key would stick in front of it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {
     while (cursor < text.length && mask(text.slice(0, cursor) + text.slice(cursor + 1)) === text) cursor++;

@@ -12,14 +12,19 @@ export interface MaskOptions {
 const PHONE = '(999) 999-9999';
 const CARD = '9999 9999 9999 9999';
 
+const patternOf = (kind: MaskKind, options?: MaskOptions) =>
+  ({ 'cel-phone': PHONE, 'credit-card': CARD, custom: options?.mask })[kind];
+
+const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
+
 /** The text's digits laid into the pattern. It ends with a digit, so that deleting never sticks at a separator. */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {
-  const pattern = { 'cel-phone': PHONE, 'credit-card': CARD, custom: options?.mask }[kind];
+  const pattern = patternOf(kind, options);
   if (!pattern) return text;
 
-  const number = pattern === PHONE ? getNationalPhoneNumber(text) : withPlainDigits(text).replace(/\D/g, '');
-  // Cut to ten digits, a foreign number would look like a US one. Left as it is, the form's rule refuses it.
-  if (number.startsWith('+')) return text;
+  const number = pattern === PHONE ? getNationalPhoneNumber(text) : digitsIn(text);
+  // Cut to ten digits, a foreign or mistyped number would be somebody else's. Left as it is, the form's rule refuses it.
+  if (pattern === PHONE && !/^\d{0,10}$/.test(number)) return text;
   const digits = [...number];
 
   let masked = '';
@@ -32,6 +37,17 @@ export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): 
     }
   }
   return masked;
+}
+
+/** Whether a further digit would be one too many. */
+export function isMaskFull(
+  text: string,
+  kind: MaskKind,
+  options?: MaskOptions,
+  maxLength = Number.POSITIVE_INFINITY,
+): boolean {
+  const places = digitsIn(patternOf(kind, options) ?? '').length;
+  return digitsIn(text).length >= Math.min(places, maxLength);
 }
 
 export const obfuscateCardNumber = (masked: string) =>

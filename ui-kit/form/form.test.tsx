@@ -1,7 +1,7 @@
 import { fireEvent, screen, userEvent, within } from '@testing-library/react-native';
 import { createRef } from 'react';
 import { FormProvider, useForm } from 'react-hook-form';
-import { Keyboard, Text, type TextInput, View } from 'react-native';
+import { Keyboard, Text, TextInput, View } from 'react-native';
 import { PrimaryButton } from '../buttons/namedButtons';
 import type { FormInputDescriptor } from '../fields/FormInputDescriptor';
 import { EInputTypes } from '../fields/inputEnums';
@@ -72,6 +72,22 @@ test('a customer fills in every kind of field, and the form holds and reports wh
     ['points', '10'],
     ['code', 'AB'],
     ['birthday', '05-17'],
+  ]);
+});
+
+test('a tap on a complete number selects it, so that another one can be typed over it', async () => {
+  const select = jest.mocked(TextInput.prototype.setSelection);
+  const inputs = [
+    field('phone', { maskInputType: 'cel-phone', defaultValue: '3035550142' }),
+    field('half', { maskInputType: 'cel-phone', defaultValue: '303555' }),
+    field('pin', { maskInputType: 'credit-card', maxLength: 4, defaultValue: '1234' }),
+    field('name', { defaultValue: 'Alex' }),
+  ];
+  renderThemed(<Form inputs={inputs} />);
+  for (const { name } of inputs) fireEvent(box(name), 'focus');
+  expect(select.mock.calls).toEqual([
+    [0, '(303) 555-0142'.length],
+    [0, '1234'.length],
   ]);
 });
 

@@ -1,6 +1,7 @@
 import type { Ref } from 'react';
-import { TextInput, View } from 'react-native';
+import { type TextInput, View } from 'react-native';
 import type { A11yProps } from '../accessibility/accessibilityProps';
+import { FormattedTextInput } from '../fields/FormattedTextInput';
 import type { AnyStyle, StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
 import { defineStyles, useThemed } from '../theme/useThemed';
@@ -37,10 +38,11 @@ export function SearchBar(ownProps: SearchBarProps) {
 
   return (
     <View style={[styles.container, style]}>
-      <TextInput
+      <FormattedTextInput
         accessibilityLabel={placeholder}
         {...rest}
         value={inputValue}
+        selectTextOnFocus
         placeholder={(focused && focusedPlaceholder) || placeholder}
         placeholderTextColor={placeholderColor}
         autoCorrect={false}

@@ -1,4 +1,4 @@
-import { withPlainDigits } from '@corvane/format';
+import { asPlainAmount } from '@corvane/format';
 import { useEffect, useRef } from 'react';
 import { type GestureResponderEvent, Keyboard, type TextInput, View, type ViewProps } from 'react-native';
 import { NO_CONTROL } from '../accessibility/noControl';
@@ -98,10 +98,10 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
           keyboardType="decimal-pad"
           maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
           returnKeyType="done"
-          selectTextOnFocus={!isTyped}
+          selectTextOnFocus
           testID={`customTipInput:${isSelected} - ${shownText}`}
           value={shownText}
-          format={withPlainDigits}
+          format={asPlainAmount}
           onChangeText={type}
           onBlur={commit}
           style={[FIT_CELL, styles.inputText, !isTyped && { color: grey }]}

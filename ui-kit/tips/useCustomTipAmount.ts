@@ -26,7 +26,7 @@ export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }:
   function type(content: string) {
     const typed = tip.disableCents && content ? (acceptedPart(content) ?? text) : content;
     setText(typed);
-    onCommit(Number(roundPriceToString(Number(acceptedPart(typed?.replaceAll(',', '.') ?? '')) || 0)));
+    onCommit(Number(roundPriceToString(Number(acceptedPart(typed ?? '')) || 0)));
   }
 
   const commit = useEventCallback(() => {
@@ -34,7 +34,7 @@ export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }:
     if (!isSelected) return;
     if (tip.disableCents) return onCommit(Number(shownText) || 0);
 
-    const amount = text === undefined ? defaultAmount : acceptedPart(text.replaceAll(',', '.'));
+    const amount = text === undefined ? defaultAmount : acceptedPart(text);
     const amountText = roundPriceToString(Number(amount));
     setText(amountText);
     onCommit(Number(amountText));

@@ -15,6 +15,9 @@ export const requiredCheckout = derive(
     isSignedIn ? customer : forContactFields((field) => typed[field]),
 );
 
-export const instructions = derive([orderOption, (state) => checkout(state).instructions], (option, typed) =>
-  option === EOrderOption.DELIVERY ? [typed ?? ''] : PICKUP_INSTRUCTIONS,
+/** The note for the driver. Phones put a blank after each word that they suggest. */
+export const customDropOffInstruction = (state: RootState): string => checkout(state).instructions?.trim() ?? '';
+
+export const instructions = derive([orderOption, customDropOffInstruction], (option, typed) =>
+  option === EOrderOption.DELIVERY ? [typed] : PICKUP_INSTRUCTIONS,
 );

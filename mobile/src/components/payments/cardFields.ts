@@ -15,7 +15,7 @@ const cardNameAlphaCharsError = byBrand(
 );
 
 export const nicknameRule = (tooLongMessage: string) =>
-  z.string().max(MAX_NICKNAME_LENGTH, tooLongMessage).check(isAlphaCharsOnly(cardNameAlphaCharsError()));
+  z.string().trim().max(MAX_NICKNAME_LENGTH, tooLongMessage).check(isAlphaCharsOnly(cardNameAlphaCharsError()));
 
 export const schemaCardName = z.object({ cardName: nicknameRule(t('account.cardName.validation.maxLength')) });
 
@@ -67,4 +67,5 @@ export const cardholderNameInputs = (hasAutoFill: boolean) => [
   ),
 ];
 
-export const constructNameOnCardFromNames = (firstName: string, lastName: string) => `${firstName} ${lastName}`;
+export const constructNameOnCardFromNames = (firstName: string, lastName: string) =>
+  `${firstName.trim()} ${lastName.trim()}`;

@@ -36,7 +36,7 @@ import { useHeaderAlert } from './gate/useHeaderAlert';
 import { BagItems } from './lines/BagItems';
 import { CondimentsSection } from './lines/CondimentsSection';
 import { PricesAreOpen } from './PricesAreOpen';
-import { PromoCodeSection } from './promo/PromoCodeSection';
+import { type PromoCodeHandle, PromoCodeSection } from './promo/PromoCodeSection';
 import { RecommendedBagItems } from './recommended/RecommendedBagItems';
 import { BagTotal } from './totals/BagTotal';
 import { BagTotalHeader } from './totals/BagTotalHeader';
@@ -47,7 +47,9 @@ import { usePreparedCheckout } from './usePreparedCheckout';
 /** A bag with lines. Each section decides by itself whether it has anything to show. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
-  const { pressCheckout, startCheckout, isChecking } = useCheckoutGate(addMoreFromBag);
+  const promoCode = useRef<PromoCodeHandle>(null);
+  const applyTypedCode = async () => promoCode.current?.applyTyped() ?? true;
+  const { pressCheckout, startCheckout, isChecking } = useCheckoutGate({ addMoreFromBag, applyTypedCode });
   const showHeaderAlert = useHeaderAlert({ startCheckout, signInFromBag });
   useBagVisit(showHeaderAlert);
   useDealAddedNotice();
@@ -94,7 +96,7 @@ export function BagList() {
             <AfterFirstPaint>
               {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
               <RecommendedBagItems page={list} />
-              <PromoCodeSection onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
+              <PromoCodeSection ref={promoCode} page={list} onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
               <BagTotal />
               {isBrandIn(BRAND_IDS.Nobix) ? (
                 <CaloriesLegal

@@ -26,7 +26,7 @@ export function useCardSettings() {
 
   return {
     isValid,
-    read: () => ({ nickname: getValues('cardName'), preferred }),
+    read: () => ({ nickname: getValues('cardName').trim(), preferred }),
     showProblems: () => void trigger(),
     fields: { control, isDefault: preferred, isLocked: isFirstCard, onToggle: () => setIsTicked(!isTicked) },
   };

@@ -27,7 +27,7 @@ export function EditCard({ route }: ScreenProps<'EDIT_CREDIT_CARD'>) {
   const { goBack } = useNavigation();
 
   function save() {
-    void editCardHandler({ cardToken, cardName, accountType });
+    void editCardHandler({ cardToken, cardName: cardName.trim(), accountType });
     goBack();
   }
 

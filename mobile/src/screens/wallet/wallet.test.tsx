@@ -132,7 +132,7 @@ test('Nobix renames a card, and saves a gift card after one that was refused', a
   await press('editCardButton - XXXXXXXXXXXX4444');
   await fill(/^Card Nickname/, 'x'.repeat(21));
   expect(screen.getByTestId('confirmSaveButton - Disabled')).toBeDisabled();
-  await fill(/^Card Nickname/, 'Office');
+  await fill(/^Card Nickname/, 'Office ');
   await press('Save');
   expect(screen.getByText('Office')).toBeOnTheScreen();
   expect(eventsNamed('wallet')).toEqual([{ wallet_action: 'Edit', wallet_type: 'Credit', wallet_section: 'Account' }]);

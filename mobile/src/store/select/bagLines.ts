@@ -3,7 +3,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_REQUIRED_CATEGORY_VALIDITY } from '../../config/features/bag';
 import { flattenBagItems } from '../../utils/bag/lineContents';
 
-const { itemsWithValidity, itemIdsToRemove, unavailableItems, checkout } = coreSelect.bag;
+const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
 
 const prepared = ({ categoryValidity, ...line }: BagLine): BagLine => ({
   ...line,
@@ -71,8 +71,6 @@ export const lineItemIdToRemoveByProductId = perArgument((productId?: string) =>
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);
 });
-
-export const customDropOffInstruction = (state: RootState) => checkout(state).instructions ?? '';
 
 /** The units of all condiments, which share one limit. */
 export const condimentUnits = (state: RootState) => sumOf(coreSelect.bag.condiments(state), ({ quantity }) => quantity);

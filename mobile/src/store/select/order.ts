@@ -20,7 +20,6 @@ import { storeWorkingScheduleHelperNobix } from '../../utils/hours/orderAheadSta
 import { getAsapISOTimeString } from '../../utils/hours/timeSlots';
 import { joinDropOffInstructions } from '../../utils/orders/dropOffInstructions';
 import { usualPickupOptionOf } from '../../utils/orders/orderFacts';
-import { customDropOffInstruction } from './bagLines';
 import { isAsapSelected, selectedOptionForDelivery, selectedOptionForPickUp } from './checkout';
 import { orderPayments } from './orderPayments';
 import { chosenInstant, customerContact, requestHead, sentCustomerId, sentDeliveryAddress } from './requestParts';
@@ -42,7 +41,7 @@ export function orderBodyInstructions(state: RootState): string[] {
   return bag.instructions(state);
 }
 
-const dropOffInstructions = derive([selectedOptionForDelivery, customDropOffInstruction], (option, typed) =>
+const dropOffInstructions = derive([selectedOptionForDelivery, bag.customDropOffInstruction], (option, typed) =>
   joinDropOffInstructions([option, typed]),
 );
 

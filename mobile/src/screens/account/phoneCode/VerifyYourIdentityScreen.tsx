@@ -43,6 +43,8 @@ const codeField = (autoFills: boolean) =>
       label: t('mfaCode.form.otpCode.label'),
       placeholder: t('mfaCode.form.otpCode.placeholder'),
       isRequired: true,
+      // Phones offer the code from the text message there.
+      autoFocus: true,
       maxLength: CODE_LENGTH,
       maskInputType: 'custom',
       maskOptions: { mask: '9'.repeat(CODE_LENGTH) },

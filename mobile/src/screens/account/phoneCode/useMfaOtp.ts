@@ -35,7 +35,7 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
   const { postUserInfo } = useUpdateUserInfo();
   const say = useWhileFocused(announce);
-  const { control, reset } = useForm({
+  const { control, getValues, reset } = useForm({
     mode: 'all',
     resolver: zodResolver(schemaMfa),
     defaultValues: { mfaOtpCode: '' },
@@ -65,7 +65,8 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   async function handleVerifyOtp() {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
     if (error) say(problemOf(error));
-    if (hasExpired(error)) reset();
+    // The next code may have been typed while this one was checked.
+    if ((hasExpired(error) || isTurnedDown(error)) && getValues('mfaOtpCode') === otp) reset();
   }
 
   const sentText = t('account.verifySentToNumber', { lastFourDigitsOfPhoneNumber: number.slice(-4) });

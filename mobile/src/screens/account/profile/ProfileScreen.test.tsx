@@ -83,15 +83,15 @@ test('a new number needs the right code, and leaves the preferences as they were
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.press('Save');
 
-  await app.fill(CODE, '000000');
   app.sandbox.faults.add('POST /notification/mfa-verify-otp', { status: 200, body: { isValid: false } });
   for (const _form of ['a success that says no', 'a refusal']) {
+    await app.fill(CODE, '000000');
     await app.press('Verify');
     expect(screen.getByText(/that code didn’t work/)).toBeOnTheScreen();
+    expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('');
   }
   const said = jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions);
   expect(said).toHaveBeenLastCalledWith(expect.stringMatching(/that code didn’t work/), expect.anything());
-  expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('000000');
 
   app.setNow(Date.parse(NOON) + 6 * 60_000);
   await app.fill(CODE, sentCode());

@@ -164,6 +164,7 @@ test.each([
   const line = { lineItemId: 101, productId: BURGER[brand], price: 5, quantity: 1 };
   const bag = await openBag({ brand, restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
 
+  if (brand === 'ZAQ') await bag.fill('Enter promo code', 'save10');
   await bag.press('CheckoutButton');
   expect(bag.route()).toBe('LOCATIONS');
   await bag.goBack();
@@ -173,6 +174,7 @@ test.each([
   await bag.press(button);
   expect(bag.route()).toBe('CHECKOUT');
   expect(bag.pricings()).toEqual([200]);
+  expect(!!bag.read(bag.select.bag.appliedPromoCode)).toBe(brand === 'ZAQ');
 });
 
 test.each([
@@ -571,4 +573,41 @@ test.each<[string, (sandbox: App['sandbox']) => void]>([
   await bag.press('CheckoutButton');
   expect(bag.rootRoutes()).toContain('CHECKOUT_STACK');
   expect(bag.toasts()).not.toContain('Your total has changed');
+});
+
+describe('a promo code that was typed, but not sent', () => {
+  const APPLY = 'POST /customer/rewards/apply';
+  const codeInBag = ({ read, select }: App) => read(select.bag.appliedPromoCode)?.promoCode;
+
+  test.each([
+    ['ZAQ', 'save10', ['CHECKOUT'], 'SAVE10'],
+    ['Nobix', 'save10 ', ['CHECKOUT'], 'SAVE10'],
+    ['Nobix', 'expired', ['BAG_SCREEN', 'CHECKOUT'], undefined],
+    ['ZAQ', 'expired', ['BAG_SCREEN', 'CHECKOUT'], undefined],
+    ['ZAQ', 'outage', ['BAG_SCREEN', 'CHECKOUT'], undefined],
+    ['ZAQ', 'members', ['APPLIED_PROMO_EXPIRED_ALERT', 'CHECKOUT'], undefined],
+    ['ZAQ', ' ', ['CHECKOUT'], undefined],
+  ] as const)('at %s, "%s": each press on checkout leads to %j', async (brand, code, routes, applied) => {
+    const bag = await openBag({ brand, signedIn: brand === 'Nobix' }, (app) => app.add(BURGER[brand]));
+    await bag.fill('Enter promo code', code);
+
+    for (const route of routes) {
+      await bag.press('CheckoutButton');
+      expect(bag.route()).toBe(route);
+      if (route === 'APPLIED_PROMO_EXPIRED_ALERT') await bag.goBack();
+    }
+    expect(codeInBag(bag)).toBe(applied);
+    expect(bag.sandbox.requests(APPLY)).toHaveLength(code.trim() ? 1 : 0);
+  });
+
+  test('takes nobody to checkout who has left the bag meanwhile', async () => {
+    const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => app.add(BURGER.ZAQ));
+    bag.sandbox.faults.add(APPLY, { isHeld: true });
+    await bag.fill('Enter promo code', 'save10');
+    await bag.user.press(screen.getByTestId('CheckoutButton'));
+    await bag.navigate('MENU_STACK');
+    bag.sandbox.faults.release();
+    await bag.idle();
+    expect([bag.route(), codeInBag(bag)]).toEqual(['MENU', 'SAVE10']);
+  });
 });

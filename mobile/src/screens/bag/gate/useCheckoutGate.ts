@@ -52,8 +52,14 @@ const hasRisen = (before: RootState, now: RootState): boolean =>
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.wish(now) === select.tally.wish(before);
 
+type Bag = {
+  addMoreFromBag: () => void;
+  /** Gives `false` if a promo code is in the way, and the bag says why. */
+  applyTypedCode: () => Promise<boolean>;
+};
+
 /** The checks between the bag and checkout. Alerts run these functions later, so each reads the store when it runs. */
-export function useCheckoutGate(addMoreFromBag: () => void) {
+export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -159,10 +165,12 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
     setIsChecking(false);
   }
 
-  function pressCheckout() {
+  async function pressCheckout() {
+    // First of all, since the field doesn't outlast a change of the menu.
+    if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());
   }
 
-  return { startCheckout, pressCheckout, isChecking };
+  return { startCheckout, pressCheckout: () => void pressCheckout(), isChecking };
 }

@@ -10,8 +10,8 @@ import {
   SecondaryBlackButton,
   SecondaryButton,
 } from '@corvane/ui-kit';
-import { useId } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type Ref, type RefObject, useId, useImperativeHandle, useRef } from 'react';
+import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
@@ -21,9 +21,20 @@ import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
+import { scrollIntoSight } from '../scrollIntoSight';
 import { formatTypedCode, keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
 
-type Props = { onSignInAlertCall?: () => void };
+export type PromoCodeHandle = {
+  /** Applies a code that was typed and not sent yet. Gives whether nothing has been refused. */
+  applyTyped: () => Promise<boolean>;
+};
+
+type Props = {
+  ref?: Ref<PromoCodeHandle>;
+  /** Scrolls to a code that was refused out of sight. */
+  page?: RefObject<ScrollView | null>;
+  onSignInAlertCall?: () => void;
+};
 
 /** Where the field holds the applied code, it stays until that is removed, whoever may enter a new one. */
 export function offersPromoField(state: RootState): boolean {
@@ -46,7 +57,7 @@ export function PromoCodeSection(props: Props) {
   return useAppSelector(offersPromoField) ? <PromoCodeForm {...props} /> : null;
 }
 
-function PromoCodeForm({ onSignInAlertCall }: Props) {
+function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
   // An order takes one discount only.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
@@ -56,8 +67,18 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
   const showsNote = !keepsCodeInField || (!isApplied && !isError);
   const isButtonDisabled = !code || (isDisabled && !keepsCodeInField);
 
+  const section = useRef<View>(null);
+  useImperativeHandle(ref, () => ({
+    async applyTyped() {
+      // Whoever has typed a code and then chosen a deal gets the deal.
+      const mayGoOn = isDisabled || (await field.submitTyped());
+      if (!mayGoOn) scrollIntoSight(section.current, page?.current ?? null);
+      return mayGoOn;
+    },
+  }));
+
   return (
-    <View>
+    <View ref={section}>
       {withDivider ? (
         <View style={styles.orRow}>
           <Divider style={styles.orLine} />
@@ -74,6 +95,7 @@ function PromoCodeForm({ onSignInAlertCall }: Props) {
           accessibilityLabel={t('bag.promocode')}
           placeholder={t('bag.promoPlaceholder')}
           autoCorrect={false}
+          selectTextOnFocus={isError}
           value={code}
           error={errorMessage}
           errorId={errorMessage ? errorId : undefined}

@@ -91,6 +91,13 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     void apptentiveAddPromo();
   }
 
+  /** For the press on checkout: sends a code that has only been typed, and gives whether the customer may go on. */
+  async function submitTyped(): Promise<boolean> {
+    if (!typed || isLocked) return true;
+    await submit();
+    return !!select.bag.appliedPromoCode(getState());
+  }
+
   return {
     ...errorData,
     code,
@@ -98,5 +105,6 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     isLocked,
     changeCode: setTyped,
     submit: () => void submit(),
+    submitTyped,
   };
 }

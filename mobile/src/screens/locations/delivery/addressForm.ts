@@ -8,7 +8,7 @@ const required = z.string().min(1, t('form.required'));
 
 export const schema = z.object({
   addressLine1: required,
-  addressLine2: z.string().optional(),
+  addressLine2: z.string().trim().optional(),
   city: required,
   state: required,
   zipCode: required,

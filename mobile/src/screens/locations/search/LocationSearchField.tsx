@@ -46,6 +46,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   function clear() {
     setText('');
     onClearText?.();
+    input.current?.focus();
   }
 
   const inputProps = {

@@ -1,5 +1,4 @@
-import { getAccessibilityLabel, type SearchBarProps } from '@corvane/ui-kit';
-import { TextInput } from 'react-native';
+import { FormattedTextInput, getAccessibilityLabel, type SearchBarProps } from '@corvane/ui-kit';
 import { colors } from '../../../theme/colors/colors';
 import { searchFieldStyles } from './searchFieldLook';
 
@@ -17,10 +16,11 @@ export function PickupSearchInput(props: SearchBarProps) {
   } = props;
 
   return (
-    <TextInput
+    <FormattedTextInput
       ref={ref}
       {...getAccessibilityLabel(placeholder, 'searchBar')}
       value={inputValue}
+      selectTextOnFocus
       placeholder={focused ? focusedPlaceholder : placeholder}
       placeholderTextColor={colors.gray6}
       enterKeyHint="search"

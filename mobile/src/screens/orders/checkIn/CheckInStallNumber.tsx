@@ -102,6 +102,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
       showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
     } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
       refuse();
+      setStall('');
     } else {
       push(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
     }
@@ -146,6 +147,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
+        selectTextOnFocus
         style={styles.field}
       />
       <Divider />

@@ -17,3 +17,12 @@ test.each([
 ] as const)('%s "%s"', (field, text, message) => {
   expect(rules[field].safeParse(text).error?.issues[0]?.message).toBe(message);
 });
+
+test.each([
+  ['claimNumber', '1234–240315—1−1 ', '1234-240315-1-1'],
+  ['checkNumber', '12 ', '12'],
+  ['total', '12,34', '12.34'],
+  ['total', '$5 ', '5'],
+] as const)('%s "%s" is read as "%s"', (field, text, meant) => {
+  expect(rules[field].parse(text)).toBe(meant);
+});

@@ -1,3 +1,4 @@
+import { asPlainAmount } from '@corvane/format';
 import { os } from '@corvane/platform';
 import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
@@ -11,10 +12,14 @@ const DIGITS = /^\d+$/;
 const CLAIM_NUMBER = /^\d{1,4}-\d{6}-\d{1,8}-\d{1,8}$/;
 const AMOUNT = /^(\d|\d[1-9]|[1-9]\d*)(\.\d{2})?$/;
 
-const required = (message: string) => z.string(message).min(1, message);
+const required = (message: string) => z.string(message).trim().min(1, message);
+
+/** Some keyboards and copied texts have another dash. */
+const withHyphens = (text: string) => text.replace(/[\p{Pd}−]/gu, '-');
 
 export const enterClaimNumberFormSchema = z.object({
   claimNumber: required(t('enterClaimNumberModal.form.claimNumber.validation.incomplete'))
+    .overwrite(withHyphens)
     .regex(/^[\d-]+$/, t('enterClaimNumberModal.form.claimNumber.validation.digits'))
     .regex(CLAIM_NUMBER, t('enterClaimNumberModal.form.claimNumber.validation.pattern')),
 });
@@ -41,6 +46,7 @@ export const enterReceiptDetailsFormSchema = z.object({
   date: required(t('enterReceiptDetailsModal.form.date.validation.incomplete')),
   checkNumber: numberRule('checkNumber'),
   total: required(t('enterReceiptDetailsModal.form.total.validation.incomplete'))
+    .overwrite(asPlainAmount)
     .regex(AMOUNT, t('enterReceiptDetailsModal.form.total.validation.number'))
     .max(MAX_LENGTH, t('enterReceiptDetailsModal.form.total.validation.maxLength')),
 });

@@ -1,0 +1,75 @@
+import { expect, type Locator, type Page } from '@playwright/test';
+import { brand } from './checkoutSteps';
+import { test } from './fixtures';
+import { openStoreList } from './orderSteps';
+import { expectSlidIn } from './screenChecks';
+import { openAppMenu, openFilledBag, signIn, tab } from './steps';
+
+test.use({
+  permissions: ['geolocation'],
+  expectedInConsole: /400 \(Bad Request\) .*(mfa-verify-otp|rewards\/apply)/,
+});
+
+const button = (page: Page, name: string) => page.getByRole('button', { name });
+
+/** Taps a field and types letter by letter, whatever it holds. */
+async function typeInto(field: Locator, text: string) {
+  await field.tap();
+  await field.pressSequentially(text);
+}
+
+test('what a customer types takes the place of what was there', async ({ page, sandbox }) => {
+  await openFilledBag(page, brand());
+  await signIn(page);
+  await openStoreList(page);
+  await expectSlidIn(page.getByTestId('locationScreenContainer'));
+  const search = page.getByTestId('searchBar');
+  await expect(search).toHaveValue(/West Madison/);
+  await typeInto(search, 'Denver');
+  await expect(search).toHaveValue('Denver');
+  // Nobix has the cross only beside a field that is being edited.
+  if (brand() !== 'Nobix') await search.blur();
+  await page.getByTestId('searchClearButton').tap();
+  await page.keyboard.type('Aurora');
+  await expect(search).toHaveValue('Aurora');
+  await page.goBack();
+
+  await tab(page, 'bag').tap();
+  if (brand() !== 'Mervos') {
+    // The press on checkout applies a code that was only typed. The next one goes on without a refused code.
+    const checkout = page.getByTestId('CheckoutButton');
+    await typeInto(page.getByPlaceholder('Enter promo code'), 'expired');
+    await checkout.tap();
+    await expect(page.getByText(/^(This p|P)romo code has expired\.$/i)).toBeInViewport();
+    await checkout.tap();
+
+    await page.getByRole('radio', { name: 'Other' }).tap();
+    const tip = page.getByRole('textbox', { name: 'Other' });
+    for (const amount of ['5', '10']) {
+      await typeInto(tip, amount);
+      await tip.blur();
+      await expect(tip).toHaveValue(`${amount}.00`);
+    }
+    await page.goBack();
+  }
+
+  await openAppMenu(page);
+  await button(page, 'My Account').tap();
+  await button(page, 'Profile & Settings').tap();
+  const phone = page.getByRole('textbox', { name: 'Phone number' });
+  await typeInto(phone, '33125550100');
+  await phone.blur();
+  await expect(phone, 'a digit too many is refused, not cut').toHaveAttribute('aria-invalid', 'true');
+  await typeInto(phone, '3125550100');
+  await expect(phone).toHaveValue('(312) 555-0100');
+  await button(page, 'Save').tap();
+
+  const code = page.getByRole('textbox', { name: '6 Digit Code' });
+  await expect(code).toBeFocused();
+  await page.keyboard.type('000000');
+  await button(page, 'Verify').tap();
+  await expect(code).toHaveValue('');
+  await typeInto(code, sandbox.oneTimeCodes.sentTo('3125550100') ?? '');
+  await button(page, 'Verify').tap();
+  await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
+});
