@@ -55,9 +55,9 @@ async function placesOf(app: App) {
   );
   const { unavailableLines } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
-  const { collectSingleItemsBagChanges, soldOutAmong } = jest.requireActual<
-    typeof import('../screens/bag/changes/bagChanges')
-  >('../screens/bag/changes/bagChanges');
+  const { collectBagChanges, soldOutAmong } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
+    '../screens/bag/changes/bagChanges',
+  );
   const { read, select } = app;
   const products = read(select.menu.products);
   const lines = read(select.bag.items);
@@ -65,7 +65,7 @@ async function placesOf(app: App) {
   const groups = read(select.product.filledModifiers(productId));
   const { error } = await priceBag(app);
   const unavailableIds = soldOutAmong(error ? [productId] : [], lines, { products });
-  const [change] = collectSingleItemsBagChanges(lines, { products, unavailableIds });
+  const [change] = collectBagChanges(lines, { products, unavailableIds });
 
   return {
     page: groupsToChoose(groups, modifierGroups, products).length > 0,

@@ -76,9 +76,7 @@ function placesOf({ brand, select, getState }: App) {
     const state = stateWith(products, line);
     const refusedIds = select.order.refusedIds(state);
     const menu = { products, unavailableIds: rules.soldOutAmong(refusedIds, [line], { products }) };
-    const [change] = line.childItems
-      ? rules.collectMultipleItemsBagChanges([line], menu, BRAND_IDS[brand])
-      : rules.collectSingleItemsBagChanges([line], menu);
+    const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
     // With nothing to settle, the list of changes would open for good.
     expect(refusedIds).toEqual([]);

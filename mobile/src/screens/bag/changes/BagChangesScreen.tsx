@@ -20,13 +20,7 @@ import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { useOpenLine } from '../lines/useOpenLine';
 import { BagChangesList, type TopMessage } from './BagChangesList';
-import {
-  type BagChange,
-  collectMultipleItemsBagChanges,
-  collectPriceChangesItemsBagChanges,
-  collectSingleItemsBagChanges,
-  soldOutAmong,
-} from './bagChanges';
+import { type BagChange, collectBagChanges, collectPriceChangesItemsBagChanges, soldOutAmong } from './bagChanges';
 
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
@@ -78,8 +72,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const unavailableIds = soldOutAmong(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
-    ...collectSingleItemsBagChanges(singles, menu),
-    ...collectMultipleItemsBagChanges(combos, menu, BuildConfig.BRAND),
+    ...collectBagChanges([...singles, ...combos], menu, BuildConfig.BRAND),
     ...collectPriceChangesItemsBagChanges(lines, menu, priceChanges),
   ];
   return { changes, unavailableIds };

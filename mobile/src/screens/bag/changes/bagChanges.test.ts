@@ -5,9 +5,8 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import {
   type BagChange,
   canDropAddons,
-  collectMultipleItemsBagChanges,
+  collectBagChanges,
   collectPriceChangesItemsBagChanges,
-  collectSingleItemsBagChanges,
   soldOutAmong,
   withoutUnavailable,
 } from './bagChanges';
@@ -35,9 +34,7 @@ test.each([
   [['onion'], []],
   [undefined, []],
 ])('a burger without its onion, when %j ran out', (unavailableIds, expected: string[]) => {
-  expect(written(collectSingleItemsBagChanges([aLine({ modifierGroups })], { products, unavailableIds }))).toEqual(
-    expected,
-  );
+  expect(written(collectBagChanges([aLine({ modifierGroups })], { products, unavailableIds }))).toEqual(expected);
 });
 
 test.each([
@@ -60,7 +57,7 @@ test.each([
 ])('wings whose sauce was chosen with a heat that %s can be edited', (_, products) => {
   const sauce = aChoice('blend', { modifierGroups: chosen('heat', 'mild') });
   const lines = [aLine({ productId: 'wings', modifierGroups: chosen('sauce', sauce) })];
-  const changes = collectSingleItemsBagChanges(lines, { products, unavailableIds: ['mild'] });
+  const changes = collectBagChanges(lines, { products, unavailableIds: ['mild'] });
   expect(written(changes)).toEqual(['edit mild']);
 });
 
@@ -77,9 +74,7 @@ test.each([
     aChild('fries', { modifierGroups: chosen('top', 'cheese') }),
   ];
   const changesFor = (brand: string) =>
-    written(
-      collectMultipleItemsBagChanges([aLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand),
-    );
+    written(collectBagChanges([aLine({ productId: 'combo', childItems })], { products, unavailableIds }, brand));
   expect([BRAND_IDS.Mervos, BRAND_IDS.ZAQ, BRAND_IDS.Nobix].map(changesFor)).toEqual([others, others, nobix]);
 });
 
@@ -109,11 +104,7 @@ test('the items of a combo that left the menu are called by their places in it',
   const slots = ['Side', 'Drink'].map((displayName) => ({ displayName, products: [] }));
   const line = aLine({ productId: 'combo', childItems: [aChild('fries'), aChild('cola')] });
   const products = aMenu({ combo: { childProducts: slots } });
-  const [change] = collectMultipleItemsBagChanges(
-    [line],
-    { products, unavailableIds: ['fries', 'cola'] },
-    BRAND_IDS.ZAQ,
-  );
+  const [change] = collectBagChanges([line], { products, unavailableIds: ['fries', 'cola'] }, BRAND_IDS.ZAQ);
   expect(change?.unavailableProducts.map(({ displayName }) => displayName)).toEqual(['Side', 'Drink']);
 });
 

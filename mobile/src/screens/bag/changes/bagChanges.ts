@@ -69,7 +69,8 @@ function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProd
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
-function changesOf(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
+/** What keeps the lines from being ordered as they are. Nobix' combos can't be modified once an item has run out. */
+export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
   const { productGroups, unavailableIds = [] } = menu;
   const products = withSoldOut(menu.products, unavailableIds);
   return lines.flatMap((line): BagChange | [] => {
@@ -101,16 +102,6 @@ function changesOf(lines: readonly BagLine[], menu: PresentMenu, brandId?: strin
     };
   });
 }
-
-export const collectSingleItemsBagChanges = (lines: readonly BagLine[], menu: PresentMenu): BagChange[] =>
-  changesOf(lines, menu);
-
-/** Nobix' combos can't be modified once an item has run out. */
-export const collectMultipleItemsBagChanges = (
-  lines: readonly BagLine[],
-  menu: PresentMenu,
-  brandId: string,
-): BagChange[] => changesOf(lines, menu, brandId);
 
 export const collectPriceChangesItemsBagChanges = (
   lines: readonly BagLine[],
