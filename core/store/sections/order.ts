@@ -69,6 +69,9 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
       checkInOffline(state, { payload }: PayloadAction<{ orderId: string }>) {
         state.checkedInOffline[payload.orderId] = null;
       },
+      setPaymentUnderWay(state, { payload }: PayloadAction<boolean>) {
+        state.isPaymentUnderWay = payload;
+      },
       setReloadUnderWay(state, { payload }: PayloadAction<boolean>) {
         state.isReloadUnderWay = payload;
       },
@@ -83,6 +86,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(orderAboutToBeSent, (state, { payload }) => {
           state.pending = payload;
+          state.isPaymentUnderWay = false;
           state.isReloadUnderWay = false;
         })
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {

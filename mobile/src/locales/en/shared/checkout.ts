@@ -32,6 +32,9 @@ export const checkoutTexts = {
     orderPlaced: 'Your order has been placed.',
     orderFound: 'Your order has been placed: {{dishes}}.',
     orderNotPlaced: 'Your last order was not placed. Please order again if you still want it.',
+    interruptedTitle: 'Your order was not placed',
+    interrupted:
+      'The app was closed before your order was sent, so you were not charged for it. Please order again if you still want it.',
     orderGivenUp:
       'We could not find out whether your earlier order was placed: {{dishes}}. Please check your email for an order confirmation.',
     orderedAlreadyTitle: 'Already ordered',
