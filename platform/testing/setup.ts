@@ -202,6 +202,10 @@ jest.mock('expo-web-browser', () => ({
     if (!mockPhone.hasBrowser) throw Object.assign(new Error('No browser'), { code: 'ERR_NO_MATCHING_ACTIVITY' });
     const typed = address.includes('post_logout_redirect_uri') ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
+    if (mockPhone.endsAppDuringSignIn) {
+      mockPhone.initialLink = url ?? null;
+      return new Promise(() => {});
+    }
     return url ? { type: 'success', url } : { type: 'cancel' };
   },
   getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),

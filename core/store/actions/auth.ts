@@ -6,6 +6,8 @@ export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
   params?: { orderId?: string };
+  /** The app had ended while the sign-in page was open, and the page's return has started it again. */
+  isInterrupted?: boolean;
   /** The customer didn't ask for this sign-in. */
   hasSessionEnded?: boolean;
   /** What they had chosen for their order. */
