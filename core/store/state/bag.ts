@@ -44,8 +44,8 @@ export const bagInitialState: BagState = {
 };
 
 /**
- * A promo code that waits for the next sign-in, and is never stored. If the back end has ended the session of the one who
- * wanted it, `customerId` says who that is, and nobody else gets it.
+ * A promo code that waits for the next sign-in, but no longer than the bag would. If the back end has ended the session of
+ * the one who wanted it, `customerId` says who that is, and nobody else gets it.
  */
 export type WaitingPromoCodeState = { code?: string; customerId?: string };
 

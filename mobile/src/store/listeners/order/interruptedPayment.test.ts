@@ -55,7 +55,10 @@ test.each([
   },
 );
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s says nothing of the kind of an order that was sent', async (brand) => {
-  const app = await endWhilePaying(brand, WALLET, agreeToWalletSheet, SUBMIT);
-  expect(await alertsOfTwoStarts(app)).toEqual([]);
-});
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s says nothing of the kind of an order that was sent',
+  async (brand) => {
+    const app = await endWhilePaying(brand, WALLET, agreeToWalletSheet, SUBMIT);
+    expect(await alertsOfTwoStarts(app)).toEqual([]);
+  },
+);
