@@ -163,6 +163,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.checkout = bagInitialState.checkout;
       },
 
+      setLeftOver(state, { payload }: PayloadAction<boolean>) {
+        state.isLeftOver = payload;
+      },
       setShouldSort(state, { payload }: PayloadAction<boolean>) {
         state.shouldSort = payload;
       },

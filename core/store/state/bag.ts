@@ -30,6 +30,8 @@ export type BagState = {
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
+  /** The back end has ended the session of whoever was ordering this, and what becomes of their choices is still open. */
+  isLeftOver?: boolean;
 };
 
 export const bagInitialState: BagState = {
