@@ -10,6 +10,8 @@ const MINUTE = 60_000;
 /** The phone ends the app while the customer fetches a code from their mail for the sign-in page. */
 async function endDuringSignIn(visit: Visit = {}) {
   const app = await startApp({ restaurant: true, ...visit });
+  app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' }));
+  await app.save();
   phone.endsAppDuringSignIn = true;
   void app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));
   await app.until(() => phone.initialLink);
@@ -33,7 +35,8 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     const ended = await endDuringSignIn({ brand });
     const secrets = JSON.parse(phone.secrets.get('waitingSignIn') ?? '{}');
     const app = await start(ended);
-    expect([app.read(app.select.user.name), app.read(app.select.user.isLoggedIn)]).toEqual(['Alex', true]);
+    const { promoCode } = app.read(app.select.bag.appliedPromoCode) ?? {};
+    expect([app.read(app.select.user.name), promoCode]).toEqual(['Alex', 'MEMBERS']);
 
     const code = new URL(phone.initialLink ?? '').searchParams.get('code');
     const inTheClear = JSON.stringify([...phone.files, ...phone.keyValues, globalThis.serviceCalls, app.actions]);
