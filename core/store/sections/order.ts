@@ -92,6 +92,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
+          // A payment can also find that the order before it has been placed, and then orders nothing else.
+          delete state.isPaymentUnderWay;
         })
         .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload: order, meta }) => {
           if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
