@@ -203,7 +203,7 @@ jest.mock('expo-web-browser', () => ({
     const isSignOut = address.includes('post_logout_redirect_uri');
     const typed = isSignOut ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
-    if (mockPhone.endsAppDuringSignIn && !isSignOut) {
+    if (mockPhone.endsAppDuring === (isSignOut ? 'sign-out' : 'sign-in')) {
       mockPhone.initialLink = url ?? null;
       return new Promise(() => {});
     }

@@ -98,23 +98,24 @@ test.each(ORDERS)(
   },
 );
 
-test.each(ORDERS)(
-  '$brand, delivery $isDelivery: nor does it silently if the app ends during the sign-in',
-  async ({ brand, isDelivery }) => {
+test.each(ORDERS.map((order) => ({ ...order, page: order.isDelivery ? 'sign-out' : 'sign-in' }) as const))(
+  '$brand, delivery $isDelivery: nor does it silently if the app ends during the $page that follows',
+  async ({ brand, isDelivery, page }) => {
     const ended = await openChosenOrder(brand, isDelivery);
     endSession(ended);
-    phone.endsAppDuringSignIn = true;
+    phone.endsAppDuring = page;
     await ended.user.press(screen.getByLabelText('Pay with Google Pay'));
     await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
     await act(() => ended.until(() => phone.initialLink));
     phone.setAppState('background');
     await endAbruptly(ended);
-    phone.endsAppDuringSignIn = false;
+    phone.endsAppDuring = undefined;
     phone.alerts.length = 0;
 
     const app = await showApp(await ended.restart());
     await app.started();
-    expect([app.read(app.select.user.name), app.lines()]).toEqual(['Alex', [`101: 1 ${BURGER[brand]}`]]);
+    expect(app.lines()).toEqual([`101: 1 ${BURGER[brand]}`]);
+    expect(app.read(app.select.user.isLoggedIn)).toBe(page === 'sign-in');
     const questions = () => phone.alerts.filter(({ title }) => title === 'Please check your order');
     expect(questions()).toHaveLength(1);
     await (await showApp(await ended.restart())).started();

@@ -12,11 +12,11 @@ async function endDuringSignIn(visit: Visit = {}) {
   const app = await startApp({ restaurant: true, ...visit });
   app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' }));
   await app.save();
-  phone.endsAppDuringSignIn = true;
+  phone.endsAppDuring = 'sign-in';
   void app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));
   await app.until(() => phone.initialLink);
   await endAbruptly(app);
-  phone.endsAppDuringSignIn = false;
+  phone.endsAppDuring = undefined;
   return app;
 }
 

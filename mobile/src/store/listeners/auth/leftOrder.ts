@@ -5,6 +5,7 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   orderGivenBack,
+  orderLeftOver,
   textAt,
   waitForPaymentToEnd,
   waitForState,
@@ -49,9 +50,8 @@ function offerToSignIn(message: string, isBlocked: boolean, signIn: () => void) 
  * The back end has ended a session, of which the customer hears unless they sign in again at once. What a sign-out takes
  * from the order waits for them, and is given back to them alone.
  */
-export const addLeftOrderListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {
+export const addLeftOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   const { checkAuth, getAuth } = endpoints;
-  const { setLeftOver } = bag.actions;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /** Waits until the order's fate can be told. Gives the error of a sign-in after which nobody was signed in. */
@@ -72,7 +72,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
     async effect({ meta: { arg, requestId } }, api) {
       const { hasSessionEnded, leftOrder } = arg.originalArgs ?? {};
       if (!hasSessionEnded) return;
-      if (leftOrder) api.dispatch(setLeftOver(true));
+      if (leftOrder) api.dispatch(orderLeftOver(true));
 
       const failure = await signInFailure(requestId, api);
       const state = api.getState();
@@ -84,7 +84,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
         hasChosenAnew: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
       });
 
-      if (leftOrder) api.dispatch(setLeftOver(false));
+      if (leftOrder) api.dispatch(orderLeftOver(false));
       if (leftOrder && fate === 'given back') giveBack(leftOrder, api);
       else if (fate === 'reset') tellOfReset();
       else if (isNobodyIn) {
@@ -103,7 +103,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       if (!api.getState().bag.isLeftOver) return;
       // By then, a bag that is too old has been emptied.
       await api.take(checkAuth.matchFulfilled);
-      api.dispatch(setLeftOver(false));
+      api.dispatch(orderLeftOver(false));
       if (api.getState().bag.items.length > 0) tellOfReset();
     },
   });
