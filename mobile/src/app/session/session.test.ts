@@ -125,7 +125,7 @@ test.each([
 test.each([
   { hours: 3, lines: ['101: 1 hearth-classic'] },
   { hours: 4, lines: [] },
-])('an order that is had again waits for its restaurant as long as a bag: after $hours hours $lines', async (row) => {
+])('a reorder that waits for its restaurant adds $lines after $hours hours', async (row) => {
   phone.permissions.location = 'granted';
   const app = await shop({ restaurant: false });
   const reorderData = { addToBagItems: [{ productId: 'hearth-classic', price: 5, quantity: 1 }] };
