@@ -35,6 +35,7 @@ export * from './identity/createIdentityClient';
 export type { Credentials } from './identity/credentialStore';
 export * from './identity/decodeToken';
 export * from './identity/IdentityError';
+export { interruptedSignIn } from './identity/waitingSignIn';
 export { linkHosts } from './links/linkHosts';
 export * from './links/links';
 export * from './locale/locale';

@@ -1,4 +1,5 @@
 import { openAuthSessionAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
 import { buildValues } from '../build/buildValues';
 import { os } from '../device/os';
 import { IdentityError, NO_BROWSER } from './IdentityError';
@@ -9,6 +10,15 @@ const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
 /** The provider returns only to addresses that it knows. Its own libraries have taught it this form. */
 export const returnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
+
+/** An iPhone closes the page with the app, and hands its return to nobody else. */
+export const outlivesApp = os === 'android';
+
+/** The return that has started the app. It can also be an old one, which Android leaves where it was. */
+export async function returnAtStart(): Promise<string | undefined> {
+  const url = outlivesApp ? await Linking.getInitialURL() : null;
+  return url?.startsWith(returnUrl()) ? url : undefined;
+}
 
 /** Only Android can be without a browser. */
 function nameMissingBrowser(error: { code?: string }): never {

@@ -5,6 +5,10 @@ const SIGN_OUT_LIMIT_MS = 5000;
 
 export const returnUrl = (): string => `${location.origin}/signed-in.html`;
 
+/** The page hands its return to the window that has opened it, or to nobody. */
+export const outlivesApp = false;
+export const returnAtStart = async (): Promise<string | undefined> => undefined;
+
 function addressOf(page: Window): string {
   try {
     return page.location.href;

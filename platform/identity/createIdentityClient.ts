@@ -10,9 +10,10 @@ import {
 } from 'expo-auth-session';
 import { createQueue } from '../queue/createQueue';
 import { askProvider, isProviderOutage, providerOutage } from './askProvider';
-import { openSignInPage, openSignOutPage, returnUrl } from './browserSession';
+import { openSignInPage, openSignOutPage, returnAtStart, returnUrl } from './browserSession';
 import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
+import { waitingSignIn } from './waitingSignIn';
 
 export type AuthorizeParameters = {
   scope: string;
@@ -95,35 +96,56 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return ask(latestRenewal.end);
   }
 
+  /** Checks that the page's return answers this request, and exchanges its code. */
+  async function exchangeReturn(url: string, request: AuthRequest, codeVerifier = ''): Promise<Credentials> {
+    const answer = request.parseReturnUrl(url);
+    if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);
+    if (answer.type !== 'success' || !answer.params.code) throw new IdentityError('NO_CODE');
+
+    const { redirectUri } = request;
+    const extraParams = { code_verifier: codeVerifier };
+    return toCredentials(
+      await ask(exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, await discover())),
+    );
+  }
+
   return {
-    /** Shows the sign-in page. Rejects with an `IdentityError`. A browser needs this called within the customer's press. */
+    /**
+     * Shows the sign-in page. Rejects with an `IdentityError`. A browser needs this called within the customer's press.
+     * `purpose` is what `interruptedSignIn` gives if the app ends meanwhile.
+     */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
-      { ephemeralSession = false } = {},
+      { ephemeralSession = false, purpose }: { ephemeralSession?: boolean; purpose?: object } = {},
     ): Promise<Credentials> {
-      const redirectUri = returnUrl();
       const request = new AuthRequest({
         clientId,
-        redirectUri,
+        redirectUri: returnUrl(),
         scopes: scope.split(' '),
         prompt: ephemeralSession ? Prompt.Login : undefined,
         extraParams: { ...parameters, ...additionalParameters },
       });
-      const url = await openSignInPage(async () => request.makeAuthUrlAsync(await discover()), {
-        ephemeral: ephemeralSession,
-      });
-      if (!url) throw new IdentityError('USER_CANCELLED', 'The sign-in page was closed');
-
-      const answer = request.parseReturnUrl(url);
-      if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);
-      if (answer.type !== 'success' || !answer.params.code) throw new IdentityError('NO_CODE');
-
-      const extraParams = { code_verifier: request.codeVerifier ?? '' };
-      return toCredentials(
-        await ask(
-          exchangeCodeAsync({ clientId, redirectUri, code: answer.params.code, extraParams }, await discover()),
-        ),
+      async function findAddress() {
+        const address = await request.makeAuthUrlAsync(await discover());
+        const { state, codeVerifier = '' } = request;
+        await waitingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
+        return address;
+      }
+      const url = await openSignInPage(findAddress, { ephemeral: ephemeralSession }).finally(() =>
+        waitingSignIn.forget().catch(() => undefined),
       );
+      if (!url) throw new IdentityError('USER_CANCELLED', 'The sign-in page was closed');
+      return exchangeReturn(url, request, request.codeVerifier);
+    },
+
+    /** Ends the sign-in that `interruptedSignIn` has found. Its code can be exchanged only once. */
+    async finishInterrupted(): Promise<Credentials> {
+      const signIn = await waitingSignIn.read();
+      await waitingSignIn.forget();
+      const url = await returnAtStart();
+      if (!signIn || !url) throw new IdentityError('NO_CODE');
+      const request = new AuthRequest({ clientId, redirectUri: returnUrl(), state: signIn.state });
+      return exchangeReturn(url, request, signIn.codeVerifier);
     },
 
     /** Ends the provider's own session in the browser, if the provider can be reached. */
@@ -162,6 +184,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       changes.run(async () => {
         const token = (await credentialStore.read().catch(() => undefined))?.refreshToken;
         await credentialStore.clear();
+        await waitingSignIn.forget();
         if (!token) return;
         // Not awaited: signing out works offline, where the token simply runs out at the provider.
         discover()

@@ -22,6 +22,8 @@ function aFreshPhone() {
     allowsWhenAsked: true,
     /** What the customer types into the sign-in page. Absent: they close it. */
     signInForm: { email: 'alex@example.com', password: 'sandbox' } as Record<string, string> | undefined,
+    /** Android ends the app while the provider's page for this is open, and the page's return starts it again. */
+    endsAppDuring: undefined as 'sign-in' | 'sign-out' | undefined,
     hasBrowser: true,
     /**
      * The photo library. The first is also what the customer picks, and what the camera sees. `fileSize` is the

@@ -200,8 +200,13 @@ jest.mock('expo-crypto', () => {
 jest.mock('expo-web-browser', () => ({
   async openAuthSessionAsync(address: string, returnUrl: string) {
     if (!mockPhone.hasBrowser) throw Object.assign(new Error('No browser'), { code: 'ERR_NO_MATCHING_ACTIVITY' });
-    const typed = address.includes('post_logout_redirect_uri') ? {} : mockPhone.signInForm;
+    const isSignOut = address.includes('post_logout_redirect_uri');
+    const typed = isSignOut ? {} : mockPhone.signInForm;
     const url = typed && (await mockVisitSignInPage(address, returnUrl, typed));
+    if (mockPhone.endsAppDuring === (isSignOut ? 'sign-out' : 'sign-in')) {
+      mockPhone.initialLink = url ?? null;
+      return new Promise(() => {});
+    }
     return url ? { type: 'success', url } : { type: 'cancel' };
   },
   getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),

@@ -1,4 +1,4 @@
-import { type IdentityClient, identityProviderUrl } from '@corvane/platform';
+import { type Credentials, type IdentityClient, identityProviderUrl } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { ELoginOptions } from '../../domain/enums/account';
 import type { CustomerProfile } from '../../domain/records/customer';
@@ -33,7 +33,8 @@ async function readProfileOrAsk(call: Call, config: CoreConfig): Promise<Custome
   }
 }
 
-async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthServices): Promise<SignInResult> {
+async function visitProvider(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
+  if (args?.isInterrupted) return identity.finishInterrupted();
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
     config.logOnSignIn.accountCreation(args.originalRoute);
   }
@@ -42,10 +43,15 @@ async function signIn(args: SignInArgs, call: Call, { config, identity }: AuthSe
     orderId: args?.params?.orderId ?? '',
     ...(isSignUp(args) && config.auth0SignUp),
   };
-  const credentials = await identity.authorize(
+  return identity.authorize(
     { scope: config.auth0Scope, connection: config.auth0ConnectionMap, audience: AUTH0_AUDIENCE, additionalParameters },
-    { ephemeralSession: true },
+    { ephemeralSession: true, purpose: { loginOption: args?.loginOption, originalRoute: args?.originalRoute } },
   );
+}
+
+async function signIn(args: SignInArgs, call: Call, services: AuthServices): Promise<SignInResult> {
+  const { config, identity } = services;
+  const credentials = await visitProvider(args, services);
   await saveCredentials(identity, credentials);
   call.dispatch(guestSignedIn());
   await updateAuthStatus(call, identity);

@@ -6,7 +6,7 @@ import { ENGAGE_KEYS } from '../../feedback/engageKeys';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { getFormattedUniqueDeviceId, isAndroid } from '../../rules/device';
 import * as selectUser from '../../select/user';
-import { authInit, logoutSuccess, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import { authInit, logoutSuccess, orderLeftOver, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import { clearFavoriteItems } from '../../store/actions/favoriteItems';
 import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
@@ -100,9 +100,11 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
+  const leftOrder = leftOrderOf(state);
+  // Before the provider's pages open, under which Android may end the app.
+  if (leftOrder) context.dispatch(orderLeftOver(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  const leftOrder = leftOrderOf(state);
   context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, leftOrder }));
 }

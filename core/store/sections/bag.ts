@@ -6,7 +6,7 @@ import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
 import { type BagEditOptions, type BagLineEdit, modifyBagData, withRemovalsOf } from '../../rules/bag/modifyBagData';
 import { withoutOrdered } from '../../rules/bag/withoutOrdered';
-import { guestSignedIn, logoutSuccess, orderGivenBack } from '../actions/auth';
+import { guestSignedIn, logoutSuccess, orderGivenBack, orderLeftOver } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
@@ -172,6 +172,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderAboutToBeSent, (state, { payload: { orderData } }) => {
           state.lastSentLineId = Math.max(...orderData.products.map(({ lineItemId = 0 }) => lineItemId));
           if (state.appliedPromoCode) state.appliedPromoCode.isSent = true;
+        })
+        .addCase(orderLeftOver, (state, { payload }) => {
+          state.isLeftOver = payload;
         })
         .addCase(setBagItems, (state, { payload, meta }) => {
           state.items = meta?.forceSet ? payload : withUniqueLineIds(payload, plain(state).unavailableItems);

@@ -1,6 +1,6 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { logoutSuccess } from '../actions/auth';
+import { accountDeleted, logoutSuccess } from '../actions/auth';
 import { orderParseSuccess } from '../actions/order';
 import { type WaitingPromoCodeState, waitingPromoCodeInitialState } from '../state/bag';
 
@@ -15,6 +15,7 @@ export const createWaitingPromoCodeSlice = ({ endpoints: { applyPromoCode } }: C
     extraReducers: (builder) =>
       builder
         .addCase(logoutSuccess, (state) => (state.customerId ? state : waitingPromoCodeInitialState))
+        .addCase(accountDeleted, () => waitingPromoCodeInitialState)
         .addMatcher(
           isAnyOf(applyPromoCode.matchFulfilled, applyPromoCode.matchRejected, orderParseSuccess),
           () => waitingPromoCodeInitialState,

@@ -30,6 +30,8 @@ export type BagState = {
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
+  /** The back end has ended the session of whoever was ordering this, and what becomes of their choices is still open. */
+  isLeftOver?: boolean;
 };
 
 export const bagInitialState: BagState = {
@@ -44,8 +46,8 @@ export const bagInitialState: BagState = {
 };
 
 /**
- * A promo code that waits for the next sign-in, and is never stored. If the back end has ended the session of the one who
- * wanted it, `customerId` says who that is, and nobody else gets it.
+ * A promo code that waits for the next sign-in, but no longer than the bag would. If the back end has ended the session of
+ * the one who wanted it, `customerId` says who that is, and nobody else gets it.
  */
 export type WaitingPromoCodeState = { code?: string; customerId?: string };
 

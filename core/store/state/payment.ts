@@ -45,6 +45,9 @@ export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellane
  */
 export type PaymentStage = 'approving' | 'paying' | 'sending' | 'placed';
 
+/** Stands for a card that the customer had chosen. Which one it was, is never stored on the phone. */
+export const FORGOTTEN_CARD = 'forgotten';
+
 export type PaymentState = {
   cardPaymentData: CardPaymentData;
   /** A wallet payment through FreedomPay. */
@@ -53,7 +56,10 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
-  /** The token of the saved card that the customer wants to pay this order with, however often they try. */
+  /**
+   * The token of the saved card that the customer wants to pay this order with, however often they try. After a restart it
+   * is `FORGOTTEN_CARD`.
+   */
   chosenCard?: string;
   /** No further payment may start under one that runs, so no reset clears it. */
   stage?: PaymentStage;

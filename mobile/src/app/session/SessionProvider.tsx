@@ -30,9 +30,9 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
-  /** The time in front does not count, so a running session is saved as one that starts now. */
+  /** The time in front does not count, so the session is saved as one that starts now. */
   const saveSession = useEventCallback(async () => {
-    const left = session.isSessionValid ? sessionStartingNow() : session;
+    const left = { ...sessionStartingNow(), isSessionValid: session.isSessionValid };
     // Without a client, either experiments are off, or the settings that turn them on haven't come.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return forgetStoredSession();

@@ -1,7 +1,8 @@
 import { EPickUpOptions } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { act } from '@testing-library/react-native';
+import { act, screen, userEvent } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, priceBag } from '../../../testing/checkout';
+import { endAbruptly } from '../../../testing/endAbruptly';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 import { hasExpired, isUsableInterval } from './sessionRules';
@@ -94,6 +95,50 @@ test.each(['ZAQ', 'Nobix'] as const)(
     expect(data?.discounts).toMatchObject([{ promocode: 'SAVE10', applied: { success: true } }]);
   },
 );
+
+test.each([
+  { brand: 'Mervos', restaurant: true, hours: 3, hasEnded: true, code: 'MEMBERS' },
+  { brand: 'ZAQ', restaurant: false, hours: 3, hasEnded: true, code: 'MEMBERS' },
+  { brand: 'Nobix', restaurant: true, hours: 3, hasEnded: true, code: 'MEMBERS' },
+  { brand: 'Mervos', restaurant: false, hours: 5, hasEnded: true, code: undefined },
+  { brand: 'ZAQ', restaurant: true, hours: 5, hasEnded: false, code: undefined },
+  { brand: 'Nobix', restaurant: false, hours: 5, hasEnded: false, code: undefined },
+] as const)(
+  '$brand, restaurant $restaurant, app ended $hasEnded: after $hours hours the code that waits for a sign-in is $code',
+  async ({ brand, restaurant, hours, hasEnded, code }) => {
+    const app = await shop({ brand, restaurant });
+    await act(async () => app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' })));
+    await act(async () => phone.setAppState('background'));
+    await app.idle();
+    app.setNow(Date.now() + hours * HOUR);
+    if (hasEnded) await endAbruptly(app);
+    const next = hasEnded ? await open(await app.restart()) : app;
+    await act(async () => phone.setAppState('active'));
+    await next.idle();
+
+    await act(() => next.signIn());
+    await next.idle();
+    expect(next.read(next.select.bag.appliedPromoCode)?.promoCode).toBe(code);
+  },
+);
+
+test.each([
+  { hours: 3, lines: ['101: 1 hearth-classic'] },
+  { hours: 4, lines: [] },
+])('a reorder that waits for its restaurant adds $lines after $hours hours', async (row) => {
+  phone.permissions.location = 'granted';
+  const app = await shop({ restaurant: false });
+  const reorderData = { addToBagItems: [{ productId: 'hearth-classic', price: 5, quantity: 1 }] };
+  const params = { screen: 'LOCATIONS', params: { isReordering: true, reorderData } };
+  await app.navigate('LOCATIONS_STACK', params);
+  await app.comeBackAfter(row.hours);
+  const isTold = app.rootRoutes()?.includes('SESSION_END_MODAL');
+  if (isTold) await act(async () => app.navigationRef.current?.goBack());
+  await app.idle();
+  await userEvent.press(await screen.findByTestId('Pickup - 1001'));
+  await app.idle();
+  expect([app.storeId(), app.lines(), isTold]).toEqual(['1001', row.lines, row.lines.length === 0]);
+});
 
 test('time in front of the app does not count', async () => {
   const app = await shop();

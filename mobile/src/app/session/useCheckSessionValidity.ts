@@ -21,6 +21,7 @@ import { NO_SESSION, sessionStartingNow } from '../../hooks/session/useSession';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
+import { forgetReorder } from '../../utils/stores/openLocations';
 import { announceSessionEnd } from './announceSessionEnd';
 import { hasExpired, isUsableInterval } from './sessionRules';
 import { readStoredSession, storeSession } from './storedSession';
@@ -51,8 +52,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   const isBagEmpty = useHasNoDishInBag();
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
-  async function endSession(interval: string) {
-    announceSessionEnd({ isBagEmpty });
+  async function endSession(interval: string, hadReorder: boolean) {
+    announceSessionEnd({ isBagEmpty: isBagEmpty && !hadReorder });
     resetSelectedStore();
     dispatch(slices.bag.actions.clearBag());
     dispatch(resetDeliveryAddress());
@@ -66,10 +67,15 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
   async function check() {
     // An order that is being paid needs its bag and its restaurant. Its end also ends the session.
     if (select.order.isBeingPaid(getState())) return;
-    const { sessionStartTime, interval } = await readStoredSession();
+    const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isUsableInterval(interval)) return;
-    if (hasExpired(sessionStartTime, interval, Date.now())) return endSession(interval);
-    await storeSession({ ...sessionStartingNow(), interval });
+    if (!hasExpired(sessionStartTime, interval, Date.now()))
+      return storeSession({ ...sessionStartingNow(), isSessionValid, interval });
+
+    // These also wait while no restaurant is chosen, and so without a session.
+    dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+    const hadReorder = forgetReorder();
+    if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }
 
   return useEventCallback(() => check().catch(reportFailedCheck));

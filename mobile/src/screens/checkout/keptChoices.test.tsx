@@ -1,8 +1,11 @@
 import { EPickUpOptions, ETipType } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, typeGuestDetails } from '../../../testing/checkout';
+import { endAbruptly } from '../../../testing/endAbruptly';
 import { openCheckout, TALLY } from '../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../testing/payments';
+import { showApp } from '../../../testing/showApp';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -163,6 +166,27 @@ test('a Nobix customer reads that the card they chose has left their wallet, bef
   await app.press('Everyday **** 1111');
   expect(screen.queryByText(/no longer in your wallet/)).toBeNull();
 });
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: who had chosen a card before the app ended reads that another one may pay, until they choose again',
+  async (brand) => {
+    const ended = await openCheckout({ brand });
+    await act(async () => void ended.dispatch(ended.slices.payment.actions.chooseCard('card-work')));
+    await act(async () => phone.setAppState('background'));
+    await ended.idle();
+    await endAbruptly(ended);
+    expect([...phone.files.values(), ...phone.keyValues.values()].join()).not.toContain('card-work');
+
+    const app = await showApp(await ended.restart());
+    await app.started();
+    await app.navigate('CHECKOUT_STACK', { screen: 'CHECKOUT' });
+    await app.idle();
+    const notice = /check which one pays/;
+    expect(screen.getByText(notice)).toBeOnTheScreen();
+    await act(async () => void app.dispatch(app.slices.payment.actions.chooseCard('card-everyday')));
+    expect(screen.queryByText(notice)).toBeNull();
+  },
+);
 
 test('"Pay In Store" can be changed without a card, and says where it is not possible', async () => {
   const app = await openCheckout({

@@ -1,7 +1,7 @@
 import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
 import { migrate, SCHEMA_VERSION } from './migrations';
 import { stateStorage } from './stateStorage';
-import { expiresAfter, overFirstValues, withoutNulls, withoutWallet } from './transforms';
+import { expiresAfter, onlyThatCardWasChosen, overFirstValues, withoutNulls, withoutWallet } from './transforms';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -18,7 +18,9 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     'storeData',
     'menu',
     'bag',
+    'waitingPromoCode',
     'order',
+    'payment',
     'rewards',
     'remoteConfig',
     'checkout',
@@ -41,6 +43,7 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     expiresAfter('applicationConfig', 30 * MINUTE),
     bagClearRemovedItemsReducer(),
     withoutWallet,
+    onlyThatCardWasChosen,
     overFirstValues,
     withoutNulls,
   ],

@@ -9,7 +9,7 @@ const site = createSectionStorage(fileStorage, []);
 const tab = createSectionStorage(secureStorage);
 
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */
-function withoutCustomer({ userData, bag, order, checkout: _, ...others }: State): Sections {
+function withoutCustomer({ userData, bag, order, checkout: _, payment: __, ...others }: State): Sections {
   const { store, authorizedUsers, userDetails, userRewards } = userData;
   const { items, unavailableItems, unavailableBagProducts, itemsIdsToRemove } = bag;
   return {

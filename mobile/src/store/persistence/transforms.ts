@@ -1,4 +1,12 @@
-import { dropNullMembers, initialState, isRecord, type LoadedAt, type UserDataState } from '@corvane/core';
+import {
+  dropNullMembers,
+  FORGOTTEN_CARD,
+  initialState,
+  isRecord,
+  type LoadedAt,
+  type PaymentState,
+  type UserDataState,
+} from '@corvane/core';
 import { createTransform } from 'redux-persist';
 
 type Dated = { loadedAt?: LoadedAt | null };
@@ -25,6 +33,13 @@ export const withoutWallet = createTransform<UserDataState, UserDataState>(
   },
   unchanged,
   { whitelist: ['userData'] },
+);
+
+/** Of a payment, only this outlasts the app: that the customer had chosen a card for it. */
+export const onlyThatCardWasChosen = createTransform<PaymentState, Pick<PaymentState, 'chosenCard'>>(
+  ({ chosenCard }) => ({ chosenCard: chosenCard && FORGOTTEN_CARD }),
+  ({ chosenCard }) => ({ ...initialState.payment, chosenCard: chosenCard && FORGOTTEN_CARD }),
+  { whitelist: ['payment'] },
 );
 
 /** Earlier releases stored the back end's answers with the nulls in them, and no reader expects any. */

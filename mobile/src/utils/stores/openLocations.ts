@@ -1,4 +1,5 @@
-import type { StoreInfo } from '@corvane/core';
+import { fieldAt, type StoreInfo } from '@corvane/core';
+import { CommonActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import type { LocationDetailsParams, LocationsParams } from '../../config/navigation/params/locations';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
@@ -22,6 +23,16 @@ export const isStoreListOpen = (): boolean => !!openList();
 export function whenStoreListCloses(): Promise<void> {
   const list = openList();
   return whenOpenRoutes((routes) => routes.every(({ key }) => key !== list?.key));
+}
+
+/** Lets the choice of a store add no past order's food any more. Gives whether it would have. */
+export function forgetReorder(): boolean {
+  const stack = openList()?.state;
+  const list = stack?.routes.find(({ name }) => name === EModalScreens.LOCATIONS);
+  if (!list || !fieldAt(list.params, 'isReordering')) return false;
+  const route = { target: stack?.key, source: list.key };
+  navigationRef.current?.dispatch({ ...CommonActions.setParams({ isReordering: false }), ...route });
+  return true;
 }
 
 /** Opens one store's details, with no list beneath. */

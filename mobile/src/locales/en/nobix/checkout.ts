@@ -96,7 +96,6 @@ export const checkoutTexts = {
       reloadedMoreTitle: 'More was reloaded than you asked for',
       reloadedMore:
         'The connection broke, and {{reloaded}} went through instead of {{wanted}}. You were charged for all of it. Your gift card held {{balance}} before this order, and what the order leaves stays on it.',
-      interruptedTitle: 'Your order was not placed',
       interrupted:
         'The app was closed while it reloaded your gift card. The reload may have gone through, so please check the balance before you reload the card again.',
       other: 'Other',

@@ -31,7 +31,11 @@ export const checkoutTexts = {
     error: 'Error',
     orderPlaced: 'Your order has been placed.',
     orderFound: 'Your order has been placed: {{dishes}}.',
+    orderFoundLater: 'Your order was placed {{time}}: {{dishes}}.',
     orderNotPlaced: 'Your last order was not placed. Please order again if you still want it.',
+    interruptedTitle: 'Your order was not placed',
+    interrupted:
+      'The app was closed before your order was sent, so you were not charged for it. Please order again if you still want it.',
     orderGivenUp:
       'We could not find out whether your earlier order was placed: {{dishes}}. Please check your email for an order confirmation.',
     orderedAlreadyTitle: 'Already ordered',
@@ -45,11 +49,14 @@ export const checkoutTexts = {
     readyLater: 'Your order can’t be ready before {{time}} now. Please check the time and pay again.',
     pickupOptionNotOffered: '{{name}} isn’t available at this restaurant. Please check how you’ll pick up your order.',
     chosenCardGone: 'The card that you chose is no longer in your wallet.',
+    chosenCardForgotten: 'The app was closed after you chose a card. Please check which one pays.',
     payInStoreNotOffered: 'This order can’t be paid in the store.',
     dealNotGranted: '{{name}} can’t be used for this order, so it isn’t taken off the total.',
     extrasSoldOut: 'Sold out, so no longer in your order: {{names}}.',
     earlierOrderPlaced:
       'Your earlier order had been placed after all: {{dishes}}. Nothing else was ordered or charged.',
+    earlierOrderPlacedLater:
+      'Your earlier order had been placed after all, {{time}}: {{dishes}}. Nothing else was ordered or charged.',
     newTotalTitle: 'Your total has changed',
     newTotalButton: 'Review my order',
     newTotal: 'Your order has not been placed yet. It now comes to {{total}}. Please check it before you pay.',

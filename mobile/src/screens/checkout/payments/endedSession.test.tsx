@@ -9,10 +9,11 @@ import {
   pressPayByCard,
   SUBMIT,
 } from '../../../../testing/checkout';
+import { endAbruptly } from '../../../../testing/endAbruptly';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
-import { eventually } from '../../../../testing/showApp';
+import { eventually, showApp } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 
 const TWO = '2026-06-10T14:00:00-05:00';
@@ -94,6 +95,31 @@ test.each(ORDERS)(
     expect(await payByWallet(app)).toBe(total);
     expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(phone.alerts).toEqual([]);
+  },
+);
+
+test.each(ORDERS.map((order) => ({ ...order, page: order.isDelivery ? 'sign-out' : 'sign-in' }) as const))(
+  '$brand, delivery $isDelivery: nor does it silently if the app ends during the $page that follows',
+  async ({ brand, isDelivery, page }) => {
+    const ended = await openChosenOrder(brand, isDelivery);
+    endSession(ended);
+    phone.endsAppDuring = page;
+    await ended.user.press(screen.getByLabelText('Pay with Google Pay'));
+    await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+    await act(() => ended.until(() => phone.initialLink));
+    phone.setAppState('background');
+    await endAbruptly(ended);
+    phone.endsAppDuring = undefined;
+    phone.alerts.length = 0;
+
+    const app = await showApp(await ended.restart());
+    await app.started();
+    expect(app.lines()).toEqual([`101: 1 ${BURGER[brand]}`]);
+    expect(app.read(app.select.user.isLoggedIn)).toBe(page === 'sign-in');
+    const questions = () => phone.alerts.filter(({ title }) => title === 'Please check your order');
+    expect(questions()).toHaveLength(1);
+    await (await showApp(await ended.restart())).started();
+    expect(questions()).toHaveLength(1);
   },
 );
 

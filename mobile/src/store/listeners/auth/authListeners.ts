@@ -14,6 +14,7 @@ import { t } from '../../../locales/t';
 import { closeCustomersPages } from '../../../utils/navigation/openTab';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
+import { addInterruptedSignInListener } from './interruptedSignIn';
 import { addLeftOrderListener } from './leftOrder';
 import { followSignIn } from './signInSuccess';
 
@@ -74,4 +75,9 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
   });
 };
 
-export const authListeners = [addAuthSuccessListener, addAuthFailureListener, addLeftOrderListener];
+export const authListeners = [
+  addAuthSuccessListener,
+  addAuthFailureListener,
+  addInterruptedSignInListener,
+  addLeftOrderListener,
+];

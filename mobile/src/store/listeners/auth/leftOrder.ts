@@ -5,6 +5,7 @@ import {
   type ListenerApi,
   type ListenerRegistrar,
   orderGivenBack,
+  orderLeftOver,
   textAt,
   waitForPaymentToEnd,
   waitForState,
@@ -15,6 +16,7 @@ import { isAnyOf } from '@reduxjs/toolkit';
 import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
+import { isFirstRestore } from '../isFirstRestore';
 import { fateOfLeftOrder } from './fateOfLeftOrder';
 
 /** What the order costs without its customer is shown as a new total, also under the sign-in page. */
@@ -49,7 +51,7 @@ function offerToSignIn(message: string, isBlocked: boolean, signIn: () => void) 
  * from the order waits for them, and is given back to them alone.
  */
 export const addLeftOrderListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
-  const { getAuth } = endpoints;
+  const { checkAuth, getAuth } = endpoints;
   const hasEnded = isAnyOf(getAuth.matchFulfilled, getAuth.matchRejected);
 
   /** Waits until the order's fate can be told. Gives the error of a sign-in after which nobody was signed in. */
@@ -70,6 +72,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
     async effect({ meta: { arg, requestId } }, api) {
       const { hasSessionEnded, leftOrder } = arg.originalArgs ?? {};
       if (!hasSessionEnded) return;
+      if (leftOrder) api.dispatch(orderLeftOver(true));
 
       const failure = await signInFailure(requestId, api);
       const state = api.getState();
@@ -81,6 +84,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
         hasChosenAnew: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
       });
 
+      if (leftOrder) api.dispatch(orderLeftOver(false));
       if (leftOrder && fate === 'given back') giveBack(leftOrder, api);
       else if (fate === 'reset') tellOfReset();
       else if (isNobodyIn) {
@@ -89,6 +93,18 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
           api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
         );
       }
+    },
+  });
+
+  // The choices were in memory alone, and an app that has ended during the sign-in can't give them back to anybody.
+  startListening({
+    predicate: isFirstRestore,
+    async effect(_action, api) {
+      if (!api.getState().bag.isLeftOver) return;
+      // By then, a bag that is too old has been emptied.
+      await api.take(checkAuth.matchFulfilled);
+      api.dispatch(orderLeftOver(false));
+      if (api.getState().bag.items.length > 0) tellOfReset();
     },
   });
 };

@@ -1,7 +1,7 @@
 import type { ListenerRegistrar } from '@corvane/core';
 import { addCancelOrderListeners } from './cancellation';
 import { addCheckInWithMultipleOrdersListener, addPostOrderCheckInListener } from './checkIn';
-import { addInterruptedReloadListener } from './interruptedReload';
+import { addInterruptedPaymentListener } from './interruptedPayment';
 import { addPostOrderSuccessListener } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
 import { addRefusedPaymentListener } from './refusedPayment';
@@ -25,6 +25,6 @@ export const orderListeners: ListenerRegistrar[] = [
   addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,
-  addInterruptedReloadListener,
+  addInterruptedPaymentListener,
   addUnfinishedOrderListener,
 ];

@@ -12,6 +12,7 @@ import {
   SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
+import { endAbruptly } from '../../../../testing/endAbruptly';
 import { type App, relaunch, startApp } from '../../../../testing/startApp';
 
 const NO_ORDER = { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } };
@@ -37,9 +38,7 @@ async function killWhilePaying(app: App, fault: Fault = {}) {
   app.sandbox.faults.add(SUBMIT, { ...fault, isHeld: true });
   pressPayByCard(app);
   await app.until(() => app.sandbox.requests(SUBMIT).length);
-  const files = new Map(phone.files);
-  await app.quit();
-  for (const [name, text] of files) phone.files.set(name, text);
+  await endAbruptly(app);
   const run = await relaunch(app.brand);
   run.dispatch(run.core.getFirebaseConfig());
   return run;
@@ -95,6 +94,24 @@ describe('after a kill while paying', () => {
     await again.settled();
     expect(app.sandbox.orders.placed()).toHaveLength(1);
     expect(again.getState().order.pending).toBeUndefined();
+  });
+
+  test.each([
+    ['Mervos', '2026-06-10T12:04:00-05:00', /^Your order has been placed: 1 x /],
+    ['ZAQ', '2026-06-10T13:00:00-05:00', /^Your order was placed today at 12:00 PM: 1 x /],
+    ['Nobix', '2026-06-11T08:00:00-05:00', /^Your order was placed yesterday at 12:00 PM: 1 x /],
+  ] as const)('%s, found at %s: the message says when the order was placed', async (brand, now, message) => {
+    const app = await readyToPay(brand);
+    app.sandbox.faults.add(STATUS, { breakOff: 'before', times: 99 });
+    const askAgain = holdPauses(SHORTEST_PAUSE_MS);
+    const { settled } = await killWhilePaying(app);
+    app.sandbox.faults.release();
+    await settled();
+    app.setNow(now);
+    app.sandbox.faults.clear();
+    await askAgain();
+    await settled();
+    expect(phone.toasts.at(-1)?.text1).toMatch(message);
   });
 
   test.each([

@@ -1,4 +1,4 @@
-import type { PaymentCard, RootState } from '@corvane/core';
+import { FORGOTTEN_CARD, type PaymentCard, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../../../config/brand';
 import { BRAND_IDS } from '../../../../config/brandIds';
 import { t } from '../../../../locales/t';
@@ -20,6 +20,7 @@ export function whyOtherPayment(state: RootState): string | undefined {
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
   const chosen = select.payment.chosenCard(state);
   const card = cardToPay(state);
+  if (chosen === FORGOTTEN_CARD) return payableCards(state).length > 1 ? t('checkout.chosenCardForgotten') : undefined;
   return chosen && card && card.token !== chosen ? t('checkout.chosenCardGone') : undefined;
 }
 

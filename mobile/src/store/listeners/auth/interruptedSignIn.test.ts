@@ -1,0 +1,62 @@
+import { ELoginOptions } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
+import { act } from '@testing-library/react-native';
+import { endAbruptly } from '../../../../testing/endAbruptly';
+import { showApp } from '../../../../testing/showApp';
+import { type App, startApp, type Visit } from '../../../../testing/startApp';
+
+const MINUTE = 60_000;
+
+/** The phone ends the app while the customer fetches a code from their mail for the sign-in page. */
+async function endDuringSignIn(visit: Visit = {}) {
+  const app = await startApp({ restaurant: true, ...visit });
+  app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' }));
+  await app.save();
+  phone.endsAppDuring = 'sign-in';
+  void app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));
+  await app.until(() => phone.initialLink);
+  await endAbruptly(app);
+  phone.endsAppDuring = undefined;
+  return app;
+}
+
+async function start(app: App) {
+  const next = await showApp(await app.restart());
+  await next.started();
+  return next;
+}
+
+const exchanges = ({ sandbox }: App) =>
+  sandbox.requests('POST /oidc/token').filter(({ url }) => url.endsWith('/token')).length;
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s: the return of the sign-in page signs the customer in, also when it has to start the app, and only once',
+  async (brand) => {
+    const ended = await endDuringSignIn({ brand });
+    const secrets = JSON.parse(phone.secrets.get('waitingSignIn') ?? '{}');
+    const app = await start(ended);
+    const { promoCode } = app.read(app.select.bag.appliedPromoCode) ?? {};
+    expect([app.read(app.select.user.name), promoCode]).toEqual(['Alex', 'MEMBERS']);
+
+    const code = new URL(phone.initialLink ?? '').searchParams.get('code');
+    const inTheClear = JSON.stringify([...phone.files, ...phone.keyValues, globalThis.serviceCalls, app.actions]);
+    for (const secret of [code, secrets.codeVerifier, secrets.state]) expect(inTheClear).not.toContain(secret);
+    expect(phone.secrets.has('waitingSignIn')).toBe(false);
+
+    await act(async () => void (await app.dispatch(app.endpoints.logout.initiate())));
+    const next = await start(ended);
+    expect([next.read(next.select.user.isLoggedIn), exchanges(ended)]).toEqual([false, 1]);
+  },
+);
+
+test.each([
+  ['comes from somebody else', () => (phone.initialLink = `${phone.initialLink}`.replace(/state=\w+/, 'state=other'))],
+  ['comes too late', (app: App) => app.setNow(Date.now() + 10 * MINUTE)],
+  ['is no return', () => (phone.initialLink = 'https://links.example/menu')],
+])('a return that %s signs nobody in', async (_, arrange) => {
+  const ended = await endDuringSignIn();
+  arrange(ended);
+  const app = await start(ended);
+  expect([app.read(app.select.user.isLoggedIn), exchanges(ended)]).toEqual([false, 0]);
+  expect(phone.toasts.filter(({ type }) => type === 'error')).toEqual([]);
+});

@@ -1,0 +1,15 @@
+import { authInit, type ListenerRegistrar } from '@corvane/core';
+import { interruptedSignIn } from '@corvane/platform';
+import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
+import { isFirstRestore } from '../isFirstRestore';
+
+/** Goes on with a sign-in whose page has led back to an app that had ended. What follows it needs the app's pages. */
+export const addInterruptedSignInListener: ListenerRegistrar = (startListening) =>
+  startListening({
+    predicate: isFirstRestore,
+    effect: (_action, { dispatch }) =>
+      whenNavigationIsReady(async () => {
+        const signIn = await interruptedSignIn().catch(() => undefined);
+        if (signIn) dispatch(authInit({ ...signIn.purpose, isInterrupted: true }));
+      }),
+  });

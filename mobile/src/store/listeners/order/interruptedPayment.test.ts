@@ -1,0 +1,64 @@
+import { phone } from '@corvane/platform/testing';
+import type { Brand } from '../../../../../testing/setBuild';
+import { SUBMIT } from '../../../../testing/checkout';
+import { endAbruptly } from '../../../../testing/endAbruptly';
+import { agreeToWalletSheet, hostedForm, openCheckout } from '../../../../testing/payments';
+
+type Checkout = Awaited<ReturnType<typeof openCheckout>>;
+
+const RELOAD = ['payWithGiftCard', 'giftCard - 0', 'Reload Gift Card', 'Pay with Google Pay'];
+const WALLET = ['Pay with Google Pay'];
+const SAVED_CARD = ['payWithSavedCardButton'];
+const sendSecurityCode = (app: Checkout) => hostedForm(app).submit();
+
+/** The customer pays, and looks into another app. The phone ends this one while the call gets no answer. */
+async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
+  const app = await openCheckout({
+    brand,
+    before: ({ giftCards }) =>
+      brand === 'Nobix' && giftCards.change('NOBIX', '6006490000000005', { owner: 'alex@example.com' }),
+  });
+  for (const control of presses) await app.press(control);
+  if (call) {
+    app.sandbox.faults.add(call, { isHeld: true });
+    void pay(app);
+    await app.until(() => app.sandbox.faults.heldCount());
+  }
+  phone.setAppState('background');
+  phone.alerts = [];
+  await endAbruptly(app);
+  return app;
+}
+
+/** What the next start says, and the one after it. */
+async function alertsOfTwoStarts(app: Checkout) {
+  const next = await app.restart();
+  await next.save();
+  await next.restart();
+  return phone.alerts.map(({ title, message }) => `${title}: ${message}`);
+}
+
+test.each([
+  ['Mervos', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
+  ['Mervos', 'the payment', WALLET, agreeToWalletSheet, 'POST /payment/apple-google-pay/init', /not charged/],
+  ['ZAQ', 'the order’s time', SAVED_CARD, sendSecurityCode, 'GET /order/next-available-timeslot', /not charged/],
+  ['Nobix', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
+  ['Nobix', 'a gift card’s reload', RELOAD, agreeToWalletSheet, 'POST /gift-card/reload', /reload may have gone/],
+] as const)(
+  '%s: an app that ends during %s says at its next start, once, that nothing was ordered',
+  async (brand, _, presses, pay, call, reason) => {
+    const app = await endWhilePaying(brand, [...presses], pay, call);
+    const said = await alertsOfTwoStarts(app);
+    expect(said).toEqual([expect.stringMatching(/^Your order was not placed: /)]);
+    expect(said[0]).toMatch(reason);
+    expect(app.sandbox.orders.placed()).toEqual([]);
+  },
+);
+
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s says nothing of the kind of an order that was sent',
+  async (brand) => {
+    const app = await endWhilePaying(brand, WALLET, agreeToWalletSheet, SUBMIT);
+    expect(await alertsOfTwoStarts(app)).toEqual([]);
+  },
+);
