@@ -8,6 +8,9 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
+/** The first screens of these load whenever they come to the front. */
+const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
+
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
 
 function routeInFront() {
@@ -32,6 +35,8 @@ export function stacksOverTabs() {
   const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
+
+export const isInCheckout = () => stacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
 
 /** Tells the place where the customer is from others, to see whether they have gone elsewhere. */
 export const presentPlace = (): string =>
@@ -68,8 +73,10 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // The first screen stays, with the customer's place in it.
-  const opened = route?.state?.routes[0];
+  // The first screen stays, with the customer's place in it, unless it is opened again to be loaded again.
+  const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
+  const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
+  const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
   const first = FIRST_SCREENS[tab].map((name) => ({
     key: name === opened?.name ? opened.key : undefined,
     name,
@@ -97,13 +104,29 @@ export function closeCustomersPages(): void {
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
-/** Opens a page over the tabs, alone, with the first screen of the present tab beneath it. */
+/** What has become of an order, a check-in or the bag. Whoever misses it may wait for food that is not coming. */
+const NEWS = ['CANCEL_ORDER_CONFIRMATION_MODAL', 'CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
+
+/** Opens a page, and leaves the news in front that the customer has not closed yet. Closing them leads to the page. */
+export function openBeneathNews(open: () => void): void {
+  const rootState = () => navigationRef.current?.getRootState();
+  const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];
+  open();
+  const root = rootState();
+  if (!root || news.length === 0) return;
+  const routes = [...root.routes.filter(({ name }) => !NEWS.includes(name)), ...news];
+  navigationRef.current?.dispatch({
+    ...CommonActions.reset({ ...root, routes, index: routes.length - 1 }),
+    target: root.key,
+  });
+}
+
+/** Opens a page over the tabs, alone. Closing it leads back to where the customer was in them, such as a dish. */
 export function openOverTabs({ over, params }: OverTarget): void {
   const root = navigationRef.current?.getRootState();
-  const tab = tabInFront();
-  if (!tab || !root?.routeNames.includes(over)) return;
+  if (!root?.routeNames.includes(over)) return;
 
-  openTab({ tab });
+  closeOverTabs();
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
 
