@@ -12,6 +12,7 @@ import { placeInMenu } from '../../store/placeInMenu';
 import { select } from '../../store/select/select';
 import { readLink } from './readLink';
 import { useDeepLinkRewardRedeemHandler } from './useDeepLinkRewardRedeemHandler';
+import { useLinkedPromoCode } from './useLinkedPromoCode';
 import { useOpenLinkPath } from './useOpenLinkPath';
 
 const followsProductLinks = (state: StoreState) =>
@@ -22,7 +23,8 @@ export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const openPath = useOpenLinkPath();
-  const { redeem, redeemWithoutPage } = useDeepLinkRewardRedeemHandler();
+  const redeem = useDeepLinkRewardRedeemHandler();
+  const { redeemWithoutPage } = useLinkedPromoCode();
 
   return useEventCallback(() => {
     const state = getState();

@@ -20,6 +20,7 @@ import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
 import { codeAppliedText } from '../../codeAppliedText';
 import { forPresentCustomer } from '../../forPresentCustomer';
 import { APPLY_CALL, promoCodeRequest } from '../../promoCodeRequest';
+import { replaceDeals } from '../../replaceDeals';
 import { select } from '../../select/select';
 import { AFRESH } from '../afresh';
 
@@ -51,13 +52,6 @@ async function applyAtServer(held: Offer, { endpoints }: CoreApi, { dispatch, ge
   return isPromoCodeHeld(error) ? held : data?.offers?.[0];
 }
 
-/** Only now does the deal in the bag give way: a refused code must not cost the customer that deal. */
-function takePlaceOfDeal({ id }: Offer, { bag }: Slices, { dispatch, getState }: ListenerApi) {
-  for (const deal of select.bag.appliedDiscounts(getState())) {
-    if (deal.id !== id) dispatch(bag.actions.removeOfferFromBagAction(deal.id));
-  }
-}
-
 async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const held = heldPromoOffer(getState());
@@ -68,7 +62,7 @@ async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi
   if (!offer) return;
 
   showToast(codeAppliedText(getState(), offer.id));
-  takePlaceOfDeal(offer, slices, api);
+  dispatch(replaceDeals(offer.id, slices));
   if (offer === held) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
     dispatch(slices.bag.actions.addPromoCodeToBag(offer));
@@ -128,31 +122,38 @@ export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _c
 const tellOfRefusal = (refusal: PromoCodeError, state: RootState) =>
   showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(state)), EToastTypes.ERROR);
 
+/** Gives the code that waits for the present customer. One that waits for another is forgotten. */
+function takeWaitingCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
+  const { code, customerId } = select.bag.waitingPromoCode(getState());
+  if (!customerId || customerId === select.user.customerId(getState())) return code;
+  dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+  return undefined;
+}
+
 async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: ListenerApi) {
   const { dispatch, getState } = api;
   const wait = forPresentCustomer(getState);
   // The order would leave without the code, and take it out of the bag. Once it is placed, no code waits any more.
   await wait(dispatch(waitForPaymentToEnd()));
-  const { code, customerId } = select.bag.waitingPromoCode(getState());
+  const code = takeWaitingCode(slices, api);
   if (!code) return;
-  const isOfAnother = !!customerId && customerId !== select.user.customerId(getState());
-  if (isOfAnother) return void dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
 
   const request = await wait(promoCodeRequest(code, getState));
   const call = dispatch(endpoints.applyPromoCode.initiate(request, APPLY_CALL));
   const { data, error } = await wait(call);
-
   const refusal = asRefusal(error);
-  if (refusal) tellOfRefusal(refusal, getState());
   // The bag's field names the refused code and says why, unless it holds another one.
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
-  // One that the back end has kept for the customer had to wait for this answer.
-  if (refusal && followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
 
   const [offer] = data?.offers ?? [];
-  if (!offer) return;
-  showToast(codeAppliedText(getState(), offer.id));
-  takePlaceOfDeal(offer, slices, api);
+  if (offer) {
+    showToast(codeAppliedText(getState(), offer.id));
+    dispatch(replaceDeals(offer.id, slices));
+  } else if (refusal) {
+    tellOfRefusal(refusal, getState());
+    // One that the back end has kept for the customer had to wait for this answer.
+    if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+  }
 }
 
 /** A code that has waited for the customer goes into the bag with their sign-in, once it is known who they are. */
