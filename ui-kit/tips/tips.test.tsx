@@ -90,6 +90,7 @@ test.each<[string, string[], Partial<TipOption>, number | string | undefined, st
   ['a pattern may cut decimals off', ['12.345'], { regex: '\\d+(\\.\\d{0,2})?' }, undefined, '12.34', 12.34],
   ['nothing typed is 0', [], {}, undefined, '0.00', 0],
   ['nothing typed is the default', [], {}, '12.5', '12.50', 12.5],
+  ['what is typed behind the default replaces it', ['12.52', '25'], {}, 12.5, '25.00', 25],
   ['an erased default is 0', [''], {}, 12.5, '0.00', 0],
   ['without cents a point is refused', ['12', '12.'], WHOLE, undefined, '12', 12],
   ['without cents the last digit can be erased', ['1', ''], WHOLE, undefined, '', 0],

@@ -23,7 +23,10 @@ export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }:
   const shownText = text ?? String(defaultAmount ?? '');
   const acceptedPart = (content: string) => content.match(tip.regex ?? DECIMAL_NUMBER)?.[0];
 
-  function type(content: string) {
+  function type(newContent: string) {
+    // A default amount is no more than a hint, also for who has placed the cursor behind it.
+    const isBehindDefault = text === undefined && newContent.startsWith(shownText);
+    const content = isBehindDefault ? newContent.slice(shownText.length) : newContent;
     const typed = tip.disableCents && content ? (acceptedPart(content) ?? text) : content;
     setText(typed);
     onCommit(Number(roundPriceToString(Number(acceptedPart(typed ?? '')) || 0)));
