@@ -1,5 +1,5 @@
 import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
-import { showToast, useEventCallback } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -46,7 +46,7 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   // A sign-out takes the deal away, and midnight may end it. Its items would then cost their full price.
   useFocusEffect(() => {
     if (deal !== NO_DEAL && isUsable) return;
-    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }));
+    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);
     navigation.goBack();
   });
 

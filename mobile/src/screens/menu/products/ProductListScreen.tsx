@@ -1,4 +1,4 @@
-import { showToast } from '@corvane/ui-kit';
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AccountBanner } from '../../../components/account/AccountBanner';
@@ -36,7 +36,7 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
     // The stack's first screen is the category list in the menu tab, and the tab's own page in the others.
     const [first] = navigation.getState().routeNames;
     if (!mustLeave || !first) return;
-    if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }));
+    if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }), EToastTypes.INFO);
     navigation.dispatch(StackActions.popTo(first, undefined, { merge: true }));
   }, [mustLeave, hasJustEnded, category.categoryName, navigation]);
 

@@ -1,4 +1,5 @@
 import {
+  EToastTypes,
   focusInSight,
   HeaderThree,
   OptionItem,
@@ -100,7 +101,7 @@ type Props = { time: CheckoutTime; isDelivery: boolean; onConfirm: (slot: string
 export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }: Props) {
   const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time, () => {
     onDismiss();
-    showToast(t('checkout.noLaterTimes'));
+    showToast(t('checkout.noLaterTimes'), EToastTypes.INFO);
   });
   const { zone, slotMinutes } = schedule;
 
