@@ -7,7 +7,7 @@ import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/
 import { closePage } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
-import { AFRESH } from '../../store/listeners/afresh';
+import { loadLinkedStore } from '../../store/loadLinkedStore';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { presentPlace } from '../../utils/navigation/openTab';
@@ -32,7 +32,7 @@ const openStoreLink =
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
 
-    const call = dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
+    const call = dispatch(loadLinkedStore(locationId));
     latestStoreLink = call;
     const { data } = await call;
     // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.

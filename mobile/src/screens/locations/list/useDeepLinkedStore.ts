@@ -2,9 +2,8 @@ import type { StoreInfo } from '@corvane/core';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { loadLinkedStore } from '../../../store/loadLinkedStore';
 import { select } from '../../../store/select/select';
 import { showSearchFailure } from '../search/storeSearches';
 
@@ -18,8 +17,7 @@ export function useDeepLinkedStore(locationId: string | undefined, pick: (store:
 
   useEffect(() => {
     if (!locationId || item) return;
-    const call = queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH);
-    dispatch(call).unwrap().catch(showSearchFailure);
+    void dispatch(loadLinkedStore(locationId)).then(({ error }) => error && showSearchFailure(error));
   }, [dispatch, item, locationId]);
 
   useEffect(() => {

@@ -1,0 +1,16 @@
+import { type CoreDispatch, isGivenUp, waitForState } from '@corvane/core';
+import { queryApi } from './appStore';
+import { AFRESH } from './listeners/afresh';
+import { select } from './select/select';
+
+/**
+ * Loads the restaurant that a link names. This may be the call by which the back end says that the customer's session has
+ * ended. Guests may see restaurants, too, so it is then made once more.
+ */
+export const loadLinkedStore = (locationId: string) => async (dispatch: CoreDispatch) => {
+  const load = () => dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
+  const answer = await load();
+  if (!isGivenUp(answer.error)) return answer;
+  await dispatch(waitForState((state) => !select.user.isLoggedIn(state)));
+  return load();
+};
