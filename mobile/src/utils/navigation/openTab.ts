@@ -8,6 +8,9 @@ const CUSTOMERS_PAGES = ['ACCOUNT_STACK', 'UPDATE_PROFILE_PROMPTS_STACK'];
 
 const tabsState = () => navigationRef.current?.getRootState()?.routes[0]?.state;
 
+/** The first screens of these load whenever they come to the front. */
+const LOADED_IN_FRONT = ['ORDERS_STACK', 'REWARDS_STACK'];
+
 const isTab = (name: string): name is TabTarget['tab'] => Object.hasOwn(FIRST_SCREENS, name);
 
 function routeInFront() {
@@ -64,8 +67,10 @@ export function openTab({ tab, params, pages = [] }: TabTarget): void {
   const route = tabs?.routes.find(({ name }) => name === tab);
   if (tabs && !route) return;
 
-  // The first screen stays, with the customer's place in it.
-  const opened = route?.state?.routes[0];
+  // The first screen stays, with the customer's place in it, unless it is opened again to be loaded again.
+  const isInFront = isAtFirstScreen(tab) && navigationRef.current?.getRootState()?.routes.length === 1;
+  const isOpenedAgain = isInFront && pages.length === 0 && LOADED_IN_FRONT.includes(tab);
+  const opened = isOpenedAgain ? undefined : route?.state?.routes[0];
   const first = FIRST_SCREENS[tab].map((name) => ({
     key: name === opened?.name ? opened.key : undefined,
     name,
