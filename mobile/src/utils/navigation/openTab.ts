@@ -98,13 +98,12 @@ export function closeCustomersPages(): void {
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
-/** Opens a page over the tabs, alone, with the first screen of the present tab beneath it. */
+/** Opens a page over the tabs, alone. Closing it leads back to where the customer was in them, such as a dish. */
 export function openOverTabs({ over, params }: OverTarget): void {
   const root = navigationRef.current?.getRootState();
-  const tab = tabInFront();
-  if (!tab || !root?.routeNames.includes(over)) return;
+  if (!root?.routeNames.includes(over)) return;
 
-  openTab({ tab });
+  closeOverTabs();
   navigationRef.current?.dispatch({ ...StackActions.push(over, params), target: root.key });
 }
 
