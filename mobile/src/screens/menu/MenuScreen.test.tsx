@@ -1,5 +1,7 @@
+import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, priceBag } from '../../../testing/checkout';
+import { holdTimers } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -214,4 +216,26 @@ test('experiments reorder the categories and change the tiles’ sizes, labels a
   expect(screen.queryByText(/\$/)).toBeNull();
   await app.press('Make It Mine, Bone-In Wings');
   expect(app.currentRoute()?.params).toMatchObject({ id: 'bone-in-wings-10' });
+});
+
+test('whoever looks at the breakfast when it ends is told why the menu comes back', async () => {
+  const nextMinute = holdTimers('Timeout', 10_000, 60_100);
+  const app = await openScreen(
+    'PRODUCTS',
+    ({ read, select }) => {
+      const category = read(select.menu.categoriesValid).find(
+        ({ categoryName }) => categoryName === 'Morning Croissants',
+      );
+      if (!category) throw new Error('The menu has no breakfast');
+      return { category };
+    },
+    { restaurant: true, now: '2026-06-10T10:10:00-05:00' },
+  );
+  expect(app.currentRoute()?.name).toBe('PRODUCTS');
+
+  app.setNow('2026-06-10T10:31:00-05:00');
+  await act(() => nextMinute());
+  await eventually(() => expect(app.currentRoute()?.name).toBe('MENU'));
+  expect(phone.toasts.at(-1)?.text1).toBe('The serving hours of Morning Croissants are over for now.');
+  jest.restoreAllMocks();
 });

@@ -1,6 +1,7 @@
 export const menuTexts = {
   menu: {
     recentOrders: 'Recent orders',
+    categoryIsOver: 'The serving hours of {{name}} are over for now.',
     navTitle: 'Menu',
     tabTitle: 'Menu',
     pageDescription: 'Menu Screen',

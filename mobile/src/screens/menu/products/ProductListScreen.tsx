@@ -1,3 +1,4 @@
+import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { StackActions, useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { AccountBanner } from '../../../components/account/AccountBanner';
@@ -15,7 +16,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { ProductList } from './ProductList';
-import { useIsCategoryAvailable, useListedCategory } from './useListedCategory';
+import { useHasCategoryEnded, useIsCategoryAvailable, useListedCategory } from './useListedCategory';
 
 /** The products of one category. In the account's stack it is the page of the favourite items. */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
@@ -28,13 +29,16 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
   const lacksFavorites = useAppSelector((state) => isFavorites && !select.favoriteItems.list(state)?.length);
   const isOffered = useIsCategoryAvailable(category.categoryId);
   const { isLoading } = useProductsFetching();
+  const hasJustEnded = useHasCategoryEnded(category.categoryId);
 
   const mustLeave = useIsFocused() && !isUserFavorites && (lacksFavorites || !(isOffered || isLoading));
   useEffect(() => {
     // The stack's first screen is the category list in the menu tab, and the tab's own page in the others.
     const [first] = navigation.getState().routeNames;
-    if (mustLeave && first) navigation.dispatch(StackActions.popTo(first, undefined, { merge: true }));
-  }, [mustLeave, navigation]);
+    if (!mustLeave || !first) return;
+    if (hasJustEnded) showToast(t('menu.categoryIsOver', { name: category.categoryName }), EToastTypes.INFO);
+    navigation.dispatch(StackActions.popTo(first, undefined, { merge: true }));
+  }, [mustLeave, hasJustEnded, category.categoryName, navigation]);
 
   return (
     <Screen testID="productListScreenContainer">

@@ -26,3 +26,14 @@ export function useListedCategory(opened: MenuCategory): MenuCategory {
 /** Whether the category is offered at the order's time. Without a chosen time that is now, and so moves by itself. */
 export const useIsCategoryAvailable = (id: string): boolean =>
   useSelectorAsTimePasses((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
+
+/** Whether the category's hours have ended while it was open, as those of breakfast do, and nothing else has changed. */
+export function useHasCategoryEnded(id: string): boolean {
+  const isAvailable = useIsCategoryAvailable(id);
+  const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));
+  const order = useAppSelector((state) =>
+    [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
+  );
+  const [openedFor] = useState(order);
+  return isInMenu && !isAvailable && order === openedFor;
+}
