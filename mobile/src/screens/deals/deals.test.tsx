@@ -1,6 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, eventsNamed, placeOrder, priceBag } from '../../../testing/checkout';
+import { holdTimers } from '../../../testing/clock';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually } from '../../../testing/showApp';
 import type { App } from '../../../testing/startApp';
@@ -279,3 +280,61 @@ test.each([
     expect((data?.total ?? 0) - (data?.tax ?? 0)).toBeCloseTo(Number(price));
   },
 );
+
+describe('at midnight, when a deal ends,', () => {
+  afterEach(() => jest.restoreAllMocks());
+
+  async function openLate(brand: 'Mervos' | 'Nobix', id: string) {
+    const nextMinute = holdTimers('Timeout', 10_000, 60_100);
+    const app = await openScreen(
+      'DEAL_DETAILS',
+      { id },
+      {
+        ...MEMBER,
+        brand,
+        stack: brand === 'Nobix' ? 'ROOT_DEALS_STACK' : undefined,
+        now: '2026-06-10T23:50:00-05:00',
+        before: ({ offers }) =>
+          offers.change(brand === 'Nobix' ? 'NOBIX' : 'MERVOS', 'alex@example.com', id, {
+            endDateTime: '2026-06-11T04:59:59Z',
+            displayExpirationDate: '06/10/2026',
+          }),
+      },
+    );
+    async function passMidnight() {
+      app.setNow('2026-06-11T00:00:10-05:00');
+      await act(() => nextMinute());
+      await app.idle();
+    }
+    return { ...app, passMidnight };
+  }
+
+  test.each([
+    { brand: 'Mervos', id: 'set-price', opened: 'DEAL_DETAILS' },
+    { brand: 'Mervos', id: 'pair', opened: 'REDEEM_DEAL' },
+    { brand: 'Nobix', id: 'set-price', opened: 'DEAL_DETAILS' },
+    { brand: 'Nobix', id: 'set-price', opened: 'REDEEM_DEAL' },
+  ] as const)('$brand says so as $opened closes', async ({ brand, id, opened }) => {
+    const app = await openLate(brand, id);
+    if (opened === 'REDEEM_DEAL') await app.press(brand === 'Nobix' ? 'Redeem Reward' : 'Redeem online');
+    expect(app.currentRoute()?.name).toBe(opened);
+    const { name } = app.read(app.select.user.offerById(id));
+
+    await app.passMidnight();
+    await eventually(() => expect(app.currentRoute()?.name).not.toBe(opened));
+    expect(phone.toasts.map(({ text1 }) => text1)).toContain(`${name} has ended or was already used.`);
+  });
+
+  test('its code runs on, also in the list', async () => {
+    const app = await openLate('Mervos', 'amount-off');
+    app.setNow('2026-06-10T23:59:30-05:00');
+    await app.press('Redeem in-store');
+    await app.passMidnight();
+    expect(screen.getByText('Activated in-store')).toBeOnTheScreen();
+
+    await app.open('DEALS_LIST', undefined);
+    expect(codeOf(app)).toBeTruthy();
+    await app.open('DEAL_DETAILS', { id: 'amount-off' });
+    expect(screen.getByText('Activated in-store')).toBeOnTheScreen();
+  });
+});

@@ -11,6 +11,7 @@ export const rewardsTexts = {
   },
   deals: {
     viewDeal: 'View Deal',
+    hasEnded: '{{name}} has ended or was already used.',
     selectLocation: { viewDeals: 'View Deals', noDeals: 'No Deals available for this store' },
     onlineOrderingNotAvailable: 'Online ordering not available at this location',
     dealRedemptionNotAvailable: 'Deal redemption is not available at this location.',

@@ -1,4 +1,4 @@
-import { HeaderButtonLeft, Loader } from '@corvane/ui-kit';
+import { EToastTypes, HeaderButtonLeft, Loader, showToast } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -66,6 +66,7 @@ function DealDetails({ route, navigation }: Props) {
   // Only Mervos has the list of deals. It takes the place of this screen unless it lies beneath already.
   useFocusEffect(() => {
     if (isHeld) return;
+    if (found.name && !found.redemptionDate) showToast(t('deals.hasEnded', { name: found.name }), EToastTypes.INFO);
     if (isBrandIn(BRAND_IDS.Mervos)) navigation.popTo(EDealsScreens.DEALS_LIST);
     else navigation.goBack();
   });

@@ -1,4 +1,4 @@
-import type { RootState } from '@corvane/core';
+import type { Offer, RootState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
@@ -33,10 +33,13 @@ export function useListedDeals(onCodeLapsed: () => void) {
 
   const code = isInstoreOn ? storedCode : undefined;
   const isRunning = useIsAhead(Date.parse(code?.expirationDateTime ?? '') - END_MARGIN_MS);
+  const isBeingShown = ({ userOfferId }: Offer) => !!code && isRunning && userOfferId === code.offerCode;
+  // The cashier still takes a code that was running when its deal ended.
   const deals = offers.filter(
-    (offer) => filteredDeal(offer, { code, isInstoreOn, now }) && isOfferUsable(offer, timeZone),
+    (offer) =>
+      filteredDeal(offer, { code, isInstoreOn, now }) && (isBeingShown(offer) || isOfferUsable(offer, timeZone)),
   );
-  const runningDeal = code && isRunning ? deals.find(({ userOfferId }) => userOfferId === code.offerCode) : undefined;
+  const runningDeal = deals.find(isBeingShown);
 
   const dropCode = useEventCallback(() => {
     if (!isRunning) onCodeLapsed();

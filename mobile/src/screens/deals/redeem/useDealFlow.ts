@@ -1,5 +1,5 @@
 import { addOfferToBagAction, isDeepEqual, type Offer, type RootState, toAppliedOffer } from '@corvane/core';
-import { useEventCallback } from '@corvane/ui-kit';
+import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect } from '@react-navigation/native';
 import { useState } from 'react';
 import { useStore } from 'react-redux';
@@ -9,11 +9,14 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { t } from '../../../locales/t';
 import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 import { openTab } from '../../../utils/navigation/openTab';
+import { isOfferUsable } from '../../../utils/offers/usableOffers';
 import { addDealItems, announceDealItem, announceDiscountedItem } from './addDealItems';
 import { type DealStepConfig, getDealSteps } from './dealStepConfigs';
 import { type DealChoice, toDealStepItem } from './dealStepItem';
@@ -37,9 +40,14 @@ export function useDealFlow({ route: { params }, navigation }: ScreenProps<'REDE
   const products = useAppSelector(select.menu.products);
   const categories = useAppSelector(select.menu.categories);
 
-  // A sign-out takes the deal away, and its items would then cost their full price.
+  const timeZone = useAppSelector(select.user.storeTimezone);
+  const isUsable = useAsTimePasses(() => isOfferUsable(deal, timeZone));
+
+  // A sign-out takes the deal away, and midnight may end it. Its items would then cost their full price.
   useFocusEffect(() => {
-    if (deal === NO_DEAL) navigation.goBack();
+    if (deal !== NO_DEAL && isUsable) return;
+    if (deal.name) showToast(t('deals.hasEnded', { name: deal.name }), EToastTypes.INFO);
+    navigation.goBack();
   });
 
   const steps = getDealSteps(deal, { products, categories }, params.remainingProductsToSelect);
