@@ -1,9 +1,11 @@
 import type { StoreService } from '@corvane/core';
+import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { BURGER, eventsNamed, orderOutcome, pressPayByCard, SUBMIT } from '../../../../testing/checkout';
+import { holdTimers } from '../../../../testing/clock';
 import { openCheckout, TALLY } from '../../../../testing/openCheckout';
 import { eventually } from '../../../../testing/showApp';
-import { week } from '../../../../testing/storeHours';
+import { aStoreOpen, week } from '../../../../testing/storeHours';
 
 const dayOfTheWeek = ['WEDNESDAY'];
 const LUNCH = {
@@ -98,6 +100,35 @@ test('late in the day the sheet still has rows, and slots that run out in it lea
   fireEvent(screen.getByTestId('storeListSwipableArea'), 'accessibilityAction');
   expect(screen.queryByTestId('ScheduleForLater')).toBeNull();
   expect(read(select.checkout.chosenTime).status).toBe('asap');
+});
+
+test.each([
+  { brand: 'Mervos', restaurant: '1001', isForTodayOnly: false },
+  { brand: 'ZAQ', restaurant: '2001', isForTodayOnly: false },
+  { brand: 'Nobix', restaurant: '3001', isForTodayOnly: true },
+] as const)('$brand says that the last time of tonight has passed while the sheet was open', async (row) => {
+  const { locationHours, services } = aStoreOpen('10:00-22:00');
+  const nextMinute = holdTimers('Timeout', 10_000, 60_100);
+  const app = await openCheckout({
+    brand: row.brand,
+    now: '2026-06-10T21:00:00-05:00',
+    before: ({ catalog }) => catalog.changeStore(row.restaurant, { locationHours, services }),
+  });
+  await app.press('Schedule for later');
+  expect(screen.getByTestId('Confirm')).toBeEnabled();
+
+  app.setNow('2026-06-10T21:58:00-05:00');
+  await act(() => nextMinute());
+  jest.restoreAllMocks();
+  if (row.isForTodayOnly) {
+    await eventually(() => expect(screen.queryByTestId('ScheduleForLater')).toBeNull());
+    expect(phone.toasts.at(-1)?.text1).toBe('No later times are left to select.');
+    return;
+  }
+  await eventually(() => screen.getByText(/No more times are left on this day/));
+  expect(screen.queryByText(/Time slot unavailable/)).toBeNull();
+  await app.press('Thursday');
+  expect(screen.queryByText(/No more times are left on this day/)).toBeNull();
 });
 
 test('a time at which a product is not served leads to the bag changes', async () => {

@@ -1,10 +1,12 @@
 import {
+  EToastTypes,
   focusInSight,
   HeaderThree,
   OptionItem,
   ParagraphSmall,
   ParagraphSmallStrong,
   PrimaryButton,
+  showToast,
 } from '@corvane/ui-kit';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../../config/brand';
@@ -97,7 +99,10 @@ const cardStyles = StyleSheet.create({
 type Props = { time: CheckoutTime; isDelivery: boolean; onConfirm: (slot: string) => void; onDismiss: () => void };
 
 export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }: Props) {
-  const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time);
+  const { schedule, day, slots, slot, isUnavailable, chooseDay, chooseSlot } = useScheduleChoice(time, () => {
+    onDismiss();
+    showToast(t('checkout.noLaterTimes'), EToastTypes.INFO);
+  });
   const { zone, slotMinutes } = schedule;
 
   const dayTitle = isDelivery ? t('checkout.selectDeliveryDate') : t('checkout.selectPickupDate');
@@ -130,9 +135,9 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
       </ScrollView>
 
       <View style={styles.footer}>
-        {isUnavailable ? (
+        {isUnavailable || slots.length === 0 ? (
           <ParagraphSmallStrong role="alert" color="error.main" textAlign="center">
-            {t('checkout.timeslotUnavailable')}
+            {slots.length === 0 ? t('checkout.noTimesThatDay') : t('checkout.timeslotUnavailable')}
           </ParagraphSmallStrong>
         ) : null}
         {slot ? (

@@ -1,6 +1,6 @@
 import { isSameInstant, useDatesBoundaries } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { isBrandIn } from '../../../../config/brand';
 import { REMOVE_FIRST_SLOT_ASAP, REMOVE_STORE_OPENING_SLOT } from '../../../../config/features/hours';
 import { useMinute } from '../../../../hooks/time/useAsTimePasses';
@@ -10,8 +10,11 @@ import type { CheckoutTime } from '../useCheckoutTime';
 import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists';
 import { choiceOnDay, deadlineOf, firstChoice, type Schedule } from './scheduleRules';
 
-/** The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. */
-export function useScheduleChoice(time: CheckoutTime) {
+/**
+ * The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. When the last of
+ * their times has passed, `onEmpty` is called.
+ */
+export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);
   const { minimumDate, maximumDate } = useDatesBoundaries(time.times);
   const startsWithAsap = isSameInstant(time.times[0], time.asapTime);
@@ -35,6 +38,13 @@ export function useScheduleChoice(time: CheckoutTime) {
   const now = useMinute();
   const slots = choice.slots.filter((slot) => deadlineOf(slot, schedule.slotMinutes) > now);
   const isUnavailable = !!choice.slot && (mustPickAgain || !slots.includes(choice.slot));
+
+  const hasSlots = (day: ClosedDayTimes) => choiceOnDay(day, schedule, startsWithAsap, now).slots.length > 0;
+  const isEmpty = slots.length === 0 && !schedule.days.some(hasSlots);
+  const close = useEventCallback(onEmpty);
+  useEffect(() => {
+    if (isEmpty) close();
+  }, [isEmpty, close]);
 
   // The rows keep this handler, so that a press renders only the two whose mark changes.
   const chooseSlot = useEventCallback((slot: string) => {
