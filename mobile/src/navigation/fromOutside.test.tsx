@@ -1,6 +1,7 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
+import { BURGER, SUBMIT } from '../../testing/checkout';
 import { openScreen } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
@@ -18,6 +19,8 @@ async function openApp(brand: Brand) {
   const { openPage } = jest.requireActual<typeof import('../store/openPage')>('../store/openPage');
   const { campaignPresses } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
 
+  await eventually(() => expect(callsTo('messaging', 'start')).not.toEqual([]));
+
   async function after(event: () => unknown) {
     await act(async () => void event());
     await app.idle();
@@ -26,13 +29,11 @@ async function openApp(brand: Brand) {
     ...app,
     after,
     openTarget: (target: Target) => after(() => app.dispatch(openPage(target))),
-    followLink: (path: string) => after(() => phone.openLink(`app://open/${path}`)),
-    async followCampaign(pairs: Record<string, string>) {
-      await eventually(() => expect(callsTo('messaging', 'start')).not.toEqual([]));
-      await after(() => campaignPresses.customAction.emit(pairs));
-    },
+    pressCampaign: (pairs: Record<string, string>) => campaignPresses.customAction.emit(pairs),
   };
 }
+
+const HOUR = 3_600_000;
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
@@ -77,7 +78,7 @@ const SAMPLES: Record<
   },
 };
 
-test.each(BRANDS)('%s: every target is a fresh page on a first screen', async (brand) => {
+test.each(BRANDS)('%s: every target is a fresh page, on the first screen of its tab if it has one', async (brand) => {
   const app = await openApp(brand);
   const { halfBuilt, dish, price, combo, offers, way } = SAMPLES[brand];
 
@@ -101,7 +102,8 @@ test.each(BRANDS)('%s: every target is a fresh page on a first screen', async (b
     expect(await wayFrom(offers)).toBe(way);
     expect(await wayFrom({ product: dish })).toBe(`SINGLE_PRODUCT_DETAILS < ${first} ${price}`);
     expect(await wayFrom({ product: combo })).toBe(`COMBO_PRODUCT_DETAILS < ${first}`);
-    expect(await wayFrom({ over: 'SETTINGS_STACK' })).toBe(`SETTINGS < ${first}`);
+    const left = first === 'MENU' ? 'SINGLE_PRODUCT_DETAILS' : first;
+    expect(await wayFrom({ over: 'SETTINGS_STACK' })).toBe(`SETTINGS < ${left}`);
   }
 });
 
@@ -119,24 +121,137 @@ describe.each(BRANDS)('%s: a tab that was never opened has its first screen bene
   });
 });
 
-test('campaigns and links wait while an order is being paid', async () => {
-  const app = await openApp('Mervos');
-  const { setStage } = app.slices.payment.actions;
-  const hearth = { product_category: 'combo_product_details', product_id: 'hearth-classic' };
+/** What customers follow in the middle of something, and the page that it opens. */
+function linksOf(app: TestedApp, brand: Brand) {
+  const { dish, restaurant, offer, offerPage } = LINKS[brand];
+  const open = (path: string) => () => phone.openLink(`app://open/${path}`);
+  return [
+    { link: 'a dish', page: 'SINGLE_PRODUCT_DETAILS', follow: open(`products?item_id=${dish}`) },
+    {
+      link: 'a notification',
+      page: 'SINGLE_PRODUCT_DETAILS',
+      follow: () => app.pressCampaign({ product_category: 'single_product_details', product_id: dish }),
+    },
+    { link: 'a restaurant', page: 'MENU', follow: open(`?$locationId=${restaurant}`) },
+    { link: 'a tab', page: 'MENU', follow: open('menu') },
+    { link: 'the orders', page: 'ORDERS_SUMMARY', follow: open('orders') },
+    { link: 'an offer', page: offerPage, follow: open(offer) },
+    { link: 'a promo code', page: 'BAG_SCREEN', follow: open('promo-code?code=SAVE10') },
+  ];
+}
 
-  for (const [follow, page] of [
-    [() => app.followCampaign(hearth), 'SINGLE_PRODUCT_DETAILS'],
-    [() => app.followLink('orders'), 'ORDERS_SUMMARY'],
-    [() => app.followLink('?$locationId=1002'), 'MENU'],
-  ] as const) {
-    await app.open('HOME', undefined);
-    await app.after(() => app.dispatch(setStage('paying')));
-    await follow();
-    expect([app.currentRoute()?.name, app.read(app.select.user.storeId)]).toEqual(['HOME', '1001']);
-    await app.after(() => app.dispatch(setStage(undefined)));
-    expect(app.currentRoute()?.name).toBe(page);
+const LINKS = {
+  Mervos: { dish: 'garden-turkey', restaurant: '1002', offer: 'deals/set-price', offerPage: 'DEAL_DETAILS' },
+  ZAQ: { dish: 'stadium-nachos', restaurant: '2002', offer: 'rewards/set-price', offerPage: 'REWARD_DETAILS' },
+  Nobix: { dish: 'garage-burger', restaurant: '3002', offer: 'rewards/set-price', offerPage: 'BAG_SCREEN' },
+};
+
+describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
+  async function fillBag(app: TestedApp) {
+    await act(() => app.pickRestaurant());
+    await act(async () => app.add(BURGER[brand]));
   }
-  expect(app.read(app.select.user.storeId)).toBe('1002');
+
+  test('a payment leaves the customer in checkout with the reason, if that is refused', async () => {
+    const app = await openApp(brand);
+    await fillBag(app);
+    const restaurant = app.read(app.select.user.storeId);
+    await app.open('CHECKOUT', { showAsapTime: true });
+    if (brand === 'Nobix') await app.press('Drive-Thru');
+
+    for (const { link, follow } of linksOf(app, brand)) {
+      app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'NO', message: 'Declined' } });
+      await app.press('Pay with Google Pay');
+      await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
+      await eventually(() => expect(app.sandbox.faults.heldCount()).toBe(1));
+      await act(async () => void follow());
+      app.sandbox.faults.release();
+      await app.idle();
+      expect([link, app.currentRoute()?.name]).toEqual([link, 'CHECKOUT_ERROR_MODAL']);
+      await app.goBack();
+      // ZAQ's back end takes a better offer than the code, and the customer hears of that.
+      const isOutdone = brand === 'ZAQ' && link === 'a promo code';
+      expect([link, app.currentRoute()?.name]).toEqual([link, isOutdone ? 'APPLIED_PROMO_EXPIRED_ALERT' : 'CHECKOUT']);
+    }
+    expect(app.read(app.select.user.storeId)).toBe(restaurant);
+    expect(app.read(app.select.bag.appliedPromoCode)).toMatchObject({ code: 'SAVE10' });
+  });
+
+  test('a payment is followed once the customer has closed the wallet', async () => {
+    const app = await openApp(brand);
+    await fillBag(app);
+    await app.open('CHECKOUT', { showAsapTime: true });
+    if (brand === 'Nobix') await app.press('Drive-Thru');
+    await app.press('Pay with Google Pay');
+    await app.after(() => phone.openLink('app://open/orders'));
+    expect(app.currentRoute()?.name).toBe('CHECKOUT');
+    await app.after(() =>
+      phone.alerts
+        .pop()
+        ?.buttons.find(({ text }) => text === 'Cancel')
+        ?.onPress?.(),
+    );
+    expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+  });
+
+  test('a long absence opens its page beneath the news that the bag is gone', async () => {
+    const app = await openApp(brand);
+    for (const { link, page, follow } of linksOf(app, brand)) {
+      await fillBag(app);
+      await app.open('ORDERS_SUMMARY', undefined);
+      await act(async () => phone.setAppState('background'));
+      app.setNow(Date.now() + 5 * HOUR);
+      await app.after(() => {
+        void follow();
+        phone.setAppState('active');
+      });
+      expect([link, app.currentRoute()?.name]).toEqual([link, 'SESSION_END_MODAL']);
+      await app.press('Got It');
+      expect([link, app.currentRoute()?.name]).toEqual([link, page]);
+    }
+  });
+
+  test('a dish leaves that as it is in the menu, unless the link leads there itself', async () => {
+    const app = await openApp(brand);
+    const { halfBuilt } = SAMPLES[brand];
+    for (const { link, page, follow } of linksOf(app, brand)) {
+      await app.open('MENU', undefined);
+      await app.open('SINGLE_PRODUCT_DETAILS', { id: halfBuilt });
+      const dish = app.currentRoute()?.key;
+      await app.after(follow);
+      expect([link, app.currentRoute()?.name]).toEqual([link, page]);
+      if (page === 'SINGLE_PRODUCT_DETAILS' || page === 'MENU') continue;
+
+      await app.navigate('MENU_STACK');
+      expect([link, app.currentRoute()?.key]).toEqual([link, dish]);
+    }
+  });
+});
+
+test.each(BRANDS)('%s: a link to the list of orders loads it again, though that is in front', async (brand) => {
+  const app = await openApp(brand);
+  await app.open('ORDERS_SUMMARY', undefined);
+  const loads = () => app.actions.filter(app.endpoints.getOrders.matchPending).length;
+  const before = loads();
+  await app.after(() => phone.openLink('app://open/orders'));
+  expect([app.currentRoute()?.name, loads()]).toEqual(['ORDERS_SUMMARY', before + 1]);
+});
+
+test.each([
+  ['Mervos', '?$locationId=1002', 'MENU'],
+  ['ZAQ', '?$locationId=2002', 'MENU'],
+  ['ZAQ', 'locations/2002', 'LOCATION_DETAILS'],
+  ['Nobix', '?$locationId=3002', 'MENU'],
+] as const)('%s: %s opens its restaurant, though its call finds the session ended', async (brand, link, page) => {
+  phone.permissions.location = 'granted';
+  const app = await openApp(brand);
+  app.sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
+  phone.signInForm = undefined;
+  phone.toasts.length = 0;
+  await app.after(() => phone.openLink(`app://open/${link}`));
+  await eventually(() => expect(app.currentRoute()?.name).toBe(page));
+  if (page === 'MENU') expect(link).toContain(app.read(app.select.user.storeId));
+  expect(phone.toasts.filter(({ type }) => type === 'error')).toEqual([]);
 });
 
 test.each([

@@ -2,10 +2,10 @@ import { type CoreDispatch, type StoreState, waitForPaymentToEnd } from '@corvan
 import type { ProductDetailsParams } from '../config/navigation/params/product';
 import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
-import { openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
+import { openBeneathNews, openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
-import { slices } from './appStore';
 import { dishNamed, placeInMenu } from './placeInMenu';
+import { waitingPages } from './waitingPages';
 
 /** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
 export type Target = TabTarget | OverTarget | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
@@ -23,29 +23,26 @@ function placeOf(target: Target, state: StoreState): TabTarget | OverTarget {
   return { tab, pages: [productPage(product, { ...target.params, id: product.id })] };
 }
 
-/** What waits for the end of a payment. */
-const waiting = new Set<Target>();
+let readiness: Promise<unknown> = Promise.resolve();
 
-/** For a placed order, whose own page the customer has to see. */
-export const dropWaitingPages = () => (dispatch: CoreDispatch) => {
-  waiting.clear();
-  dispatch(slices.deeplink.actions.dropDeeplinkPage());
-};
+/** For what has to be settled first, such as whether the bag is too old. */
+export function holdPages(until: Promise<unknown>): void {
+  readiness = until;
+}
 
 /**
  * The way to a page from outside its own feature, for links, campaigns, deals and whatever the back end names. It waits
- * for the navigators, and for the end of a payment.
+ * for the navigators, and for the end of a payment. News that the customer has not closed yet stays in front.
  */
 export const openPage =
   (target: Target) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
     function open() {
       const place = placeOf(target, getState());
-      if ('over' in place) openOverTabs(place);
-      else openTab(place);
+      openBeneathNews(() => ('over' in place ? openOverTabs(place) : openTab(place)));
     }
-    waiting.add(target);
-    void dispatch(waitForPaymentToEnd()).then(() => {
-      if (waiting.delete(target)) whenNavigationIsReady(open);
+    waitingPages.add(target);
+    void Promise.all([readiness, dispatch(waitForPaymentToEnd())]).then(() => {
+      if (waitingPages.delete(target)) whenNavigationIsReady(open);
     });
   };

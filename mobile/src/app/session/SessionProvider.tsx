@@ -10,6 +10,7 @@ import {
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { NO_SESSION, SessionContext, sessionStartingNow } from '../../hooks/session/useSession';
 import { useAppSelector } from '../../store/hooks';
+import { holdPages } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isUsableInterval } from './sessionRules';
 import { forgetStoredSession, readStoredSession, storeSession } from './storedSession';
@@ -41,13 +42,27 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   });
 
   useEffect(() => {
-    void checkSessionValidity();
+    // A link's page waits for the check. The news that the bag is gone then lies over it.
+    holdPages(checkSessionValidity());
+    let releasePages = () => {};
     let previous = appState.current();
-    return appState.onChange((next) => {
-      if (previous === 'active' && next !== 'active') void quietly(saveSession);
-      else if (previous !== 'active' && next === 'active') void checkSessionValidity();
+    const stopListening = appState.onChange((next) => {
+      if (previous === 'active' && next !== 'active') {
+        holdPages(
+          new Promise<void>((resolve) => {
+            releasePages = resolve;
+          }),
+        );
+        void quietly(saveSession);
+      } else if (previous !== 'active' && next === 'active') {
+        void checkSessionValidity().then(releasePages);
+      }
       previous = next;
     });
+    return () => {
+      stopListening();
+      releasePages();
+    };
   }, [saveSession, checkSessionValidity]);
 
   return (

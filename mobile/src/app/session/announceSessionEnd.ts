@@ -1,19 +1,21 @@
 import { navigationRef } from '../../config/navigation/navigationRef';
-import { closeOverTabs, tabInFront } from '../../utils/navigation/openTab';
+import { closeOverTabs, openHome, tabInFront } from '../../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../../utils/navigation/whenNavigationIsReady';
 
-/** What shows neither bag nor restaurant. A link may have opened it a moment ago. */
+/** What shows neither bag nor restaurant. */
 const LASTING = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**
  * Closes what lies over the tabs if it belongs to the bag and the restaurant that are gone, and tells a customer who
- * loses a filled bag why.
+ * loses a filled bag why. That leads on to the bag or home, or to the page that a link has opened beneath meanwhile.
  */
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   whenNavigationIsReady(() => {
     const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
-    if (over.some(({ name }) => !LASTING.includes(name))) closeOverTabs();
+    const mayStay = over.length > 0 && over.every(({ name }) => LASTING.includes(name));
+    if (!mayStay) closeOverTabs();
     if (isBagEmpty) return;
-    navigationRef.current?.navigate('SESSION_END_MODAL', { isFromBagScreen: tabInFront() === 'BAG_STACK' });
+    if (!mayStay && tabInFront() !== 'BAG_STACK') openHome();
+    navigationRef.current?.navigate('SESSION_END_MODAL');
   });
 }

@@ -56,7 +56,6 @@ test('each return in time restarts the clock; a late one forgets store and bag, 
   await app.comeBackAfter(4);
   expect([app.storeId(), app.lines(), storedSession()]).toEqual(['', [], ENDED]);
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'SESSION_END_MODAL']);
-  expect(app.currentRoute()?.params).toEqual({ isFromBagScreen: true });
   expect(app.sandbox.requests('GET /menu/products').at(-1)?.url).not.toContain('1001');
 
   await act(() => app.pickRestaurant());

@@ -41,8 +41,8 @@ async function reportFailedCheck(thrown: unknown) {
 }
 
 /**
- * Gives the expiry check, which never fails. It is for a start or a return of the app alone: whoever has begun to order
- * since keeps bag and restaurant.
+ * Gives the expiry check, which never fails, and ends when the customer has been told. It is for a start or a return of
+ * the app alone: whoever has begun to order since keeps bag and restaurant.
  */
 export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> {
   const dispatch = useAppDispatch();
@@ -59,8 +59,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     dispatch(checkoutClearInputs());
     dispatch(setFulfillmentTimeAction(ASAP, { shouldSkipTimeValidation: true }));
     onEnd();
+    void fetchGlobalMenuData();
     await storeSession({ ...NO_SESSION, interval });
-    await fetchGlobalMenuData();
   }
 
   async function check() {

@@ -22,7 +22,7 @@ export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const openPath = useOpenLinkPath();
-  const { redeem, keepForNextOrder } = useDeepLinkRewardRedeemHandler();
+  const { redeem, redeemWithoutPage } = useDeepLinkRewardRedeemHandler();
 
   return useEventCallback(() => {
     const state = getState();
@@ -34,7 +34,7 @@ export function useDeepLinkNavigation() {
     const link = readLink(select.deepLink.getDeeplinkParams(state), uri);
     const { path, menuSegments, locationId, codes, productNavObj } = link;
     if (opensNoPage) {
-      if (codes?.promocode) keepForNextOrder(codes.promocode);
+      if (codes?.promocode) redeemWithoutPage(codes.promocode);
     } else if (menuSegments) {
       const target = placeInMenu({ menuSegments }, state);
       const isDropped = isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !wasOnboardingShown && target.tab === 'MENU_STACK';

@@ -125,10 +125,11 @@ export function useDeepLinkRewardRedeemHandler() {
       else if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
       else redeemAsGuest(codes);
     },
-    /** For a code that came while an order was being paid: that order's page stays in front. */
-    keepForNextOrder(promocode: string) {
-      if (takesPromoCode()) void redeemPromoCode(promocode, 'bag.promoCodeForNextOrder');
-      else keepForSignIn(promocode);
+    /** For a code that came while an order was being paid, and whose page has been dropped. */
+    redeemWithoutPage(promocode: string) {
+      const isOrderPlaced = select.bag.hasNoDish(getState());
+      if (!takesPromoCode()) keepForSignIn(promocode);
+      else void redeemPromoCode(promocode, isOrderPlaced ? 'bag.promoCodeForNextOrder' : 'bag.promoCodeApplied');
     },
   };
 }

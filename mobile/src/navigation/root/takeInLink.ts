@@ -1,4 +1,12 @@
-import { type CoreDispatch, LogLevel, logger, type StoreState, startOrderAt, waitForState } from '@corvane/core';
+import {
+  type CoreDispatch,
+  LogLevel,
+  logger,
+  type StoreState,
+  startOrderAt,
+  waitForPaymentToEnd,
+  waitForState,
+} from '@corvane/core';
 import { deviceInfo, type LinkParams, type OpenedLink, os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
@@ -10,7 +18,7 @@ import { queryApi, slices } from '../../store/appStore';
 import { loadLinkedStore } from '../../store/loadLinkedStore';
 import { openPage } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { presentPlace } from '../../utils/navigation/openTab';
+import { isInCheckout, presentPlace } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
 
 const DESTINATIONS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
@@ -35,6 +43,9 @@ const openStoreLink =
     const call = dispatch(loadLinkedStore(locationId));
     latestStoreLink = call;
     const { data } = await call;
+    await dispatch(waitForPaymentToEnd());
+    // A refused payment leaves the customer in checkout, with food of their restaurant.
+    if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
     // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.
     const chosen = select.user.storeId(getState());
     if (call !== latestStoreLink || (chosen && chosen !== chosenBefore)) return;

@@ -343,9 +343,9 @@ test('a fee’s explanation and the end of the session do not outlast a stay in 
   await leaveAndReturn();
   expect(bag.route()).toBe('BAG_SCREEN');
 
-  await bag.open('SESSION_END_MODAL', { isFromBagScreen: false });
+  await bag.open('SESSION_END_MODAL', undefined);
   await leaveAndReturn();
-  expect(bag.route()).toBe('HOME');
+  expect(bag.route()).toBe('BAG_SCREEN');
   expect(bag.rootRoutes()).toEqual(['APP_TABS']);
   expect(bag.events('modal')).toMatchObject([
     { modal_interaction: 'Impression', modal_name: 'Your Session Timed Out' },

@@ -36,6 +36,8 @@ export function stacksOverTabs() {
   return over.filter(({ name }) => Object.hasOwn(STACK_ROUTES, name));
 }
 
+export const isInCheckout = () => stacksOverTabs().some(({ name }) => name === 'CHECKOUT_STACK');
+
 /** Tells the place where the customer is from others, to see whether they have gone elsewhere. */
 export const presentPlace = (): string =>
   [tabInFront(), ...[...pagesInFront(), ...stacksOverTabs()].map(({ key }) => key)].join(' ');
@@ -96,6 +98,23 @@ export function closeCustomersPages(): void {
   const first = root?.routes.findIndex(({ name }) => CUSTOMERS_PAGES.includes(name)) ?? -1;
   if (!root || first < 1) return;
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
+}
+
+/** What has become of an order, a check-in or the bag. Whoever misses it may wait for food that is not coming. */
+const NEWS = ['CANCEL_ORDER_CONFIRMATION_MODAL', 'CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
+
+/** Opens a page, and leaves the news in front that the customer has not closed yet. Closing them leads to the page. */
+export function openBeneathNews(open: () => void): void {
+  const rootState = () => navigationRef.current?.getRootState();
+  const news = rootState()?.routes.filter(({ name }) => NEWS.includes(name)) ?? [];
+  open();
+  const root = rootState();
+  if (!root || news.length === 0) return;
+  const routes = [...root.routes.filter(({ name }) => !NEWS.includes(name)), ...news];
+  navigationRef.current?.dispatch({
+    ...CommonActions.reset({ ...root, routes, index: routes.length - 1 }),
+    target: root.key,
+  });
 }
 
 /** Opens a page over the tabs, alone. Closing it leads back to where the customer was in them, such as a dish. */

@@ -37,7 +37,6 @@ export type BagRouteParams = {
   /** Without `alertText` the alert says that the payment cannot be processed. */
   STORE_IS_CLOSED_ALERT: { alertText?: string } | undefined;
   ORDERING_DISABLED_MODAL: { phoneNumberFormatted?: string } | undefined;
-  SESSION_END_MODAL: { isFromBagScreen: boolean };
   FEE_MODAL: { info: FeeKind };
   DELIVERY_ALERT_MODAL: { storeId: string; displayName?: string };
 };

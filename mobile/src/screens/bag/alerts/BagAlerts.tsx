@@ -33,7 +33,7 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
 /** Explains what a fee is for. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
-  const leave = useLeaveNotice(true);
+  const leave = useLeaveNotice();
 
   return (
     <ConfirmationModal

@@ -1,19 +1,21 @@
-import { HeaderOne, Paragraph, Subheader1, useDialog } from '@corvane/ui-kit';
+import { HeaderOne, Paragraph, Subheader1, useAppState, useDialog } from '@corvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 import { logSessionEndModal, logSessionEndModalCTAClick } from '../../../analytics/events/modals';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { t } from '../../../locales/t';
 import { accentTextColor, palette } from '../../../theme/colors/palette';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, font, size, upper } from '../../../theme/textStyle';
-import { useLeaveNotice } from './useCloseAlert';
+import { useCloseAlert } from './useCloseAlert';
 
 /** Says why the bag has been emptied. It has no close control: only its button leads on. */
-export function SessionEndModal({ route: { params } }: ScreenProps<'SESSION_END_MODAL'>) {
-  const leave = useLeaveNotice(params.isFromBagScreen);
+export function SessionEndModal() {
+  const { isFocused } = useNavigation();
+  const close = useCloseAlert();
+  useAppState({ onBackground: () => isFocused() && close() });
 
   const dialogProps = useDialog();
 
@@ -37,7 +39,7 @@ export function SessionEndModal({ route: { params } }: ScreenProps<'SESSION_END_
         </Paragraph>
         <FilledButton
           text={t('sessionModal.button')}
-          onPress={() => leave(logSessionEndModalCTAClick)}
+          onPress={() => close(logSessionEndModalCTAClick)}
           style={styles.button}
         />
       </View>

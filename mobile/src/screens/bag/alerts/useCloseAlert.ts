@@ -16,14 +16,14 @@ export function useCloseAlert() {
 
 /**
  * Like `useCloseAlert`, for a notice that must not outlast a stay in the background. It leads home when the screen
- * beneath is the restaurant search, or when the caller says that it is not worth returning to.
+ * beneath is the restaurant search.
  */
-export function useLeaveNotice(mayReturn: boolean) {
+export function useLeaveNotice() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();
 
   function leave(continuation?: () => void) {
-    if (mayReturn && lastVisitedScreen !== EModalScreens.LOCATIONS) {
+    if (lastVisitedScreen !== EModalScreens.LOCATIONS) {
       navigation.goBack();
     } else {
       openHome();

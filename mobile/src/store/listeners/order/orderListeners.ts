@@ -5,6 +5,7 @@ import { addInterruptedReloadListener } from './interruptedReload';
 import { addPostOrderSuccessListener } from './orderSuccess';
 import { addPostOrderForRoktListener } from './partnerOffers';
 import { addRefusedPaymentListener } from './refusedPayment';
+import { addStayInCheckoutListener } from './stayInCheckout';
 import { addPostOrderGCReloadListener, addPostOrderInitiateListener } from './submission';
 import {
   addPostOrderFailureListener,
@@ -22,6 +23,7 @@ export const orderListeners: ListenerRegistrar[] = [
   addPostOrderSuccessListener,
   addPostOrderFailureListener,
   addRefusedPaymentListener,
+  addStayInCheckoutListener,
   addPostOrderForRoktListener,
   addCheckInWithMultipleOrdersListener,
   addPostOrderGCReloadListener,

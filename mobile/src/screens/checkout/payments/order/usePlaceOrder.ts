@@ -22,7 +22,6 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
-import { dropWaitingPages } from '../../../../store/openPage';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { describeOrderFailure, withReload } from '../../describeOrderFailure';
@@ -61,7 +60,6 @@ export function usePlaceOrder() {
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
-    dispatch(dropWaitingPages());
     const { orderId } = order;
     // On these pages a gift card pays, if only in part, and a card network confirms no payment but its own.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
