@@ -59,7 +59,7 @@ function layOut(commit) {
 }
 
 /** Visits every brand with the app of that folder, and writes a protocol of each visit. */
-function visit(root, side, { brand = '', orders, seed, time = '', dish = '', other = '' }) {
+function visit(root, side, { brand = '', orders, seed, time = '', dish = '', other = '' }, customer = '') {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
@@ -72,6 +72,7 @@ function visit(root, side, { brand = '', orders, seed, time = '', dish = '', oth
     COMPARE_TIME: time,
     COMPARE_DISH: dish,
     COMPARE_OTHER: other,
+    COMPARE_CUSTOMER: customer,
   };
   return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
 }
@@ -82,8 +83,8 @@ const protocolsOf = (side) =>
   );
 
 /** The changed places of all protocols: in which visit, after which heading, and the lines. */
-function differences() {
-  const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', 'earlier-orders', 'present-orders'], {
+function differences(...sides) {
+  const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
     encoding: 'utf8',
     maxBuffer: 2 ** 30,
@@ -99,9 +100,8 @@ function differences() {
   });
 }
 
-function print(earlier, present) {
+function print(places, present) {
   const visitsWith = new Map();
-  const places = differences();
   for (const { visit, change } of places) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
 
   const isPrinted = new Set();
@@ -120,12 +120,87 @@ function print(earlier, present) {
     const others = [...visitsWith.get(change)].filter((other) => other !== visit);
     console.log(`\n── ${heading}${others.length > 0 ? ` (also in ${others.join(', ')})` : ''}\n${lines.join('\n')}`);
   }
+  console.log(`\n${isPrinted.size} differences`);
+}
 
-  const count = (protocols, heading) =>
+function summaryOf(protocols) {
+  const count = (heading) =>
     [...protocols.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
-  const summary = (protocols) =>
-    `${protocols.size} visits, ${count(protocols, 'A placed order')} orders placed, ${count(protocols, 'This failed')} steps impossible`;
-  console.log(`\n${isPrinted.size} differences\nearlier: ${summary(earlier)}\npresent: ${summary(present)}`);
+  return `${protocols.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
+}
+
+/** The lines that the others lack, wherever they stand. */
+function missingIn(others, lines = []) {
+  const left = [...(others ?? [])];
+  return lines.filter((line) => {
+    const index = left.indexOf(line);
+    if (index >= 0) left.splice(index, 1);
+    return index < 0;
+  });
+}
+
+/** What the customer reads before paying, what the restaurant gets, and what the app says meanwhile. */
+function outcomeOf(protocol) {
+  const parts = protocol.split(/\n(?=\S)/).map((part) => part.split('\n'));
+  const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
+  const isMessage = (line) => /^ {2}(Toast|Alert):/.test(line);
+  return {
+    orders: named('An order'),
+    // Whoever is told of a new price presses again.
+    pages: parts.flatMap(([heading, ...lines], index) => {
+      const next = parts
+        .slice(index + 1)
+        .find(([later]) => /^(Before the press on Pay|After the payment)$/.test(later));
+      return heading === 'Before the press on Pay' && next?.[0] !== heading
+        ? [lines.filter((line) => !isMessage(line))]
+        : [];
+    }),
+    messages: parts.flat().filter(isMessage),
+  };
+}
+
+/** The same visits to the present app, once as they are, and once with something that comes between the steps. */
+async function compareDisturbed() {
+  await Promise.all(['calm', 'disturbed'].map((customer) => visit(ROOT, `${customer}-orders`, options, customer)));
+  const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(protocolsOf);
+  let count = 0;
+  for (const [name, text] of disturbed) {
+    const [before, after] = [calm.get(name) ?? '', text].map(outcomeOf);
+    const changes = ['orders', 'pages'].flatMap((kind) =>
+      [...Array(Math.max(before[kind].length, after[kind].length)).keys()].flatMap((index) => {
+        const gone = missingIn(after[kind][index], before[kind][index]).map((line) => `-${line}`);
+        const added = missingIn(before[kind][index], after[kind][index]).map((line) => `+${line}`);
+        const heading = kind === 'orders' ? 'Order' : 'Before paying order';
+        return gone.length + added.length > 0 ? [`\n── ${heading} ${index + 1}`, ...gone, ...added] : [];
+      }),
+    );
+    if (changes.length === 0) continue;
+    count++;
+    const said = missingIn(before.messages, after.messages);
+    console.log(`\n━━ ${path.parse(name).name}: ${text.split(/\n(?=\S)/, 1)[0]}`);
+    console.log(
+      [...changes, ...(said.length > 0 ? ['\n── Only the disturbed customer was told', ...said] : [])].join('\n'),
+    );
+  }
+  console.log(`\n${count} visits end differently\ncalm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
+  printDeadEnds(disturbed);
+}
+
+async function compareCommit(commit) {
+  if (commit) {
+    try {
+      layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
+    } catch (error) {
+      refuse(error.message);
+    }
+  }
+  await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
+  const present = protocolsOf('present-orders');
+  if (commit) {
+    print(differences('earlier-orders', 'present-orders'), present);
+    console.log(`earlier: ${summaryOf(protocolsOf('earlier-orders'))}\npresent: ${summaryOf(present)}`);
+  }
+  printDeadEnds(present);
 }
 
 function printDeadEnds(protocols) {
@@ -147,16 +222,7 @@ const options = readOptions('npm run compare [commit]', {
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
   dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
   time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
+  disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },
   other: { type: 'boolean', help: 'the servers write their answers in other forms' },
 });
-if (commit) {
-  try {
-    layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
-  } catch (error) {
-    refuse(error.message);
-  }
-}
-await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
-const present = protocolsOf('present-orders');
-if (commit) print(protocolsOf('earlier-orders'), present);
-printDeadEnds(present);
+await (options.disturbed ? compareDisturbed() : compareCommit(commit));

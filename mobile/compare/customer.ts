@@ -76,9 +76,17 @@ async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
 const isShut = (seen: Seen[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
+const dealRemoval = (seen: Seen[]) => named(after(seen, DEAL), [REMOVE]).slice(0, 1);
+
+/** In the bag. */
+export async function removeDeal(app: Visitor) {
+  const [control] = dealRemoval(readScreen());
+  if (control) await press(app, control);
+}
+
 /** Checkout is left, and the deal given up, only when nothing else helps. */
 const lastResorts = (app: Visitor, seen: Seen[]) =>
-  isIn(app, 'BAG_SCREEN') ? named(after(seen, DEAL), [REMOVE]).slice(0, 1) : named(seen, [CLOSE]);
+  isIn(app, 'BAG_SCREEN') ? dealRemoval(seen) : named(seen, [CLOSE]);
 
 const GUEST = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
 

@@ -6,7 +6,9 @@ import type { Brand } from '../../testing/setBuild';
 import { takeCrashReports } from '../testing/crashReports';
 import { openScreen } from '../testing/openScreen';
 import { holdAppTimers, moveClock } from './appTimers';
-import { planStart, planVisit } from './planVisit';
+import { describeOrder } from './describeOrder';
+import { disturb } from './disturbances';
+import { planStart, planVisit, RESTAURANTS } from './planVisit';
 import { addRequests, createProtocol } from './protocol';
 import type { Step } from './step';
 import type { Visitor } from './visitor';
@@ -15,7 +17,13 @@ const MINUTE = 60_000;
 
 /** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
 export function placeOrders(brand: Brand) {
-  const { COMPARE_FOLDER = '.', COMPARE_SEED = '1', COMPARE_ORDERS = '1', COMPARE_OTHER } = process.env;
+  const {
+    COMPARE_FOLDER = '.',
+    COMPARE_SEED = '1',
+    COMPARE_ORDERS = '1',
+    COMPARE_OTHER,
+    COMPARE_CUSTOMER,
+  } = process.env;
   const numbers = Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
 
   holdAppTimers();
@@ -34,6 +42,7 @@ export function placeOrders(brand: Brand) {
         sandbox.answers.setOther(!!COMPARE_OTHER);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         steps = planVisit(sandbox, brand, start, chance);
+        if (COMPARE_CUSTOMER) steps = disturb(steps, RESTAURANTS[brand], chance, COMPARE_CUSTOMER === 'calm');
       },
     });
     const app: Visitor = { ...opened, wishes: [], presses: [], orderedIds: [] };
@@ -59,6 +68,9 @@ export function placeOrders(brand: Brand) {
 
     await app.open('ORDERS_SUMMARY', undefined);
     protocol.look(app, 'Looks at the orders');
+    if (COMPARE_CUSTOMER) {
+      for (const order of app.sandbox.orders.placed()) protocol.add('An order', describeOrder(app, order));
+    }
     addRequests(app, protocol);
     protocol.add('Crashes', takeCrashReports());
     writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), protocol.text());

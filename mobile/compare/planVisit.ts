@@ -17,7 +17,7 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 const ALEX = 'alex@example.com';
 /** The first two never close or are open until late. The last one sells some food differently. */
-const RESTAURANTS = {
+export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
   ZAQ: ['2001', '2002', '2003', '2046'],
   Nobix: ['3001', '3002', '3003', '3046'],

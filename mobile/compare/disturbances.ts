@@ -1,0 +1,160 @@
+import { phone } from '@corvane/platform/testing';
+import { act, cleanup, screen } from '@testing-library/react-native';
+import type { Chance } from '../../testing/chance';
+import { applyPromoCode, BURGER, confirmAddress, SIDE } from '../testing/checkout';
+import { handOver } from '../testing/openScreen';
+import { forgetTimers, moveClock } from './appTimers';
+import { goToCheckout, removeDeal } from './customer';
+import { changeAndUndo, lookAtTime } from './menuSteps';
+import { pressIfShown } from './press';
+import type { Protocol } from './protocol';
+import type { Step } from './step';
+import { isIn, type Visitor } from './visitor';
+
+const MINUTE = 60_000;
+
+/** Something that should leave no trace in the order. `until` is when the customer goes on. */
+type Disturbance = { words: string; run: (app: Visitor, until: number, protocol: Protocol) => unknown };
+
+/** The system ends the app in the background. It has saved its state there, and what it does while it ends doesn't count. */
+async function endAndStart(app: Visitor, until: number) {
+  await act(async () => phone.setAppState('background'));
+  await app.save();
+  const { files, keyValues, secrets } = phone;
+  const stored = { files: new Map(files), keyValues: new Map(keyValues), secrets: new Map(secrets) };
+  cleanup();
+  await app.quit();
+  forgetTimers();
+  Object.assign(phone, stored);
+  app.setNow(until);
+  Object.assign(app, await handOver(await app.restart()));
+}
+
+async function rest(app: Visitor, until: number) {
+  await act(async () => phone.setAppState('background'));
+  app.setNow(until);
+  await act(async () => phone.setAppState('active'));
+}
+
+const followLink = (path: string): Disturbance => ({
+  words: `A link opens "${path}", and the customer goes back`,
+  async run(app) {
+    await act(async () => phone.openLink(`app://open/${path}`));
+    await app.idle();
+    await app.goBack();
+  },
+});
+
+/** For pickup, or to the address that the order goes to. */
+async function returnTo(app: Visitor, restaurant: string) {
+  await act(() => app.pickRestaurant(restaurant));
+  if (app.isForDelivery) await act(() => confirmAddress(app));
+}
+
+const seeOtherRestaurant = (other: string): Disturbance => ({
+  words: `Changes to restaurant ${other}, and back`,
+  async run(app) {
+    const restaurant = app.read(app.select.user.storeId);
+    await act(() => app.pickRestaurant(other));
+    await app.idle();
+    await returnTo(app, restaurant);
+  },
+});
+
+const seeDelivery: Disturbance = {
+  words: 'Changes to delivery, and back',
+  async run(app) {
+    const restaurant = app.read(app.select.user.storeId);
+    await act(() => confirmAddress(app));
+    await app.idle();
+    await returnTo(app, restaurant);
+  },
+};
+
+const addAndRemove: Disturbance = {
+  words: 'Adds another dish, and removes it',
+  async run(app) {
+    const inBag = app.read(app.select.bag.items).map(({ productId }) => app.sandbox.answers.idInSandbox(productId));
+    const id = [SIDE, BURGER].map((dishes) => dishes[app.brand]).find((dish) => !inBag.includes(dish));
+    const product = app.read(app.select.menu.products)[app.sandbox.answers.idInApp(id ?? '')];
+    if (!id || !product) return;
+    await act(async () => app.add(id));
+    await app.idle();
+    const button = screen.queryByTestId(`${product.displayName}-remove`);
+    if (button) await app.user.press(button);
+  },
+};
+
+const tryCode: Disturbance = {
+  words: 'Types the promo code SAVE10, and removes it',
+  async run(app) {
+    await act(() => applyPromoCode(app, 'SAVE10'));
+    await app.idle();
+    await removeDeal(app);
+  },
+};
+
+const seeBag: Disturbance = {
+  words: 'Closes checkout for a look at the bag',
+  run: (app) => app.goBack(),
+};
+
+const seeLaterTime: Disturbance = {
+  words: 'Chooses a later time, and as soon as possible again',
+  async run(app) {
+    if (app.wishedTime) return;
+    await lookAtTime(app, '9:00 PM');
+    await pressIfShown(app, /^asap\b/i);
+  },
+};
+
+/**
+ * Lets something come between the steps, and leads the customer back to where the next step begins. A calm customer only waits as
+ * long.
+ */
+export function disturb(steps: Step[], restaurants: string[], chance: Chance, isCalm: boolean): Step[] {
+  const planDisturbance = (isInCheckout: boolean) => {
+    const place = isInCheckout
+      ? [seeBag, seeLaterTime]
+      : [
+          seeOtherRestaurant(chance.oneOf(restaurants.slice(1))),
+          seeDelivery,
+          addAndRemove,
+          tryCode,
+          { words: 'Changes a dish, and takes that back', run: changeAndUndo(chance.oneOf([0, 1, 2, 3, 4])) },
+        ];
+    return chance.oneOf<Disturbance>([
+      { words: 'The app ends, and starts again', run: endAndStart },
+      { words: 'The app ends, and starts again', run: endAndStart },
+      { words: 'The app rests', run: rest },
+      followLink(chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag'])),
+      ...place,
+      ...place,
+    ]);
+  };
+
+  let isInCheckout = false;
+  return steps.flatMap((step, index) => {
+    if (step.words.startsWith('Goes to checkout')) isInCheckout = true;
+    if (/^(Pays|Returns|Comes back)/.test(step.words)) isInCheckout = false;
+    if (index === steps.length - 1 || !chance.happens(0.3)) return [step];
+    const { words, run } = planDisturbance(isInCheckout);
+    const minutes = chance.oneOf([2, 2, 10]);
+    const disturbance: Step = {
+      words: `(${words}: ${minutes} minutes)`,
+      async run(app, protocol) {
+        const until = Date.now() + minutes * MINUTE;
+        if (!isCalm) {
+          const wasInCheckout = isIn(app, 'CHECKOUT');
+          if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
+          await run(app, until, protocol);
+          await app.idle();
+          if (!isIn(app, 'CHECKOUT', 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+          if (wasInCheckout) await goToCheckout(app, protocol);
+        }
+        await moveClock(app, Math.max(until, Date.now()));
+      },
+    };
+    return [step, disturbance];
+  });
+}
