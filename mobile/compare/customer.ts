@@ -169,6 +169,19 @@ export async function addGiftCard(app: Visitor) {
   await pressIfShown(app, /^add another payment method$/i);
 }
 
+/** Another card, or payment in the store, where checkout offers them before the press on pay. */
+export async function choosePayment(app: Visitor) {
+  if (!isIn(app, 'CHECKOUT')) return;
+  await pressIfShown(app, /^(change payment option|more options)$/i);
+  await pressIfShown(app, /^(work \*|pay in store$)/i);
+  if (!isIn(app, 'CHECKOUT')) await app.goBack();
+}
+
+export async function writeNote(app: Visitor) {
+  const label = /instructions \(optional\)/i;
+  if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
+}
+
 /** The order arrives, but neither its answer nor any to the question for it comes back. */
 export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
   const { faults, requests } = app.sandbox;

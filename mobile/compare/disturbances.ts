@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, cleanup, screen } from '@testing-library/react-native';
 import type { Chance } from '../../testing/chance';
-import { applyPromoCode, BURGER, confirmAddress, SIDE } from '../testing/checkout';
+import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
 import { handOver } from '../testing/openScreen';
 import { forgetTimers, moveClock } from './appTimers';
 import { goToCheckout, removeDeal } from './customer';
@@ -47,6 +47,7 @@ const followLink = (path: string): Disturbance => ({
 
 /** For pickup, or to the address that the order goes to. */
 async function returnTo(app: Visitor, restaurant: string) {
+  if (!restaurant) return;
   await act(() => app.pickRestaurant(restaurant));
   if (app.isForDelivery) await act(() => confirmAddress(app));
 }
@@ -85,11 +86,17 @@ const addAndRemove: Disturbance = {
   },
 };
 
+const changeDish = (number: number): Disturbance => ({
+  words: `Changes a dish (${number}), and takes that back`,
+  run: (app) => changeAndUndo(app, number),
+});
+
 const tryCode: Disturbance = {
-  words: 'Types the promo code SAVE10, and removes it',
+  words: 'A link brings the promo code SAVE10, and the customer removes it',
   async run(app) {
-    await act(() => applyPromoCode(app, 'SAVE10'));
+    await act(async () => phone.openLink('app://open/promo-code?code=SAVE10'));
     await app.idle();
+    await app.open('BAG_SCREEN', undefined);
     await removeDeal(app);
   },
 };
@@ -101,9 +108,10 @@ const seeBag: Disturbance = {
 
 const seeLaterTime: Disturbance = {
   words: 'Chooses a later time, and as soon as possible again',
-  async run(app) {
+  async run(app, _until, protocol) {
     if (app.wishedTime) return;
     await lookAtTime(app, '9:00 PM');
+    await goToCheckout(app, protocol);
     await pressIfShown(app, /^asap\b/i);
   },
 };
@@ -121,7 +129,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
           seeDelivery,
           addAndRemove,
           tryCode,
-          { words: 'Changes a dish, and takes that back', run: changeAndUndo(chance.oneOf([0, 1, 2, 3, 4])) },
+          changeDish(chance.oneOf([0, 1, 2, 3, 4])),
         ];
     return chance.oneOf<Disturbance>([
       { words: 'The app ends, and starts again', run: endAndStart },
@@ -137,7 +145,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
   return steps.flatMap((step, index) => {
     if (step.words.startsWith('Goes to checkout')) isInCheckout = true;
     if (/^(Pays|Returns|Comes back)/.test(step.words)) isInCheckout = false;
-    if (index === steps.length - 1 || !chance.happens(0.3)) return [step];
+    if (index === steps.length - 1 || !chance.happens(0.4)) return [step];
     const { words, run } = planDisturbance(isInCheckout);
     const minutes = chance.oneOf([2, 2, 10]);
     const disturbance: Step = {
@@ -149,7 +157,8 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
           if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
           await run(app, until, protocol);
           await app.idle();
-          if (!isIn(app, 'CHECKOUT', 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+          const isAmongTabs = app.rootRoutes()?.at(-1) === 'APP_TABS';
+          if (isAmongTabs && !isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
           if (wasInCheckout) await goToCheckout(app, protocol);
         }
         await moveClock(app, Math.max(until, Date.now()));

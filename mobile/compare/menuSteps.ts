@@ -117,16 +117,18 @@ export async function editLine(app: Visitor, line: number, choice: number) {
 }
 
 /** Opens a dish that lies in the bag, chooses something else there, takes that back and saves. */
-export const changeAndUndo = (number: number) => async (app: Visitor) => {
+export async function changeAndUndo(app: Visitor, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
-  // A combo's page only leads to the lists.
-  if (boxes().length === 0) await pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
+  // A combo's page only leads to the lists, and some of these close at a choice.
+  const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
+  await openBoxes();
   const before = boxes();
   const free = before.filter(({ isChosen }) => !isChosen);
   const chosen = free[number % free.length];
   if (chosen) {
     await press(app, chosen);
+    await openBoxes();
     const after = boxes();
     const hasMadeWay = ({ name, isChosen }: Control) =>
       isChosen && after.some((box) => box.name === name && !box.isChosen);
@@ -134,7 +136,7 @@ export const changeAndUndo = (number: number) => async (app: Visitor) => {
     await pressIfShown(app, exactly(undone));
   }
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
-};
+}
 
 const CONFIRM = /^confirm$/i;
 

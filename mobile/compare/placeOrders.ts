@@ -46,6 +46,8 @@ export function placeOrders(brand: Brand) {
       },
     });
     const app: Visitor = { ...opened, wishes: [], presses: [], orderedIds: [] };
+    // The app asks for it at each start.
+    phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;
     const opening = `${start.signedIn ? 'A member' : 'A guest'} opens the bag on a Wednesday at ${start.time}`;

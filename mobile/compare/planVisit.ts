@@ -4,11 +4,11 @@ import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
 import { endPatience } from './appTimers';
-import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer } from './customer';
+import { addGiftCard, choosePayment, goToCheckout, payByWallet, payWithoutAnswer, writeNote } from './customer';
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
-import { pressIfShown } from './press';
+import { pressIfShown, pressNth } from './press';
 import { type Step, step } from './step';
 import type { Visitor } from './visitor';
 import { BRAND_IDS } from './wishes';
@@ -46,6 +46,8 @@ export const planStart = (chance: Chance) => ({
 });
 
 const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
+
+const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
 /** In place of a deal that an earlier order has left in the bag, as the deal's page does. */
 function redeem({ dispatch, read, select, slices, ...app }: Visitor, offerId: string) {
@@ -124,6 +126,10 @@ export function planVisit(
     };
   }
 
+  /** Whoever is disturbed has enough to think of. */
+  const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
+    maybe(probability, () => [planEvent(products, dishes, chance)]).filter(() => !process.env.COMPARE_CUSTOMER);
+
   const maybe = (probability: number, steps: () => Step[]): Step[] => (chance.happens(probability) ? steps() : []);
 
   function planBag() {
@@ -175,11 +181,20 @@ export function planVisit(
     ];
   }
 
-  const planExtras = (): Step[] => [
-    ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => pressIfShown(app, /^(20%|\$2)$/) }]),
-    // Elsewhere gift cards pay a whole order or none.
-    ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
-  ];
+  /** What people choose in checkout, where it is offered. */
+  function planExtras(): Step[] {
+    const number = chance.oneOf([0, 1, 2]);
+    return [
+      ...maybe(0.3, () => [
+        { words: `Chooses way ${number + 1} to get it`, run: (app) => pressNth(app, WAYS_TO_GET_IT, number) },
+      ]),
+      ...maybe(0.3, () => [{ words: 'Writes a note for the driver', run: writeNote }]),
+      ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => pressIfShown(app, /^(20%|\$2)$/) }]),
+      // Elsewhere gift cards pay a whole order or none.
+      ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
+      ...maybe(0.3, () => [{ words: 'Chooses how to pay', run: choosePayment }]),
+    ];
+  }
 
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
@@ -195,11 +210,11 @@ export function planVisit(
       ]),
       ...(isForLater ? planTime() : []),
       ...maybe(0.15, planMove),
-      ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
+      ...planEvents(0.3, dishes),
       { words: 'Goes to checkout', run: goToCheckout },
       ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
       ...planExtras(),
-      ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
+      ...planEvents(0.6, dishes),
       { words: 'Pays with the phone’s wallet', run: payByWallet },
     ];
   }
