@@ -156,6 +156,7 @@ function outcomeOf(protocol) {
         : [];
     }),
     messages: parts.flat().filter(isMessage),
+    presses: named('Pressed in between').flat(),
   };
 }
 

@@ -4,7 +4,7 @@ import type { Chance } from '../../testing/chance';
 import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
 import { handOver } from '../testing/openScreen';
 import { forgetTimers, moveClock } from './appTimers';
-import { goToCheckout, removeDeal } from './customer';
+import { goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
 import { changeAndUndo, lookAtTime } from './menuSteps';
 import { pressIfShown } from './press';
 import type { Protocol } from './protocol';
@@ -30,11 +30,15 @@ async function endAndStart(app: Visitor, until: number) {
   Object.assign(app, await handOver(await app.restart()));
 }
 
+const END: Disturbance = { words: 'The app ends, and starts again', run: endAndStart };
+
 async function rest(app: Visitor, until: number) {
   await act(async () => phone.setAppState('background'));
   app.setNow(until);
   await act(async () => phone.setAppState('active'));
 }
+
+const REST: Disturbance = { words: 'The app rests', run: rest };
 
 const followLink = (path: string): Disturbance => ({
   words: `A link opens "${path}", and the customer goes back`,
@@ -116,35 +120,24 @@ const seeLaterTime: Disturbance = {
   },
 };
 
-/**
- * Lets something come between the steps, and leads the customer back to where the next step begins. A calm customer only waits as
- * long.
- */
+const PAYMENTS: Step['run'][] = [payByWallet, payWithoutAnswer];
+
+/** Lets something come between the steps, and leads the customer back to where the next one begins. A calm customer waits as long. */
 export function disturb(steps: Step[], restaurants: string[], chance: Chance, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
+    const elsewhere = chance.oneOf(restaurants.slice(1));
+    const number = chance.oneOf([0, 1, 2, 3, 4]);
     const place = isInCheckout
-      ? [seeBag, seeLaterTime]
-      : [
-          seeOtherRestaurant(chance.oneOf(restaurants.slice(1))),
-          seeDelivery,
-          addAndRemove,
-          tryCode,
-          changeDish(chance.oneOf([0, 1, 2, 3, 4])),
-        ];
-    return chance.oneOf<Disturbance>([
-      { words: 'The app ends, and starts again', run: endAndStart },
-      { words: 'The app ends, and starts again', run: endAndStart },
-      { words: 'The app rests', run: rest },
-      followLink(chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag'])),
-      ...place,
-      ...place,
-    ]);
+      ? [seeBag, seeBag, seeLaterTime, seeLaterTime]
+      : [seeOtherRestaurant(elsewhere), seeDelivery, addAndRemove, tryCode, changeDish(number), changeDish(number)];
+    const path = chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
+    return chance.oneOf([END, END, END, REST, followLink(path), ...place]);
   };
 
   let isInCheckout = false;
   return steps.flatMap((step, index) => {
-    if (step.words.startsWith('Goes to checkout')) isInCheckout = true;
-    if (/^(Pays|Returns|Comes back)/.test(step.words)) isInCheckout = false;
+    if (PAYMENTS.includes(step.run)) isInCheckout = false;
+    if (step.run === goToCheckout) isInCheckout = true;
     if (index === steps.length - 1 || !chance.happens(0.4)) return [step];
     const { words, run } = planDisturbance(isInCheckout);
     const minutes = chance.oneOf([2, 2, 10]);
@@ -153,6 +146,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
       async run(app, protocol) {
         const until = Date.now() + minutes * MINUTE;
         if (!isCalm) {
+          const earlierPresses = app.presses.length;
           const wasInCheckout = isIn(app, 'CHECKOUT');
           if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
           await run(app, until, protocol);
@@ -160,6 +154,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
           const isAmongTabs = app.rootRoutes()?.at(-1) === 'APP_TABS';
           if (isAmongTabs && !isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
           if (wasInCheckout) await goToCheckout(app, protocol);
+          protocol.add('Pressed in between', app.presses.slice(earlierPresses));
         }
         await moveClock(app, Math.max(until, Date.now()));
       },

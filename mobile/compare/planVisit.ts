@@ -8,7 +8,7 @@ import { addGiftCard, choosePayment, goToCheckout, payByWallet, payWithoutAnswer
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
-import { pressIfShown, pressNth } from './press';
+import { chooseIfShown, pressIfShown, pressNth } from './press';
 import { type Step, step } from './step';
 import type { Visitor } from './visitor';
 import { BRAND_IDS } from './wishes';
@@ -189,7 +189,7 @@ export function planVisit(
         { words: `Chooses way ${number + 1} to get it`, run: (app) => pressNth(app, WAYS_TO_GET_IT, number) },
       ]),
       ...maybe(0.3, () => [{ words: 'Writes a note for the driver', run: writeNote }]),
-      ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => pressIfShown(app, /^(20%|\$2)$/) }]),
+      ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) }]),
       // Elsewhere gift cards pay a whole order or none.
       ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
       ...maybe(0.3, () => [{ words: 'Chooses how to pay', run: choosePayment }]),
