@@ -59,7 +59,7 @@ function layOut(commit) {
 }
 
 /** Visits every brand with the app of that folder, and writes a protocol of each visit. */
-function visit(root, side, { brand = '', orders, seed, time = '', dish = '', other = '' }, customer = '') {
+function visit(root, side, { brand = '', orders, seed, only = '', time = '', dish = '', other = '' }, customer = '') {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
@@ -69,6 +69,7 @@ function visit(root, side, { brand = '', orders, seed, time = '', dish = '', oth
     COMPARE_FOLDER,
     COMPARE_ORDERS: orders,
     COMPARE_SEED: seed,
+    COMPARE_ONLY: only,
     COMPARE_TIME: time,
     COMPARE_DISH: dish,
     COMPARE_OTHER: other,
@@ -144,6 +145,8 @@ function outcomeOf(protocol) {
   const parts = protocol.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
   const isMessage = (line) => /^ {2}(Toast|Alert):/.test(line);
+  // The earliest time is that of the last price.
+  const isEarliestTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
   return {
     orders: named('An order'),
     // Whoever is told of a new price presses again.
@@ -152,7 +155,7 @@ function outcomeOf(protocol) {
         .slice(index + 1)
         .find(([later]) => /^(Before the press on Pay|After the payment)$/.test(later));
       return heading === 'Before the press on Pay' && next?.[0] !== heading
-        ? [lines.filter((line) => !isMessage(line))]
+        ? [lines.filter((line) => !isMessage(line) && !isEarliestTime(line))]
         : [];
     }),
     messages: parts.flat().filter(isMessage),
@@ -221,6 +224,7 @@ const options = readOptions('npm run compare [commit]', {
   brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
   orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
+  only: { type: 'string', help: 'the number of the one visit to make again' },
   dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
   time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
   disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },

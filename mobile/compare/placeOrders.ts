@@ -21,10 +21,13 @@ export function placeOrders(brand: Brand) {
     COMPARE_FOLDER = '.',
     COMPARE_SEED = '1',
     COMPARE_ORDERS = '1',
+    COMPARE_ONLY,
     COMPARE_OTHER,
     COMPARE_CUSTOMER,
   } = process.env;
-  const numbers = Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
+  const numbers = COMPARE_ONLY
+    ? [Number(COMPARE_ONLY)]
+    : Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
 
   holdAppTimers();
 
