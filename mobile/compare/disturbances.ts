@@ -105,6 +105,16 @@ const tryCode: Disturbance = {
   },
 };
 
+const tryDeal: Disturbance = {
+  words: 'Redeems a deal, unless there is one, and removes it',
+  async run(app) {
+    if (!app.read(app.select.user.isLoggedIn) || app.read(app.select.bag.hasAppliedOffer)) return;
+    await act(async () => app.redeem('set-price'));
+    await app.idle();
+    await removeDeal(app);
+  },
+};
+
 const seeBag: Disturbance = {
   words: 'Closes checkout for a look at the bag',
   run: (app) => app.goBack(),
@@ -129,7 +139,15 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
     const number = chance.oneOf([0, 1, 2, 3, 4]);
     const place = isInCheckout
       ? [seeBag, seeBag, seeLaterTime, seeLaterTime]
-      : [seeOtherRestaurant(elsewhere), seeDelivery, addAndRemove, tryCode, changeDish(number), changeDish(number)];
+      : [
+          seeOtherRestaurant(elsewhere),
+          seeDelivery,
+          addAndRemove,
+          tryCode,
+          tryDeal,
+          changeDish(number),
+          changeDish(number),
+        ];
     const path = chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
     return chance.oneOf([END, END, END, REST, followLink(path), ...place]);
   };
