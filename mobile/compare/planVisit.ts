@@ -126,9 +126,10 @@ export function planVisit(
     };
   }
 
-  /** Whoever is disturbed has enough to think of. */
+  // An app that starts anew hears sooner of what has sold out, and of a lost order. That alone would lead two customers apart.
+  const isCompared = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
-    maybe(probability, () => [planEvent(products, dishes, chance)]).filter(() => !process.env.COMPARE_CUSTOMER);
+    maybe(isCompared ? 0 : probability, () => [planEvent(products, dishes, chance)]);
 
   const maybe = (probability: number, steps: () => Step[]): Step[] => (chance.happens(probability) ? steps() : []);
 
@@ -243,5 +244,6 @@ export function planVisit(
     { words: 'Pays with the phone’s wallet', run: payByWallet },
   ];
 
-  return chance.happens(0.2) ? lostOrder() : [...planOrder(), ...maybe(0.4, nextOrder)];
+  const isLost = chance.happens(0.2) && !isCompared;
+  return isLost ? lostOrder() : [...planOrder(), ...maybe(0.4, nextOrder)];
 }
