@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
 import { hostedForm } from '../testing/payments';
 import { endPatience } from './appTimers';
-import { named, press, pressIfShown } from './press';
+import { named, press, pressIfShown, pressNth } from './press';
 import { asksForChoice, finishPages, isOnPage, REQUEST } from './productPages';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
@@ -170,10 +170,10 @@ export async function addGiftCard(app: Visitor) {
 }
 
 /** Another card, or payment in the store, where checkout offers them before the press on pay. */
-export async function choosePayment(app: Visitor) {
+export async function choosePayment(app: Visitor, number: number) {
   if (!isIn(app, 'CHECKOUT')) return;
   await pressIfShown(app, /^(change payment option|more options)$/i);
-  await pressIfShown(app, /^(work \*|pay in store$)/i);
+  await pressNth(app, /^(work \*|pay in store$)/i, number);
   if (!isIn(app, 'CHECKOUT')) await app.goBack();
 }
 

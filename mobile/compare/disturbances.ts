@@ -1,7 +1,8 @@
 import { phone } from '@corvane/platform/testing';
-import { act, cleanup, screen } from '@testing-library/react-native';
+import { act, screen } from '@testing-library/react-native';
 import type { Chance } from '../../testing/chance';
 import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
+import { endAbruptly } from '../testing/endAbruptly';
 import { handOver } from '../testing/openScreen';
 import { forgetTimers, moveClock } from './appTimers';
 import { goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
@@ -16,16 +17,12 @@ const MINUTE = 60_000;
 /** Something that should leave no trace in the order. `until` is when the customer goes on. */
 type Disturbance = { words: string; run: (app: Visitor, until: number, protocol: Protocol) => unknown };
 
-/** The system ends the app in the background. It has saved its state there, and what it does while it ends doesn't count. */
+/** The system ends the app in the background, where it has saved its state. */
 async function endAndStart(app: Visitor, until: number) {
   await act(async () => phone.setAppState('background'));
   await app.save();
-  const { files, keyValues, secrets } = phone;
-  const stored = { files: new Map(files), keyValues: new Map(keyValues), secrets: new Map(secrets) };
-  cleanup();
-  await app.quit();
+  await endAbruptly(app);
   forgetTimers();
-  Object.assign(phone, stored);
   app.setNow(until);
   Object.assign(app, await handOver(await app.restart()));
 }

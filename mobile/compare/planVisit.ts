@@ -193,7 +193,7 @@ export function planVisit(
       ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) }]),
       // Elsewhere gift cards pay a whole order or none.
       ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
-      ...maybe(0.4, () => [{ words: 'Chooses how to pay', run: choosePayment }]),
+      ...maybe(0.4, () => [{ words: `Chooses way ${number + 1} to pay`, run: (app) => choosePayment(app, number) }]),
     ];
   }
 
