@@ -5,7 +5,7 @@ import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
 import { endAbruptly } from '../testing/endAbruptly';
 import { handOver } from '../testing/openScreen';
 import { forgetTimers, moveClock } from './appTimers';
-import { goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
+import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
 import { changeAndUndo, lookAtTime } from './menuSteps';
 import { pressIfShown } from './press';
 import type { Protocol } from './protocol';
@@ -150,10 +150,13 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
   };
 
   let isInCheckout = false;
+  let hasGiftCard = false;
   return steps.flatMap((step, index) => {
-    if (PAYMENTS.includes(step.run)) isInCheckout = false;
+    if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    if (index === steps.length - 1 || !chance.happens(0.4)) return [step];
+    // Its page takes the card off again when it is left.
+    if (step.run === addGiftCard) hasGiftCard = true;
+    if (hasGiftCard || index === steps.length - 1 || !chance.happens(0.4)) return [step];
     const { words, run } = planDisturbance(isInCheckout);
     const minutes = chance.oneOf([2, 2, 10]);
     const disturbance: Step = {
