@@ -180,11 +180,10 @@ async function compareDisturbed() {
     );
     if (changes.length === 0) continue;
     count++;
-    const said = missingIn(before.messages, after.messages);
     console.log(`\n━━ ${path.parse(name).name}: ${text.split(/\n(?=\S)/, 1)[0]}`);
-    console.log(
-      [...changes, ...(said.length > 0 ? ['\n── Only the disturbed customer was told', ...said] : [])].join('\n'),
-    );
+    console.log(changes.join('\n'));
+    console.log(['\n── Pressed in between', ...after.presses].join('\n'));
+    console.log(['\n── Told only then', ...missingIn(before.messages, after.messages)].join('\n'));
   }
   console.log(`\n${count} visits end differently\ncalm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
   printDeadEnds(disturbed);

@@ -82,7 +82,7 @@ const addAndRemove: Disturbance = {
     if (!id || !product) return;
     await act(async () => app.add(id));
     await app.idle();
-    const button = screen.queryByTestId(`${product.displayName}-remove`);
+    const button = screen.queryAllByTestId(`${product.displayName}-remove`).at(-1);
     if (button) await app.user.press(button);
   },
 };
