@@ -13,6 +13,7 @@ import {
 } from 'node:fs';
 import path from 'node:path';
 import { readOptions, refuse } from './options.mjs';
+import { printLosses } from './printLosses.mjs';
 import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
@@ -130,62 +131,12 @@ function summaryOf(protocols) {
   return `${protocols.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
-/** The lines that the others lack, wherever they stand. */
-function missingIn(others, lines = []) {
-  const left = [...(others ?? [])];
-  return lines.filter((line) => {
-    const index = left.indexOf(line);
-    if (index >= 0) left.splice(index, 1);
-    return index < 0;
-  });
-}
-
-/** What the customer reads before paying, what the restaurant gets, and what the app says meanwhile. */
-function outcomeOf(protocol) {
-  const parts = protocol.split(/\n(?=\S)/).map((part) => part.split('\n'));
-  const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
-  const isMessage = (line) => /^ {2}(Toast|Alert):/.test(line);
-  // The earliest time is that of the last price.
-  const isEarliestTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
-  return {
-    orders: named('An order'),
-    // Whoever is told of a new price presses again.
-    pages: parts.flatMap(([heading, ...lines], index) => {
-      const next = parts
-        .slice(index + 1)
-        .find(([later]) => /^(Before the press on Pay|After the payment)$/.test(later));
-      return heading === 'Before the press on Pay' && next?.[0] !== heading
-        ? [lines.filter((line) => !isMessage(line) && !isEarliestTime(line))]
-        : [];
-    }),
-    messages: parts.flat().filter(isMessage),
-    presses: named('Pressed in between').flat(),
-  };
-}
-
 /** The same visits to the present app, once as they are, and once with something that comes between the steps. */
 async function compareDisturbed() {
   await Promise.all(['calm', 'disturbed'].map((customer) => visit(ROOT, `${customer}-orders`, options, customer)));
   const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(protocolsOf);
-  let count = 0;
-  for (const [name, text] of disturbed) {
-    const [before, after] = [calm.get(name) ?? '', text].map(outcomeOf);
-    const changes = ['orders', 'pages'].flatMap((kind) =>
-      [...Array(Math.max(before[kind].length, after[kind].length)).keys()].flatMap((index) => {
-        const gone = missingIn(after[kind][index], before[kind][index]).map((line) => `-${line}`);
-        const added = missingIn(before[kind][index], after[kind][index]).map((line) => `+${line}`);
-        const heading = kind === 'orders' ? 'Order' : 'Before paying order';
-        return gone.length + added.length > 0 ? [`\n── ${heading} ${index + 1}`, ...gone, ...added] : [];
-      }),
-    );
-    if (changes.length === 0) continue;
-    count++;
-    console.log(`\n━━ ${path.parse(name).name}: ${text.split(/\n(?=\S)/, 1)[0]}`);
-    console.log(changes.join('\n'));
-    console.log(['\n── Pressed in between', ...after.presses].join('\n'));
-    console.log(['\n── Told only then', ...missingIn(before.messages, after.messages)].join('\n'));
-  }
-  console.log(`\n${count} visits end differently\ncalm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
+  printLosses(calm, disturbed);
+  console.log(`calm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
   printDeadEnds(disturbed);
 }
 
