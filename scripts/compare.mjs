@@ -180,4 +180,6 @@ const options = readOptions('npm run compare [commit]', {
   disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },
   other: { type: 'boolean', help: 'the servers write their answers in other forms' },
 });
+if (commit && options.disturbed)
+  refuse('Disturbed visits are compared with those to the same app: leave the commit out.');
 await (options.disturbed ? compareDisturbed() : compareCommit(commit));
