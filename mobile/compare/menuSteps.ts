@@ -125,7 +125,8 @@ export async function changeAndUndo(app: Visitor, number: number) {
   await openBoxes();
   const before = boxes();
   const free = before.filter(({ isChosen }) => !isChosen);
-  const chosen = free[number % free.length];
+  const candidates = free.length > 0 ? free : before;
+  const chosen = candidates[number % candidates.length];
   if (chosen) {
     await press(app, chosen);
     await openBoxes();

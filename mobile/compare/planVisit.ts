@@ -10,7 +10,7 @@ import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
 import { chooseIfShown, pressIfShown, pressNth } from './press';
 import { type Step, step } from './step';
-import type { Visitor } from './visitor';
+import { isIn, type Visitor } from './visitor';
 import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
@@ -160,7 +160,14 @@ export function planVisit(
     const look = chance.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
       { words: `Looks at ${look} in checkout`, run: (app) => lookAtTime(app, look) },
-      { words: 'Wants it as soon as possible after all', run: (app) => pressIfShown(app, /^asap\b/i) },
+      {
+        words: 'Wants it as soon as possible after all',
+        async run(app) {
+          // The list of what isn't served then. Only a customer who was disturbed would have closed it.
+          if (isCompared && isIn(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          await pressIfShown(app, /^asap\b/i);
+        },
+      },
     ];
   }
 
