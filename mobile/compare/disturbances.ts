@@ -163,7 +163,8 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
       words: `(${words}: ${minutes} minutes)`,
       async run(app, protocol) {
         const until = Date.now() + minutes * MINUTE;
-        if (!isCalm) {
+        // This list wants an answer before anything else.
+        if (!isCalm && !isIn(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isIn(app, 'CHECKOUT');
           if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
