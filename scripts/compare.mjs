@@ -13,12 +13,13 @@ import {
 } from 'node:fs';
 import path from 'node:path';
 import { readOptions, refuse } from './options.mjs';
+import { printLosses } from './printLosses.mjs';
 import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /** Both apps meet the same customers and the same servers. */
-const SHARED = ['mobile/compare', 'testing/chance.ts', 'sandbox'];
+const SHARED = ['mobile/compare', 'mobile/testing/endAbruptly.ts', 'testing/chance.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
@@ -59,7 +60,7 @@ function layOut(commit) {
 }
 
 /** Visits every brand with the app of that folder, and writes a protocol of each visit. */
-function visit(root, side, { brand = '', orders, seed, time = '', dish = '', other = '' }) {
+function visit(root, side, { brand = '', orders, seed, only = '', time = '', dish = '', other = '' }, customer = '') {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
@@ -69,9 +70,11 @@ function visit(root, side, { brand = '', orders, seed, time = '', dish = '', oth
     COMPARE_FOLDER,
     COMPARE_ORDERS: orders,
     COMPARE_SEED: seed,
+    COMPARE_ONLY: only,
     COMPARE_TIME: time,
     COMPARE_DISH: dish,
     COMPARE_OTHER: other,
+    COMPARE_CUSTOMER: customer,
   };
   return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
 }
@@ -82,8 +85,8 @@ const protocolsOf = (side) =>
   );
 
 /** The changed places of all protocols: in which visit, after which heading, and the lines. */
-function differences() {
-  const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', 'earlier-orders', 'present-orders'], {
+function differences(...sides) {
+  const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
     encoding: 'utf8',
     maxBuffer: 2 ** 30,
@@ -99,9 +102,8 @@ function differences() {
   });
 }
 
-function print(earlier, present) {
+function print(places, present) {
   const visitsWith = new Map();
-  const places = differences();
   for (const { visit, change } of places) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
 
   const isPrinted = new Set();
@@ -120,12 +122,39 @@ function print(earlier, present) {
     const others = [...visitsWith.get(change)].filter((other) => other !== visit);
     console.log(`\n── ${heading}${others.length > 0 ? ` (also in ${others.join(', ')})` : ''}\n${lines.join('\n')}`);
   }
+  console.log(`\n${isPrinted.size} differences`);
+}
 
-  const count = (protocols, heading) =>
+function summaryOf(protocols) {
+  const count = (heading) =>
     [...protocols.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
-  const summary = (protocols) =>
-    `${protocols.size} visits, ${count(protocols, 'A placed order')} orders placed, ${count(protocols, 'This failed')} steps impossible`;
-  console.log(`\n${isPrinted.size} differences\nearlier: ${summary(earlier)}\npresent: ${summary(present)}`);
+  return `${protocols.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
+}
+
+/** The same visits to the present app, once as they are, and once with something that comes between the steps. */
+async function compareDisturbed() {
+  await Promise.all(['calm', 'disturbed'].map((customer) => visit(ROOT, `${customer}-orders`, options, customer)));
+  const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(protocolsOf);
+  printLosses(calm, disturbed);
+  console.log(`calm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
+  printDeadEnds(disturbed);
+}
+
+async function compareCommit(commit) {
+  if (commit) {
+    try {
+      layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
+    } catch (error) {
+      refuse(error.message);
+    }
+  }
+  await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
+  const present = protocolsOf('present-orders');
+  if (commit) {
+    print(differences('earlier-orders', 'present-orders'), present);
+    console.log(`earlier: ${summaryOf(protocolsOf('earlier-orders'))}\npresent: ${summaryOf(present)}`);
+  }
+  printDeadEnds(present);
 }
 
 function printDeadEnds(protocols) {
@@ -145,18 +174,12 @@ const options = readOptions('npm run compare [commit]', {
   brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
   orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
+  only: { type: 'string', help: 'the number of the one visit to make again' },
   dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
   time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
+  disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },
   other: { type: 'boolean', help: 'the servers write their answers in other forms' },
 });
-if (commit) {
-  try {
-    layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
-  } catch (error) {
-    refuse(error.message);
-  }
-}
-await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
-const present = protocolsOf('present-orders');
-if (commit) print(protocolsOf('earlier-orders'), present);
-printDeadEnds(present);
+if (commit && options.disturbed)
+  refuse('Disturbed visits are compared with those to the same app: leave the commit out.');
+await (options.disturbed ? compareDisturbed() : compareCommit(commit));

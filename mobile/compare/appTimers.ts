@@ -39,6 +39,12 @@ function runAll(timers: Map<unknown, () => void>) {
 
 export const endPatience = () => runAll(patience);
 
+/** The app has ended, and its timers with it. */
+export function forgetTimers() {
+  patience.clear();
+  minuteTimers.clear();
+}
+
 type Clock = { setNow: (instant: number) => void; idle: () => Promise<void> };
 
 /** Sets the clock, and lets the app notice. */

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
 import { hostedForm } from '../testing/payments';
 import { endPatience } from './appTimers';
-import { named, press, pressIfShown } from './press';
+import { named, press, pressIfShown, pressNth } from './press';
 import { asksForChoice, finishPages, isOnPage, REQUEST } from './productPages';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, type Seen } from './readScreen';
@@ -76,9 +76,17 @@ async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
 const isShut = (seen: Seen[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
+const dealRemoval = (seen: Seen[]) => named(after(seen, DEAL), [REMOVE]).slice(0, 1);
+
+/** In the bag. */
+export async function removeDeal(app: Visitor) {
+  const [control] = dealRemoval(readScreen());
+  if (control) await press(app, control);
+}
+
 /** Checkout is left, and the deal given up, only when nothing else helps. */
 const lastResorts = (app: Visitor, seen: Seen[]) =>
-  isIn(app, 'BAG_SCREEN') ? named(after(seen, DEAL), [REMOVE]).slice(0, 1) : named(seen, [CLOSE]);
+  isIn(app, 'BAG_SCREEN') ? dealRemoval(seen) : named(seen, [CLOSE]);
 
 const GUEST = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
 
@@ -159,6 +167,19 @@ export async function addGiftCard(app: Visitor) {
   if (!(await pressIfShown(app, /^more options$/i)) || !(await pressIfShown(app, /^pay with gift card$/i))) return;
   await hostedForm(app).submit(FIVE_DOLLARS, { pin: '12341234' });
   await pressIfShown(app, /^add another payment method$/i);
+}
+
+/** Another card, or payment in the store, where checkout offers them before the press on pay. */
+export async function choosePayment(app: Visitor, number: number) {
+  if (!isIn(app, 'CHECKOUT')) return;
+  await pressIfShown(app, /^(change payment option|more options)$/i);
+  await pressNth(app, /^(work \*|pay in store$)/i, number);
+  if (!isIn(app, 'CHECKOUT')) await app.goBack();
+}
+
+export async function writeNote(app: Visitor) {
+  const label = /instructions \(optional\)/i;
+  if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
 }
 
 /** The order arrives, but neither its answer nor any to the question for it comes back. */

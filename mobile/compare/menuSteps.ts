@@ -5,7 +5,7 @@ import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
 import { choicesIn, finishPages, isOnPage } from './productPages';
 import type { Protocol } from './protocol';
-import { readScreen, showWholeLists } from './readScreen';
+import { type Control, readScreen, showWholeLists } from './readScreen';
 import { isIn, type Visitor } from './visitor';
 import { canBeHad, nameDeadEnd } from './wishes';
 
@@ -114,6 +114,29 @@ export async function editLine(app: Visitor, line: number, choice: number) {
   }
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'), choice);
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+}
+
+/** Opens a dish that lies in the bag, chooses something else there, takes that back and saves. */
+export async function changeAndUndo(app: Visitor, number: number) {
+  if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
+  const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
+  // A combo's page only leads to the lists, and some of these close at a choice.
+  const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
+  await openBoxes();
+  const before = boxes();
+  const free = before.filter(({ isChosen }) => !isChosen);
+  const candidates = free.length > 0 ? free : before;
+  const chosen = candidates[number % candidates.length];
+  if (chosen) {
+    await press(app, chosen);
+    await openBoxes();
+    const after = boxes();
+    const hasMadeWay = ({ name, isChosen }: Control) =>
+      isChosen && after.some((box) => box.name === name && !box.isChosen);
+    const undone = before.find(hasMadeWay)?.name ?? chosen.name;
+    await pressIfShown(app, exactly(undone));
+  }
+  await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
 }
 
 const CONFIRM = /^confirm$/i;

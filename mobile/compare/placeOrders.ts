@@ -6,7 +6,9 @@ import type { Brand } from '../../testing/setBuild';
 import { takeCrashReports } from '../testing/crashReports';
 import { openScreen } from '../testing/openScreen';
 import { holdAppTimers, moveClock } from './appTimers';
-import { planStart, planVisit } from './planVisit';
+import { describeOrder } from './describeOrder';
+import { disturb } from './disturbances';
+import { planStart, planVisit, RESTAURANTS } from './planVisit';
 import { addRequests, createProtocol } from './protocol';
 import type { Step } from './step';
 import type { Visitor } from './visitor';
@@ -15,8 +17,17 @@ const MINUTE = 60_000;
 
 /** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
 export function placeOrders(brand: Brand) {
-  const { COMPARE_FOLDER = '.', COMPARE_SEED = '1', COMPARE_ORDERS = '1', COMPARE_OTHER } = process.env;
-  const numbers = Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
+  const {
+    COMPARE_FOLDER = '.',
+    COMPARE_SEED = '1',
+    COMPARE_ORDERS = '1',
+    COMPARE_ONLY,
+    COMPARE_OTHER,
+    COMPARE_CUSTOMER,
+  } = process.env;
+  const numbers = COMPARE_ONLY
+    ? [Number(COMPARE_ONLY)]
+    : Array.from({ length: Number(COMPARE_ORDERS) }, (_, index) => index + 1);
 
   holdAppTimers();
 
@@ -34,9 +45,12 @@ export function placeOrders(brand: Brand) {
         sandbox.answers.setOther(!!COMPARE_OTHER);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         steps = planVisit(sandbox, brand, start, chance);
+        if (COMPARE_CUSTOMER) steps = disturb(steps, RESTAURANTS[brand], chance, COMPARE_CUSTOMER === 'calm');
       },
     });
     const app: Visitor = { ...opened, wishes: [], presses: [], orderedIds: [] };
+    // The app asks for it at each start.
+    phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;
     const opening = `${start.signedIn ? 'A member' : 'A guest'} opens the bag on a Wednesday at ${start.time}`;
@@ -59,6 +73,9 @@ export function placeOrders(brand: Brand) {
 
     await app.open('ORDERS_SUMMARY', undefined);
     protocol.look(app, 'Looks at the orders');
+    if (COMPARE_CUSTOMER) {
+      for (const order of app.sandbox.orders.placed()) protocol.add('An order', describeOrder(app, order));
+    }
     addRequests(app, protocol);
     protocol.add('Crashes', takeCrashReports());
     writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), protocol.text());

@@ -4,20 +4,20 @@ import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
 import { endPatience } from './appTimers';
-import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer } from './customer';
+import { addGiftCard, choosePayment, goToCheckout, payByWallet, payWithoutAnswer, writeNote } from './customer';
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
-import { pressIfShown } from './press';
+import { chooseIfShown, pressIfShown, pressNth } from './press';
 import { type Step, step } from './step';
-import type { Visitor } from './visitor';
+import { isIn, type Visitor } from './visitor';
 import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 const ALEX = 'alex@example.com';
 /** The first two never close or are open until late. The last one sells some food differently. */
-const RESTAURANTS = {
+export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
   ZAQ: ['2001', '2002', '2003', '2046'],
   Nobix: ['3001', '3002', '3003', '3046'],
@@ -46,6 +46,8 @@ export const planStart = (chance: Chance) => ({
 });
 
 const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
+
+const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
 /** In place of a deal that an earlier order has left in the bag, as the deal's page does. */
 function redeem({ dispatch, read, select, slices, ...app }: Visitor, offerId: string) {
@@ -124,6 +126,11 @@ export function planVisit(
     };
   }
 
+  // An app that starts anew hears sooner of what has sold out, and of a lost order. That alone would lead two customers apart.
+  const isCompared = !!process.env.COMPARE_CUSTOMER;
+  const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
+    maybe(isCompared ? 0 : probability, () => [planEvent(products, dishes, chance)]);
+
   const maybe = (probability: number, steps: () => Step[]): Step[] => (chance.happens(probability) ? steps() : []);
 
   function planBag() {
@@ -153,7 +160,14 @@ export function planVisit(
     const look = chance.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
       { words: `Looks at ${look} in checkout`, run: (app) => lookAtTime(app, look) },
-      { words: 'Wants it as soon as possible after all', run: (app) => pressIfShown(app, /^asap\b/i) },
+      {
+        words: 'Wants it as soon as possible after all',
+        async run(app) {
+          // The list of what isn't served then. Only a customer who was disturbed would have closed it.
+          if (isCompared && isIn(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          await pressIfShown(app, /^asap\b/i);
+        },
+      },
     ];
   }
 
@@ -175,11 +189,20 @@ export function planVisit(
     ];
   }
 
-  const planExtras = (): Step[] => [
-    ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => pressIfShown(app, /^(20%|\$2)$/) }]),
-    // Elsewhere gift cards pay a whole order or none.
-    ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
-  ];
+  /** What people choose in checkout, where it is offered. */
+  function planExtras(): Step[] {
+    const number = chance.oneOf([0, 1, 2]);
+    return [
+      ...maybe(0.3, () => [
+        { words: `Chooses way ${number + 1} to get it`, run: (app) => pressNth(app, WAYS_TO_GET_IT, number) },
+      ]),
+      ...maybe(0.3, () => [{ words: 'Writes a note for the driver', run: writeNote }]),
+      ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) }]),
+      // Elsewhere gift cards pay a whole order or none.
+      ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
+      ...maybe(0.4, () => [{ words: `Chooses way ${number + 1} to pay`, run: (app) => choosePayment(app, number) }]),
+    ];
+  }
 
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
@@ -195,11 +218,11 @@ export function planVisit(
       ]),
       ...(isForLater ? planTime() : []),
       ...maybe(0.15, planMove),
-      ...maybe(0.3, () => [planEvent(products, dishes, chance)]),
+      ...planEvents(0.3, dishes),
       { words: 'Goes to checkout', run: goToCheckout },
       ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
       ...planExtras(),
-      ...maybe(0.6, () => [planEvent(products, dishes, chance)]),
+      ...planEvents(0.6, dishes),
       { words: 'Pays with the phone’s wallet', run: payByWallet },
     ];
   }
@@ -228,5 +251,6 @@ export function planVisit(
     { words: 'Pays with the phone’s wallet', run: payByWallet },
   ];
 
-  return chance.happens(0.2) ? lostOrder() : [...planOrder(), ...maybe(0.4, nextOrder)];
+  const isLost = chance.happens(0.2) && !isCompared;
+  return isLost ? lostOrder() : [...planOrder(), ...maybe(0.4, nextOrder)];
 }

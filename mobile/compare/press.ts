@@ -25,6 +25,12 @@ export async function pressIfShown(app: Visitor, name: RegExp): Promise<boolean>
   return Boolean(control);
 }
 
+/** A second press would take some choices back. */
+export async function chooseIfShown(app: Visitor, name: RegExp) {
+  const [control] = named(readScreen(), [name]);
+  if (control && !control.isChosen) await press(app, control);
+}
+
 /** The nth control of that name, counted from the top and again from there. */
 export async function pressNth(app: Visitor, name: RegExp, number: number): Promise<boolean> {
   const controls = named(readScreen(), [name]);

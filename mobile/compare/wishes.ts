@@ -16,7 +16,9 @@ export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as con
 
 export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
-  return sandbox.answers.idInSandbox(read(select.bag.items).map((line) => ({ ...line, name: nameOf(line) })));
+  const removed = read(select.bag.itemIdsToRemove);
+  const lines = read(select.bag.items).filter(({ lineItemId }) => !removed.includes(lineItemId));
+  return sandbox.answers.idInSandbox(lines.map((line) => ({ ...line, name: nameOf(line) })));
 }
 
 /**

@@ -55,7 +55,7 @@ export async function confirmAddress({ dispatch, endpoints, settled }: App, type
   const place = await dispatch(endpoints.getPlaceLocationDetails.initiate({ placeId })).unwrap();
   const { streetNumber, street, city, state, zipCode } = place;
   const address = { addressLine1: typedStreet ?? `${streetNumber} ${street}`, city, state, zipCode };
-  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address }));
+  await dispatch(endpoints.validateDeliveryLocationDetails.initiate({ placeId, address }, { forceRefetch: true }));
   await settled();
 }
 

@@ -38,37 +38,24 @@ function findControl(name: Name) {
   });
 }
 
-/**
- * Opens a route in the real app, against a fresh sandbox, and ends when its calls are answered. It gives all that
- * `startApp` gives, and the customer's hands: `await press('Add to Bag')`.
- */
-export async function openScreen<Route extends RouteName>(
-  name: Route,
-  params: RouteParams[Route] | ((app: App) => RouteParams[Route]),
-  { arrange, stack, ...visit }: ScreenVisit = {},
-) {
-  const started = await startApp(visit);
-  await arrange?.(started);
-  await started.settled();
+/** Draws a started app, and gives the customer's hands: `await press('Add to Bag')`. */
+export async function handOver(started: App) {
   const app = await showApp(started);
   await app.started();
   const user = userEvent.setup();
 
-  async function open<Next extends RouteName>(next: Next, nextParams: RouteParams[Next], inStack?: StackName) {
-    const [root, rootParams] = wayTo(next, nextParams, inStack);
-    const payload = { name: root, params: rootParams, pop: true };
-    await act(async () => app.navigationRef.current?.dispatch({ type: 'NAVIGATE', payload }));
-    await app.idle();
-  }
-
-  await open(name, typeof params === 'function' ? params(started) : params, stack);
-
   return {
     ...app,
-    /** Opens a further route. */
-    open,
     /** For what must not wait for the answers, such as a press while the sandbox holds one: `user.press(element)`. */
     user,
+
+    /** Opens a further route. */
+    async open<Next extends RouteName>(name: Next, params: RouteParams[Next], inStack?: StackName) {
+      const [root, rootParams] = wayTo(name, params, inStack);
+      const payload = { name: root, params: rootParams, pop: true };
+      await act(async () => app.navigationRef.current?.dispatch({ type: 'NAVIGATE', payload }));
+      await app.idle();
+    },
 
     /** Presses a control, and waits for the calls that follow. */
     async press(control: Name) {
@@ -88,4 +75,18 @@ export async function openScreen<Route extends RouteName>(
       await app.idle();
     },
   };
+}
+
+/** Opens a route in the real app, against a fresh sandbox, and ends when its calls are answered. */
+export async function openScreen<Route extends RouteName>(
+  name: Route,
+  params: RouteParams[Route] | ((app: App) => RouteParams[Route]),
+  { arrange, stack, ...visit }: ScreenVisit = {},
+) {
+  const started = await startApp(visit);
+  await arrange?.(started);
+  await started.settled();
+  const app = await handOver(started);
+  await app.open(name, typeof params === 'function' ? params(started) : params, stack);
+  return app;
 }

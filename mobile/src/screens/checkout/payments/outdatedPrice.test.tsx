@@ -100,6 +100,22 @@ test('a happy hour that ends under an open checkout ends the price too', async (
   expect(await pay(app)).toContain(newTotal);
 });
 
+test('a Nobix happy hour that begins under an open checkout lowers the price', async () => {
+  const app = await openCheckout({
+    brand: 'Nobix',
+    before,
+    now: '2026-06-10T13:59:00-05:00',
+    arrange: ({ add }) => add('blue-comet-slush-medium'),
+  });
+  expect(app.read(app.select.tally.offersDiscountsAmount)).toBe(0);
+  app.setNow('2026-06-10T14:01:00-05:00');
+  await act(async () => app.dispatch({ type: 'anything' }));
+  await app.idle();
+
+  expect(app.read(app.select.tally.offersDiscountsAmount)).toBeGreaterThan(0);
+  expect(await pay(app)).toContain(shownTotals().Total);
+});
+
 test.each([
   ['16:55', undefined],
   ['12:00', '15:00'],

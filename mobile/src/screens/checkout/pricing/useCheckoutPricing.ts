@@ -1,4 +1,5 @@
-import { useEventCallback } from '@corvane/ui-kit';
+import { getBagDiscount } from '@corvane/core';
+import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { useWhenBack } from '../../../hooks/app/useWhenBack';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
@@ -25,7 +26,14 @@ export function useCheckoutPricing() {
   // A call that was under way when the phone fell asleep would fail soon after the return. A payment waits for its own.
   const isAsking = !!requestId && !isAnswered;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
+  const isDiscountAutomatic = useAppSelector(select.bag.isDiscountAutomatic);
   useWhenBack(priceAgain, { isNeeded: () => isAsking && !isBeingPaid, isAwaited: () => true });
+
+  // The hours of an automatic discount begin and end while checkout covers the bag. A payment keeps the prices it began with.
+  const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
+  useEffectAfterMount(() => {
+    if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
+  }, [offersOfTheHour]);
 
   // Prices of an earlier visit are forgotten, and so are its errors.
   useEffect(() => {

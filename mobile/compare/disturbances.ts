@@ -1,0 +1,183 @@
+import { phone } from '@corvane/platform/testing';
+import { act, screen } from '@testing-library/react-native';
+import type { Chance } from '../../testing/chance';
+import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
+import { endAbruptly } from '../testing/endAbruptly';
+import { handOver } from '../testing/openScreen';
+import { forgetTimers, moveClock } from './appTimers';
+import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
+import { changeAndUndo, lookAtTime } from './menuSteps';
+import { pressIfShown } from './press';
+import type { Protocol } from './protocol';
+import type { Step } from './step';
+import { isIn, type Visitor } from './visitor';
+
+const MINUTE = 60_000;
+
+/** Something that should leave no trace in the order. `until` is when the customer goes on. */
+type Disturbance = { words: string; run: (app: Visitor, until: number, protocol: Protocol) => unknown };
+
+/** The system ends the app in the background, where it has saved its state. */
+async function endAndStart(app: Visitor, until: number) {
+  await act(async () => phone.setAppState('background'));
+  await app.save();
+  await endAbruptly(app);
+  forgetTimers();
+  app.setNow(until);
+  Object.assign(app, await handOver(await app.restart()));
+}
+
+const END: Disturbance = { words: 'The app ends, and starts again', run: endAndStart };
+
+async function rest(app: Visitor, until: number) {
+  await act(async () => phone.setAppState('background'));
+  app.setNow(until);
+  await act(async () => phone.setAppState('active'));
+}
+
+const REST: Disturbance = { words: 'The app rests', run: rest };
+
+const followLink = (path: string): Disturbance => ({
+  words: `A link opens "${path}", and the customer goes back`,
+  async run(app) {
+    await act(async () => phone.openLink(`app://open/${path}`));
+    await app.idle();
+    await app.goBack();
+  },
+});
+
+/** For pickup, or to the address that the order goes to. */
+async function returnTo(app: Visitor, restaurant: string) {
+  if (!restaurant) return;
+  await act(() => app.pickRestaurant(restaurant));
+  if (app.isForDelivery) await act(() => confirmAddress(app));
+}
+
+const seeOtherRestaurant = (other: string): Disturbance => ({
+  words: `Changes to restaurant ${other}, and back`,
+  async run(app) {
+    const restaurant = app.read(app.select.user.storeId);
+    await act(() => app.pickRestaurant(other));
+    await app.idle();
+    await returnTo(app, restaurant);
+  },
+});
+
+const seeDelivery: Disturbance = {
+  words: 'Changes to delivery, and back',
+  async run(app) {
+    const restaurant = app.read(app.select.user.storeId);
+    await act(() => confirmAddress(app));
+    await app.idle();
+    await returnTo(app, restaurant);
+  },
+};
+
+const addAndRemove: Disturbance = {
+  words: 'Adds another dish, and removes it',
+  async run(app) {
+    const inBag = app.read(app.select.bag.items).map(({ productId }) => app.sandbox.answers.idInSandbox(productId));
+    const id = [SIDE, BURGER].map((dishes) => dishes[app.brand]).find((dish) => !inBag.includes(dish));
+    const product = app.read(app.select.menu.products)[app.sandbox.answers.idInApp(id ?? '')];
+    if (!id || !product) return;
+    await act(async () => app.add(id));
+    await app.idle();
+    const button = screen.queryAllByTestId(`${product.displayName}-remove`).at(-1);
+    if (button) await app.user.press(button);
+  },
+};
+
+const changeDish = (number: number): Disturbance => ({
+  words: `Changes a dish (${number}), and takes that back`,
+  run: (app) => changeAndUndo(app, number),
+});
+
+const tryCode: Disturbance = {
+  words: 'A link brings the promo code SAVE10, and the customer removes it',
+  async run(app) {
+    await act(async () => phone.openLink('app://open/promo-code?code=SAVE10'));
+    await app.idle();
+    await app.open('BAG_SCREEN', undefined);
+    await removeDeal(app);
+  },
+};
+
+const tryDeal: Disturbance = {
+  words: 'Redeems a deal, unless there is one, and removes it',
+  async run(app) {
+    if (!app.read(app.select.user.isLoggedIn) || app.read(app.select.bag.hasAppliedOffer)) return;
+    await act(async () => app.redeem('set-price'));
+    await app.idle();
+    await removeDeal(app);
+  },
+};
+
+const seeBag: Disturbance = {
+  words: 'Closes checkout for a look at the bag',
+  run: (app) => app.goBack(),
+};
+
+const seeLaterTime: Disturbance = {
+  words: 'Chooses a later time, and as soon as possible again',
+  async run(app, _until, protocol) {
+    if (app.wishedTime) return;
+    await lookAtTime(app, '9:00 PM');
+    await goToCheckout(app, protocol);
+    await pressIfShown(app, /^asap\b/i);
+  },
+};
+
+const PAYMENTS: Step['run'][] = [payByWallet, payWithoutAnswer];
+
+/** Lets something come between the steps, and leads the customer back to where the next one begins. A calm customer waits as long. */
+export function disturb(steps: Step[], restaurants: string[], chance: Chance, isCalm: boolean): Step[] {
+  const planDisturbance = (isInCheckout: boolean) => {
+    const elsewhere = chance.oneOf(restaurants.slice(1));
+    const number = chance.oneOf([0, 1, 2, 3, 4]);
+    const place = isInCheckout
+      ? [seeBag, seeBag, seeLaterTime, seeLaterTime]
+      : [
+          seeOtherRestaurant(elsewhere),
+          seeDelivery,
+          addAndRemove,
+          tryCode,
+          tryDeal,
+          changeDish(number),
+          changeDish(number),
+        ];
+    const path = chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
+    return chance.oneOf([END, END, END, REST, followLink(path), ...place]);
+  };
+
+  let isInCheckout = false;
+  let hasGiftCard = false;
+  return steps.flatMap((step, index) => {
+    if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
+    if (step.run === goToCheckout) isInCheckout = true;
+    // Its page takes the card off again when it is left.
+    if (step.run === addGiftCard) hasGiftCard = true;
+    if (hasGiftCard || index === steps.length - 1 || !chance.happens(0.4)) return [step];
+    const { words, run } = planDisturbance(isInCheckout);
+    const minutes = chance.oneOf([2, 2, 10]);
+    const disturbance: Step = {
+      words: `(${words}: ${minutes} minutes)`,
+      async run(app, protocol) {
+        const until = Date.now() + minutes * MINUTE;
+        // This list wants an answer before anything else.
+        if (!isCalm && !isIn(app, 'BAG_CHANGES')) {
+          const earlierPresses = app.presses.length;
+          const wasInCheckout = isIn(app, 'CHECKOUT');
+          if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
+          await run(app, until, protocol);
+          await app.idle();
+          const isAmongTabs = app.rootRoutes()?.at(-1) === 'APP_TABS';
+          if (isAmongTabs && !isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+          if (wasInCheckout) await goToCheckout(app, protocol);
+          protocol.add('Pressed in between', app.presses.slice(earlierPresses));
+        }
+        await moveClock(app, Math.max(until, Date.now()));
+      },
+    };
+    return [step, disturbance];
+  });
+}
