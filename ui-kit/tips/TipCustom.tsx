@@ -21,7 +21,7 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Gets the option itself on a press, and a copy with the typed amount at each keystroke and when the field is left. */
+  /** Gets the option itself once chosen, and a copy with the typed amount at each keystroke and when the field is left. */
   onSetTip?: (tip: Option) => void;
   /** Shown, and reported, until something is typed. */
   defaultCustomTipAmount?: number | string;
@@ -57,7 +57,8 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   function select({ target }: GestureResponderEvent) {
     // In a browser a click that places the cursor reaches the box around the field as well.
     if (target === field.current) return;
-    onSetTip?.(tip);
+    // Another press only leads back to the field, whose typed amount counts.
+    if (!isSelected) onSetTip?.(tip);
     // The field can take the focus only once the selection has made it visible.
     focusTimer.current = setTimeout(() => {
       // Android's back button closes the keyboard but leaves the field its focus, which then opens no keyboard again.

@@ -58,6 +58,8 @@ test('a gift card is reloaded with the amount that is being typed', async () => 
   await press(pressable(/^tipTextField/));
   act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
   type(/^customTipInput/, '25');
+  // Another press on its name leaves the amount as it stands there.
+  await press(pressable(/^tipTextField:true/));
 
   await press(pressable('placeOrderButton'));
   expect(sandbox.requests('POST /gift-card/reload')).toMatchObject([{ body: { payments: [{ amount: 25 }] } }]);

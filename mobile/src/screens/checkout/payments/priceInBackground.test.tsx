@@ -1,7 +1,7 @@
 import { fieldAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { phone } from '@corvane/platform/testing';
-import { act, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { Brand } from '../../../../../testing/setBuild';
 import { applyPromoCode, BURGER, typeGuestDetails } from '../../../../testing/checkout';
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
@@ -251,6 +251,22 @@ test('the amount that was chosen for a reload stays when the price falls', async
   expect(app.currentRoute()?.name).toBe('RELOAD_GIFT_CARD');
   expect(app.read(app.select.tally.totalAmount)).toBeLessThan(total);
   expect(app.read(app.select.checkout.selectedReloadAmount)).toMatchObject({ amount: 50 });
+});
+
+test('the amount that was typed for a reload still shows after Google Pay has waited for a new price', async () => {
+  const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
+  for (const control of ['payWithGiftCard', 'Reload Gift Card', /^tipTextField/]) await app.press(control);
+  fireEvent.changeText(screen.getByTestId(/^customTipInput/), '35');
+  app.sandbox.faults.add(TALLY, { status: 500 });
+  app.sandbox.catalog.setPrice(BURGER.Nobix, 4.99);
+  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  await act(async () => void (await app.dispatch(reload)));
+  await app.idle();
+
+  await app.press('Pay with Google Pay');
+  expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(/pay again/) });
+  expect(screen.getByTestId(/^customTipInput/)).toHaveProp('value', '35');
+  expect(app.read(app.select.checkout.selectedReloadAmount)).toMatchObject({ amount: 35 });
 });
 
 test('a gift card whose balance nobody knows does not pay an order that has become free', async () => {

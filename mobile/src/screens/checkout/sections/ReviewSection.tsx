@@ -74,7 +74,7 @@ function useTips() {
   }
 
   return {
-    // The custom cell hands its option back at each press, so the option has to hold the typed amount.
+    // The custom cell begins with its option's amount, so that has to be the typed one when checkout shows again.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,

@@ -47,16 +47,6 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   useStayWhilePaying();
   useCloseWithPrice();
 
-  if (showsPleaseWait) {
-    return (
-      <LoadingOverlay
-        isActive
-        title={t('common.pleaseWait')}
-        subtitle={t('checkout.reloadGiftCard.reloadAndPlaceOrder')}
-      />
-    );
-  }
-
   const card = chosenCard ?? savedCard;
   const isDisabled = isTooLow || isTooHigh;
 
@@ -75,69 +65,80 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   }
 
   return (
-    <Screen scroll={{ contentContainerStyle: styles.content }}>
-      <Subheader1>{t('checkout.reloadGiftCard.currentAmount')}</Subheader1>
-      <View style={styles.row}>
-        <GiftCardNumber cardNumber={giftCardObj.cardNumber} numberTestID="testId - Card Number" />
-        <Subheader1 color="error.main" testID="testId - Balance">
-          {inDollars(giftCardObj.cardBalance)}
-        </Subheader1>
-      </View>
+    <>
+      <Screen scroll={{ contentContainerStyle: styles.content }}>
+        <Subheader1>{t('checkout.reloadGiftCard.currentAmount')}</Subheader1>
+        <View style={styles.row}>
+          <GiftCardNumber cardNumber={giftCardObj.cardNumber} numberTestID="testId - Card Number" />
+          <Subheader1 color="error.main" testID="testId - Balance">
+            {inDollars(giftCardObj.cardBalance)}
+          </Subheader1>
+        </View>
 
-      <View style={[styles.row, styles.section]}>
-        <Subheader1>{t('checkout.reloadGiftCard.reloadAmount')}</Subheader1>
-        {canCover ? (
-          <ParagraphSmall>
-            {t(maximum === undefined ? 'giftCard.min' : 'giftCard.minMax', {
-              min: roundPriceToString(minimum).replace('.00', ''),
-              max: maximum,
-            })}
+        <View style={[styles.row, styles.section]}>
+          <Subheader1>{t('checkout.reloadGiftCard.reloadAmount')}</Subheader1>
+          {canCover ? (
+            <ParagraphSmall>
+              {t(maximum === undefined ? 'giftCard.min' : 'giftCard.minMax', {
+                min: roundPriceToString(minimum).replace('.00', ''),
+                max: maximum,
+              })}
+            </ParagraphSmall>
+          ) : null}
+        </View>
+        <View testID="reloadAmountOptions">
+          <TipsNew
+            label={t('checkout.reloadGiftCard.reloadAmount')}
+            tips={reload.options}
+            selectedTip={selectedReloadAmount}
+            onSetTip={reload.onSetReloadAmountHandler}
+            defaultCustomTipAmount={roundPriceToString(minimum)}
+          />
+        </View>
+        {isTooLow || isTooHigh ? (
+          <ParagraphSmall role="alert" color="error.main">
+            {amountProblem()}
           </ParagraphSmall>
         ) : null}
-      </View>
-      <View testID="reloadAmountOptions">
-        <TipsNew
-          label={t('checkout.reloadGiftCard.reloadAmount')}
-          tips={reload.options}
-          selectedTip={selectedReloadAmount}
-          onSetTip={reload.onSetReloadAmountHandler}
-          defaultCustomTipAmount={roundPriceToString(minimum)}
+
+        <View style={[styles.row, styles.section]}>
+          <Divider style={styles.line} />
+          <ParagraphStrong>{t('checkout.reloadGiftCard.reloadWith')}</ParagraphStrong>
+          <Divider style={styles.line} />
+        </View>
+        <PhoneWalletButton
+          amount={amount}
+          isDisabled={isDisabled}
+          check={checkTime}
+          isReload
+          pay={({ payment, totalAmount, timestamp }) =>
+            reloadAndOrder(phoneWalletEntry(payment, totalAmount), timestamp)
+          }
         />
-      </View>
-      {isTooLow || isTooHigh ? (
-        <ParagraphSmall role="alert" color="error.main">
-          {amountProblem()}
+        <View style={styles.section}>
+          <Label label={t('checkout.reloadGiftCard.paymentMethod')} isRequired testID="paymentMethodLabel" />
+          <ReloadCardDropdown card={card} onPress={chooseCard} />
+        </View>
+
+        <ParagraphSmall style={styles.note}>
+          <ParagraphSmallStrong>{t('checkout.payWithGiftCardModal.giftCardNotePrefix')}</ParagraphSmallStrong>
+          {t(
+            os === 'ios' ? 'checkout.reloadGiftCard.reloadWithApplePay' : 'checkout.reloadGiftCard.reloadWithGooglePay',
+          )}
         </ParagraphSmall>
-      ) : null}
-
-      <View style={[styles.row, styles.section]}>
-        <Divider style={styles.line} />
-        <ParagraphStrong>{t('checkout.reloadGiftCard.reloadWith')}</ParagraphStrong>
-        <Divider style={styles.line} />
-      </View>
-      <PhoneWalletButton
-        amount={amount}
-        isDisabled={isDisabled}
-        check={checkTime}
-        isReload
-        pay={({ payment, totalAmount, timestamp }) => reloadAndOrder(phoneWalletEntry(payment, totalAmount), timestamp)}
+        <PrimaryButton
+          text={t('checkout.reloadGiftCard.placeOrderButton')}
+          testID="placeOrderButton"
+          isDisabled={isDisabled || !card}
+          onPress={payByCard}
+        />
+      </Screen>
+      <LoadingOverlay
+        isActive={showsPleaseWait}
+        title={t('common.pleaseWait')}
+        subtitle={t('checkout.reloadGiftCard.reloadAndPlaceOrder')}
       />
-      <View style={styles.section}>
-        <Label label={t('checkout.reloadGiftCard.paymentMethod')} isRequired testID="paymentMethodLabel" />
-        <ReloadCardDropdown card={card} onPress={chooseCard} />
-      </View>
-
-      <ParagraphSmall style={styles.note}>
-        <ParagraphSmallStrong>{t('checkout.payWithGiftCardModal.giftCardNotePrefix')}</ParagraphSmallStrong>
-        {t(os === 'ios' ? 'checkout.reloadGiftCard.reloadWithApplePay' : 'checkout.reloadGiftCard.reloadWithGooglePay')}
-      </ParagraphSmall>
-      <PrimaryButton
-        text={t('checkout.reloadGiftCard.placeOrderButton')}
-        testID="placeOrderButton"
-        isDisabled={isDisabled || !card}
-        onPress={payByCard}
-      />
-    </Screen>
+    </>
   );
 }
 
