@@ -36,7 +36,11 @@ export function usePromoCode() {
     }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
-      showToast(codeAppliedText(appStore.getState(), undefined, toastMessage), EToastTypes.SUCCESS, aboveBagButton);
+      // Only a link's code takes the place of a deal. The field is disabled while the bag has one that can be used here.
+      const text = toastMessage
+        ? codeAppliedText(appStore.getState(), undefined, toastMessage)
+        : t('bag.promoCodeApplied');
+      showToast(text, EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
     return asRefusal(error);

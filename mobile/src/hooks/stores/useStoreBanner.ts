@@ -26,7 +26,7 @@ const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown 
 export function useStoreBanner(): StoreBannerState {
   const { isAvailable, reason } = useIsCheckoutAvailable();
   const store = useAppSelector(select.user.store);
-  const isBlocked = useSelectorAsTimePasses(select.user.isRestaurantBlocked);
+  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const isOpen = useStoreOpenStatus();
   const [, timesCall] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
   const [, nextTimeCall] = useGetNextAvailableTimeSlotMutation({
@@ -39,10 +39,10 @@ export function useStoreBanner(): StoreBannerState {
   return {
     showBanner,
     showNoTimeslotsBanner:
-      (!!store && isBlocked && !showBanner) ||
+      (!!store && !!whyClosed && !showBanner) ||
       (reason === EReason.noTimeslots && isAnswered(timesCall)) ||
       (reason === EReason.noNextAvailableTimeslot && isAnswered(nextTimeCall)),
-    shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !isBlocked,
-    bannerText: reason === EReason.deliveryDisabled ? whyClosedText('noDelivery') : pickupText,
+    shouldShowStoreClosedBanner: !!store && !isOpen && isAvailable && !whyClosed,
+    bannerText: reason === EReason.deliveryDisabled && whyClosed ? whyClosedText(whyClosed) : pickupText,
   };
 }

@@ -160,7 +160,7 @@ test('a code is requested once, times out, is activated again, and then meets it
 test('before the restaurant opens, the counter’s button says why it waits', async () => {
   const closed = { signedIn: true, restaurant: '1003', now: '2026-06-10T05:00:00-05:00' };
   const app = await openScreen('DEAL_DETAILS', { id: 'in-store' }, closed);
-  const reason = 'Deal redemption is not available at this location right now.';
+  const reason = 'In-store redemption is not available at this location right now.';
   expect(screen.getByText(reason)).toBeOnTheScreen();
   expect(screen.getByTestId('redeemInStoreButton')).toBeDisabled();
 

@@ -1,4 +1,4 @@
-import { NO_ITEMS, type StoreInfo, useNearestStore } from '@corvane/core';
+import { EGeolocationOnMapEvent, NO_ITEMS, type StoreInfo, useNearestStore } from '@corvane/core';
 import type { MapRegion } from '@corvane/platform';
 import { createContext, type ReactNode, useState } from 'react';
 import { DEFAULT_DELTA } from '../../config/constants/locations';
@@ -6,6 +6,8 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { knownPosition } from '../../utils/stores/storePosition';
 import { type StoreListEntry, useStorePins } from './useStorePins';
+
+const { ADDRESS_FIELD } = EGeolocationOnMapEvent;
 
 const USA_LATITUDE = 30;
 const USA_LONGITUDE = -99;
@@ -48,14 +50,15 @@ export function StoreProvider({ proposedStoreId, children }: { proposedStoreId?:
   const storePins = useStorePins(nearestStore);
 
   const proposedStore = useAppSelector(select.store.list).find(({ storeId }) => storeId === proposedStoreId);
+  // The proposal is about where the customer is, and not about an address or a store that they have looked for since.
+  const hasMoved = useAppSelector(select.geolocation.geolocationSelectedOnMapMeta).event === ADDRESS_FIELD;
 
-  // A new nearest store takes the highlight, also from a pin that the customer pressed. A pressed card's store has it, and
-  // becomes the nearest by that press.
+  // A new nearest store takes the highlight, also from a pin that the customer pressed.
   const [selectedStore, setSelectedStore] = useState('');
   const [lastNearest, setLastNearest] = useState<StoreInfo>();
   if (nearestStore && nearestStore !== lastNearest) {
     setLastNearest(nearestStore);
-    if (nearestStore.storeId !== selectedStore) setSelectedStore((proposedStore ?? nearestStore).storeId);
+    setSelectedStore(((!hasMoved && proposedStore) || nearestStore).storeId);
   }
 
   return <Store value={{ storePins, initialRegion, nearestStore, selectedStore, setSelectedStore }}>{children}</Store>;

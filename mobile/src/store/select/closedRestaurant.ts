@@ -1,5 +1,6 @@
-import { coreSelect, type RootState } from '@corvane/core';
+import { coreSelect, deriveEachMinute, EOrderOption, type RootState } from '@corvane/core';
 import { isOutOfService } from '../../utils/hours/openings';
+import { storeTimeHandler } from '../../utils/hours/storeTimeHandler';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
 import { chosenTime, isPastLastOrder, isPickupOpenNow, isStoreOpenNow, offeredTimes, usesTimeSlots } from './checkout';
 import { isDelivery, isOrderingUnavailableDueWorkingHours } from './user';
@@ -13,6 +14,11 @@ function canHaveTime(state: RootState): boolean {
   return times?.length !== 0;
 }
 
+/** Whether the restaurant's hours allow no order for pickup now, not even one for later. */
+const isTooLateForPickup = deriveEachMinute([user.store], (store) =>
+  storeTimeHandler.isOrderingUnavailableDueWorkingHours(store, undefined, EOrderOption.PICKUP),
+);
+
 /** Why the chosen restaurant takes no orders now, not even for later; nothing while it does. */
 export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (user.isStoreOffline(state)) return 'offline';
@@ -20,7 +26,7 @@ export function whyNoOrders(state: RootState): WhyClosed | undefined {
   if (isOutOfService(user.store(state))) return 'temporarilyClosed';
   const takesPickups = user.orderAheadAvailable(state);
   const takesOption = !user.store(state) || (isDelivery(state) ? user.isDeliveryEnabled(state) : takesPickups);
-  if (!takesOption && takesPickups) return 'noDelivery';
+  if (!takesOption && takesPickups && !isTooLateForPickup(state)) return 'noDelivery';
   if (takesOption && canHaveTime(state) && !isOrderingUnavailableDueWorkingHours(state)) return undefined;
   if (isStoreOpenNow(state)) return 'offline';
   if (isPickupOpenNow(state)) return 'noDelivery';

@@ -14,7 +14,7 @@ export const rewardsTexts = {
     hasEnded: '{{name}} has ended or was already used.',
     selectLocation: { viewDeals: 'View Deals', noDeals: 'No Deals available for this store' },
     onlineOrderingNotAvailable: 'Online ordering not available at this location',
-    dealRedemptionNotAvailable: 'Deal redemption is not available at this location right now.',
+    dealRedemptionNotAvailable: 'In-store redemption is not available at this location right now.',
     emptyDealsTitle: 'Check again soon',
     emptyDealsSubtitle:
       "We know you love deals, but you haven't added any items to your bag yet. Start a new order and start earning deals.",

@@ -81,6 +81,16 @@ it('after the last delivery, Nobix says that the store doesn’t deliver now, an
   expect(screen.getByText(/^This location doesn’t deliver right now/)).toBeOnTheScreen();
 });
 
+it('at night, Nobix offers no pickup at a store that has stopped delivering', async () => {
+  const app = await startApp({ brand: 'Nobix', restaurant: true, now: NIGHT });
+  await confirmAddress(app);
+  const { locationHours, services } = aStoreOpen('06:00-23:00');
+  const store = { ...app.read(app.select.user.store), storeId: '3001', locationHours, services };
+  app.dispatch(app.core.pickStoreAction({ ...store, isDeliveryEnabled: false }));
+  await visitHeader(app);
+  expect(screen.getByText('This location is closed and takes no orders right now.')).toBeOnTheScreen();
+});
+
 it('the bag of Nobix tells of an offline store as an alert, which stays', async () => {
   await visitHeader(await startApp({ brand: 'Nobix', restaurant: '3013' }), { host: 'BAG_STACK' });
   expect(shown()).toEqual(['unavailable']);

@@ -5,6 +5,7 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
+import { submitSearch } from '../../../../testing/openStoreList';
 import { eventually } from '../../../../testing/showApp';
 import type { App } from '../../../../testing/startApp';
 import { aStoreOpen, week } from '../../../../testing/storeHours';
@@ -68,7 +69,7 @@ test.each([
   ['ZAQ', '2'],
   ['Nobix', '3'],
 ] as const)(
-  'where %s’ nearest restaurant is closed, “Change” highlights the one that takes the order',
+  'where %s’ nearest restaurant is closed, “Change” highlights the one that takes the order, until another is looked for',
   async (brand, id) => {
     phone.permissions.location = 'granted';
     const before = ({ catalog }: App['sandbox']) => catalog.closeStore(`${id}001`);
@@ -78,8 +79,34 @@ test.each([
     const highlighted = () => screen.getByTestId(/^highlightedStore/).props.testID;
     expect(highlighted()).toBe(`highlightedStore - ${id}002`);
 
-    await bag.press(`storeListItem - ${id}001`);
+    submitSearch('Chicago');
+    await bag.idle();
     expect(highlighted()).toBe(`highlightedStore - ${id}001`);
+    await bag.press(`storeListItem - ${id}003`);
+    expect(highlighted()).toBe(`highlightedStore - ${id}003`);
+  },
+);
+
+test.each([
+  ['Mervos', '1'],
+  ['ZAQ', '2'],
+] as const)(
+  'while the chosen restaurant of %s is closed, a closer one that is open now is proposed',
+  async (brand, id) => {
+    phone.permissions.location = 'granted';
+    const bag = await openBag(
+      {
+        brand,
+        restaurant: `${id}002`,
+        before({ catalog }) {
+          catalog.changeStore(`${id}001`, hoursOf(aStoreOpen('06:00-17:00')));
+          catalog.changeStore(`${id}002`, hoursOf(aStoreOpen('18:00-22:00')));
+        },
+      },
+      (app) => app.add(BURGER[brand]),
+    );
+    await bag.press('CheckoutButton');
+    expect(bag.route()).toBe('FAR_AWAY_MODAL');
   },
 );
 
