@@ -1,4 +1,5 @@
 import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
+import { noteSurprise } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -93,6 +94,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
     switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
+        noteSurprise();
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
         return openExpiryAlert(t('bag.promoExpirationAlertText'));
@@ -126,6 +128,7 @@ export function useCheckoutGate(addMoreFromBag: () => void) {
 
     const store = select.user.store(appStore.getState());
     if (!position || !store) return startCheckout();
+    noteSurprise();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,
