@@ -1,5 +1,5 @@
 import { guardKeys } from './repeatedKeys';
-import { noteTouch } from './touches';
+import { noteRelease, noteTouch } from './touches';
 
 // A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
 // A browser does neither.
@@ -51,6 +51,8 @@ function noteTouches() {
     if (isPrimary) noteTouch(clientX, clientY, timeStamp);
   }
   addEventListener('pointerdown', note, true);
+  // A browser reports no more of a finger that begins to scroll.
+  addEventListener('pointercancel', () => noteRelease(), true);
 }
 
 /** A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place in every frame. */

@@ -1,4 +1,4 @@
-import { isMeant, noteSurprise, noteTouch } from './touches';
+import { isMeant, noteRelease, noteSurprise, noteTouch } from './touches';
 
 const FINGER = { changedTouches: [{}] };
 
@@ -42,6 +42,20 @@ test('a touch elsewhere lies between two presses at one place, also one that no 
   touch('add');
   noteTouch(300, 100);
   expect(touch('checkout', { after: 100 })).toBe(true);
+});
+
+test('a list dragged from there lies between two presses at one place', () => {
+  touch('add');
+  jest.advanceTimersByTime(300);
+  noteTouch(100, 100);
+  noteRelease(100, 20);
+  expect(touch('add the next', { after: 300 })).toBe(true);
+});
+
+test('a second finger presses all that it touches while the first one rests on a phone’s page', () => {
+  jest.advanceTimersByTime(1000);
+  noteTouch(300, 300);
+  for (const control of ['plus', 'remove']) expect(isMeant(control, FINGER)).toBe(true);
 });
 
 test('keys, scripts and screen readers always press what they have chosen', () => {

@@ -14,15 +14,25 @@ let touch: (Touch & { isPress?: boolean }) | undefined;
 let lastPress: (Touch & { control: Control }) | undefined;
 let surprisedUntil = 0;
 
+const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
+
 /** Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. */
 export function noteTouch(x: number, y: number, at = performance.now()): void {
   // A control that has become busy takes no press, but whoever goes on tapping it still means it.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) lastPress.at = touch.at;
   touch = { x, y, at };
-  if (lastPress && Math.hypot(x - lastPress.x, y - lastPress.y) > NEAR) lastPress = undefined;
+  if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/** Call it before something opens without a press. A finger that comes down meanwhile means the page beneath. */
+/**
+ * Call it where that finger is lifted, or with no place when it begins to scroll. Whoever drags a list looks at what they
+ * press next.
+ */
+export function noteRelease(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
+  if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
+}
+
+/** Call it before something opens without a press, or long after it. A finger that comes down meanwhile means the page beneath. */
 export function noteSurprise(): void {
   surprisedUntil = performance.now() + SURPRISED_MS;
 }
@@ -38,6 +48,8 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  */
 export function isMeant(control: Control, event?: PressEvent): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
+  // On a phone, a second finger presses while the first one rests on the page, and nothing is known of its place.
+  if (touch.isPress) return true;
   touch.isPress = true;
   if (touch.at < surprisedUntil) return false;
   if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;

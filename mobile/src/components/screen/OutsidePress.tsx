@@ -1,4 +1,4 @@
-import { isBrowser, noteTouch } from '@corvane/platform';
+import { isBrowser, noteRelease, noteTouch } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
@@ -24,7 +24,7 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // A browser has told it already, and a second finger presses nothing.
+    // A browser has told it already, and a second finger presses nothing beside one that does.
     if (!isBrowser && nativeEvent.touches.length === 1) noteTouch(nativeEvent.pageX, nativeEvent.pageY);
     // The press has yet to travel down to the views that it hit.
     queueMicrotask(() => {
@@ -34,11 +34,17 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }
 
   return (
-    <View style={styles.app} onStartShouldSetResponderCapture={report}>
+    <View style={styles.app} onStartShouldSetResponderCapture={report} {...(!isBrowser && RELEASES)}>
       <ListenersContext value={listeners}>{children}</ListenersContext>
     </View>
   );
 }
+
+/** Android cancels a touch that begins to scroll, and an iPhone tells where it ends. */
+const RELEASES: ViewProps = {
+  onTouchEnd: ({ nativeEvent }) => noteRelease(nativeEvent.pageX, nativeEvent.pageY),
+  onTouchCancel: () => noteRelease(),
+};
 
 type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 

@@ -124,7 +124,6 @@ export const ROOT_ROUTES: RootRoute[] = [
   {
     name: Modal.PRODUCT_CHANGE,
     kind: 'editPage',
-
     screen: later('ProductChangeScreen'),
     title: t('menu.productDetails.selectAnother'),
   },

@@ -1,3 +1,4 @@
+import { noteSurprise } from '@corvane/platform';
 import { logImpressionPromoModalEvent } from '../../../analytics/events/modals';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../config/navigation/routeParams';
@@ -9,6 +10,7 @@ type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 export const promoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) => `${dealSubTitle} ${dealTitle}`.toUpperCase();
 
 export function openPromoAlert(alert: PromoAlert) {
+  noteSurprise();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);
   logImpressionPromoModalEvent(promoAlertName(alert));
 }

@@ -1,4 +1,5 @@
 import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
+import { noteSurprise } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -99,6 +100,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
 
     switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
+        noteSurprise();
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
         return openExpiryAlert(t('bag.promoExpirationAlertText'));
@@ -133,6 +135,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     const store = select.user.store(appStore.getState());
     if (!closer || !store) return startCheckout();
     const { position, storeId } = closer;
+    noteSurprise();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,

@@ -1,3 +1,4 @@
+import { noteSurprise } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
@@ -56,7 +57,9 @@ export function usePermissionStatus(onGranted: () => void) {
   const isPromptDue =
     isFocused && !dontAskForLocation && (status === Denied || status === Limited || status === Blocked);
   useEffect(() => {
-    if (isPromptDue) navigation.navigate(EModalScreens.SHARE_LOCATION, { onPressRequestLocation });
+    if (!isPromptDue) return;
+    noteSurprise();
+    navigation.navigate(EModalScreens.SHARE_LOCATION, { onPressRequestLocation });
   }, [isPromptDue, navigation, onPressRequestLocation]);
 
   return {
