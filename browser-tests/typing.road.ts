@@ -18,6 +18,12 @@ async function typeInto(field: Locator, text: string) {
   await field.pressSequentially(text);
 }
 
+/** What a focused field hears when the customer looks something up in another window. It stays the active element. */
+const leaveAndReturn = (field: Locator) =>
+  field.evaluate((element) => {
+    for (const type of ['focusout', 'focusin']) element.dispatchEvent(new FocusEvent(type, { bubbles: true }));
+  });
+
 test('what a customer types takes the place of what was there', async ({ page, sandbox }) => {
   await openFilledBag(page, brand());
   await signIn(page);
@@ -27,6 +33,9 @@ test('what a customer types takes the place of what was there', async ({ page, s
   await expect(search).toHaveValue(/West Madison/);
   await typeInto(search, 'Denver');
   await expect(search).toHaveValue('Denver');
+  await leaveAndReturn(search);
+  await page.keyboard.type(' CO');
+  await expect(search, 'the half typed text is still there').toHaveValue('Denver CO');
   // Nobix has the cross only beside a field that is being edited.
   if (brand() !== 'Nobix') await search.blur();
   await page.getByTestId('searchClearButton').tap();

@@ -12,10 +12,12 @@ export const withPlainDigits = (text: string): string =>
       return String(distances.find((distance) => distance >= 0 && distance <= 9) ?? digit);
     });
 
-/** An amount as it was typed or pasted, the way numbers are written: "$4", "2 " and "5,50" give "4", "2" and "5.50". */
+/** An amount as it was typed or pasted, the way numbers are written: "$4", "5,50" and "1,234.5" give "4", "5.50" and "1234.5". */
 export const asPlainAmount = (text: string): string =>
   withPlainDigits(text)
     .replace(/^[^\d.,]+|[^\d.,]+$/g, '')
+    // These separate thousands. A lone point doesn't, however many digits follow it.
+    .replace(/,(?=\d{3}$)|[.,](?=\d{3}[.,])/g, '')
     .replaceAll(',', '.');
 
 /** For codes of plain letters and digits: "FİVEOFF" from a Turkish keyboard, or "𝗙𝗜𝗩𝗘𝗢𝗙𝗙" from a post, is "FIVEOFF". */

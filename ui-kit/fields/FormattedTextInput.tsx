@@ -30,10 +30,11 @@ function enlarged(style: StyleProp<TextStyle>): TextStyle | undefined {
  * works on every phone.
  */
 export function FormattedTextInput(allProps: FormattedTextInputProps) {
-  const { ref, format = asTyped, value, onChangeText, onFocus, selectTextOnFocus, ...props } = allProps;
+  const { ref, format = asTyped, value, onChangeText, onFocus, onBlur, selectTextOnFocus, ...props } = allProps;
   const input = useRef<TextInput>(null);
   useImperativeHandle<TextInput | null, TextInput | null>(ref, () => input.current, []);
   const [composed, setComposed] = useState<string>();
+  const textLeftWithWindow = useRef<string>(undefined);
 
   function changeInPlace({ target, nativeEvent }: TextInputChangeEvent) {
     const field: unknown = target;
@@ -57,7 +58,13 @@ export function FormattedTextInput(allProps: FormattedTextInputProps) {
       value={composed ?? value}
       onFocus={(event) => {
         onFocus?.(event);
-        if (selectTextOnFocus && value) selectText(input.current, value);
+        // Whoever comes back to a browser's window goes on where they were.
+        if (selectTextOnFocus && value && value !== textLeftWithWindow.current) selectText(input.current, value);
+      }}
+      onBlur={(event) => {
+        // A field that loses the focus with its window is still the document's active element.
+        textLeftWithWindow.current = isBrowser && Object.is(document.activeElement, event.target) ? value : undefined;
+        onBlur?.(event);
       }}
       onChange={isBrowser && format !== asTyped ? changeInPlace : undefined}
       onChangeText={(typed) => onChangeText?.(format(typed))}

@@ -84,6 +84,9 @@ const WHOLE = { disableCents: true, regex: /^\d+$/ };
 test.each<[string, string[], Partial<TipOption>, number | string | undefined, string, number]>([
   ['a comma is a point', ['5,5'], {}, undefined, '5.50', 5.5],
   ['a pasted amount is read without its currency and blanks', [' $4 '], {}, undefined, '4.00', 4],
+  ['a comma before three digits separates thousands', ['$1,000'], {}, undefined, '1000.00', 1000],
+  ['thousands and cents are told apart', ['1.234,50'], {}, undefined, '1234.50', 1234.5],
+  ['the default can be pasted over itself', ['12.50'], {}, '12.50', '12.50', 12.5],
   ['two points are no amount', ['1.2.3'], {}, undefined, '0.00', 0],
   ['a lone point is no amount', ['.'], {}, undefined, '0.00', 0],
   ['the amount is the one shown', ['2.678'], {}, undefined, '2.68', 2.68],

@@ -25,8 +25,8 @@ export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }:
 
   function type(newContent: string) {
     // A default amount is no more than a hint, also for who has placed the cursor behind it.
-    const isBehindDefault = text === undefined && newContent.startsWith(shownText);
-    const content = isBehindDefault ? newContent.slice(shownText.length) : newContent;
+    const behindDefault = text === undefined && newContent.startsWith(shownText) && newContent.slice(shownText.length);
+    const content = behindDefault || newContent;
     const typed = tip.disableCents && content ? (acceptedPart(content) ?? text) : content;
     setText(typed);
     onCommit(Number(roundPriceToString(Number(acceptedPart(typed ?? '')) || 0)));
