@@ -60,9 +60,15 @@ export function whenOpenRoutes(hold: (routes: readonly { key: string; name: stri
 export const whenTabsAreInFront = (besides?: string): Promise<void> =>
   whenOpenRoutes((routes) => routes.every(({ name }, index) => index === 0 || name === besides));
 
-/** Ends when the customer has gone on from the bag. What only asks or tells them something over it is no other place. */
+/**
+ * Ends when the customer has gone on from the bag, also to the choice of a deal's items. What only asks or tells them something over it is
+ * no other place.
+ */
 export const whenBagIsLeft = (): Promise<void> =>
-  whenOpenRoutes(() => !isAtFirstScreen('BAG_STACK') || stacksOverTabs().length > 0);
+  whenOpenRoutes(
+    (routes) =>
+      !isAtFirstScreen('BAG_STACK') || stacksOverTabs().length > 0 || routes.some(({ name }) => name === 'REDEEM_DEAL'),
+  );
 
 /**
  * Closes whatever lies over the tabs, and shows this tab with nothing but these pages on its first screen. The pages are

@@ -61,7 +61,7 @@ function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifie
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   // What has made way for a choice stands right before it.
   const replaced = last && entries[entries.indexOf(last) - 1];
-  const comesBack = replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
+  const comesBack = !soldOut && replaced?.quantity === 0 && !!nextItem && itemOf(replaced.productId) === nextItem;
   return { first: soldOut ?? (comesBack ? last : places[0]), isSoldOut: !!soldOut, comesBack };
 }
 

@@ -129,6 +129,10 @@ test.each([
     { egg: 1, gone: 1 },
     { egg: 1, gone: 0 },
   ],
+  [
+    { gone: 1, bacon: 0, egg: 1 },
+    { egg: 1, gone: 0, bacon: 0 },
+  ],
   [{ egg: 1 }, { egg: 1 }],
 ])('of two, %j becomes %j to make way for bacon, which comes last', (held, left) => {
   expect(withRoomFor(holding(held), groupOf({ minQuantity: 2, maxQuantity: 2 }), bacon)).toEqual(holding(left));

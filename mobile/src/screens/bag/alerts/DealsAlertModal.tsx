@@ -63,7 +63,6 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const shown = lacksItems ? CASES.requirements : CASES[appliesHere ? 'hours' : 'location'];
 
   function addMissingItems() {
-    dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoBuyStep(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
     else openMissingItems();
   }
