@@ -11,6 +11,12 @@ const WALLET = ['Pay with Google Pay'];
 const SAVED_CARD = ['payWithSavedCardButton'];
 const sendSecurityCode = (app: Checkout) => hostedForm(app).submit();
 
+/** From then on, the app stores only what it stores by itself. */
+function agreeAndLockPhone(app: Checkout) {
+  phone.lock();
+  return agreeToWalletSheet(app);
+}
+
 /** The customer pays, and looks into another app. The phone ends this one while the call gets no answer. */
 async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
   const app = await openCheckout({
@@ -24,7 +30,7 @@ async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checko
     void pay(app);
     await app.until(() => app.sandbox.faults.heldCount());
   }
-  phone.setAppState('background');
+  if (phone.appState === 'active') phone.setAppState('background');
   phone.alerts = [];
   await endAbruptly(app);
   return app;
@@ -43,7 +49,7 @@ test.each([
   ['Mervos', 'the payment', WALLET, agreeToWalletSheet, 'POST /payment/apple-google-pay/init', /not charged/],
   ['ZAQ', 'the order’s time', SAVED_CARD, sendSecurityCode, 'GET /order/next-available-timeslot', /not charged/],
   ['Nobix', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
-  ['Nobix', 'a gift card’s reload', RELOAD, agreeToWalletSheet, 'POST /gift-card/reload', /reload may have gone/],
+  ['Nobix', 'a gift card’s reload', RELOAD, agreeAndLockPhone, 'POST /gift-card/reload', /reload may have gone/],
 ] as const)(
   '%s: an app that ends during %s says at its next start, once, that nothing was ordered',
   async (brand, _, presses, pay, call, reason) => {
