@@ -11,11 +11,11 @@ const WALLET = ['Pay with Google Pay'];
 const SAVED_CARD = ['payWithSavedCardButton'];
 const sendSecurityCode = (app: Checkout) => hostedForm(app).submit();
 
-/** From then on, the app stores only what it stores by itself. */
-function agreeAndLockPhone(app: Checkout) {
+/** Android's timers stand still then, and with them the usual save. */
+const lockedPhone = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   phone.lock();
-  return agreeToWalletSheet(app);
-}
+  return pay(app);
+};
 
 /** The customer pays, and looks into another app. The phone ends this one while the call gets no answer. */
 async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
@@ -47,9 +47,23 @@ async function alertsOfTwoStarts(app: Checkout) {
 test.each([
   ['Mervos', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
   ['Mervos', 'the payment', WALLET, agreeToWalletSheet, 'POST /payment/apple-google-pay/init', /not charged/],
-  ['ZAQ', 'the order’s time', SAVED_CARD, sendSecurityCode, 'GET /order/next-available-timeslot', /not charged/],
+  [
+    'ZAQ',
+    'the order’s time',
+    SAVED_CARD,
+    lockedPhone(sendSecurityCode),
+    'GET /order/next-available-timeslot',
+    /not charged/,
+  ],
   ['Nobix', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
-  ['Nobix', 'a gift card’s reload', RELOAD, agreeAndLockPhone, 'POST /gift-card/reload', /reload may have gone/],
+  [
+    'Nobix',
+    'a gift card’s reload',
+    RELOAD,
+    lockedPhone(agreeToWalletSheet),
+    'POST /gift-card/reload',
+    /reload may have gone/,
+  ],
 ] as const)(
   '%s: an app that ends during %s says at its next start, once, that nothing was ordered',
   async (brand, _, presses, pay, call, reason) => {
@@ -64,7 +78,7 @@ test.each([
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s says nothing of the kind of an order that was sent',
   async (brand) => {
-    const app = await endWhilePaying(brand, WALLET, agreeToWalletSheet, SUBMIT);
+    const app = await endWhilePaying(brand, WALLET, lockedPhone(agreeToWalletSheet), SUBMIT);
     expect(await alertsOfTwoStarts(app)).toEqual([]);
   },
 );
