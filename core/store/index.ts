@@ -10,6 +10,7 @@ export * from './leftOrder';
 export * from './matchFailed';
 export type * from './RootState';
 export type * from './StoreState';
+export * from './saveState';
 export { createBagSlice } from './sections/bag';
 export { createAppIngredientsPdfSlice, createCaloriesLegalSlice, createWhatsNewSlice } from './sections/content';
 export { createOrderSlice } from './sections/order';

@@ -63,6 +63,8 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
+          // By now the state says that a card is being reloaded. If the app ends, its next start must not deny a charge.
+          await call.saveState();
           const value = await sendOnce<GiftCardReload, number>(call, {
             id: `reload of ${number}`,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },

@@ -106,7 +106,8 @@ test.each([
   '$brand, restaurant $restaurant, app ended $hasEnded: after $hours hours the code that waits for a sign-in is $code',
   async ({ brand, restaurant, hours, hasEnded, code }) => {
     const app = await shop({ brand, restaurant });
-    await act(async () => app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' })));
+    await act(async () => phone.openLink('app://open/promo-code?code=MEMBERS'));
+    await eventually(() => expect(app.currentRoute()?.name).toBe('AUTH_MODAL'));
     await act(async () => phone.setAppState('background'));
     await app.idle();
     app.setNow(Date.now() + hours * HOUR);
@@ -114,6 +115,8 @@ test.each([
     const next = hasEnded ? await open(await app.restart()) : app;
     await act(async () => phone.setAppState('active'));
     await next.idle();
+    // It says that the code goes into the bag with the sign-in.
+    if (!code) expect(next.rootRoutes()).not.toContain('AUTH_MODAL');
 
     await act(() => next.signIn());
     await next.idle();

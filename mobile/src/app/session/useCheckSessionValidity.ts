@@ -15,6 +15,7 @@ import { crashReports } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../config/BuildConfig';
+import { closePage } from '../../config/navigation/navigationRef';
 import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { useGlobalMenuData } from '../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, sessionStartingNow } from '../../hooks/session/useSession';
@@ -73,7 +74,11 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
       return storeSession({ ...sessionStartingNow(), isSessionValid, interval });
 
     // These also wait while no restaurant is chosen, and so without a session.
-    dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+    if (select.bag.waitingPromoCode(getState()).code) {
+      dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+      // It promises the code with the sign-in.
+      closePage('AUTH_MODAL');
+    }
     const hadReorder = forgetReorder();
     if (isSessionValid || hadReorder) await endSession(interval, hadReorder);
   }

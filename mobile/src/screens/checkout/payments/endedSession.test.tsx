@@ -123,6 +123,19 @@ test.each(ORDERS.map((order) => ({ ...order, page: order.isDelivery ? 'sign-out'
   },
 );
 
+test('nor if it ends while the question whether to sign in again is open', async () => {
+  const ended = await openChosenOrder('ZAQ', true);
+  endSession(ended);
+  phone.signInForm = undefined;
+  await payByWallet(ended);
+  expect(phone.alerts.splice(0)).toMatchObject([{ title: 'You have been signed out' }]);
+  phone.setAppState('background');
+  await endAbruptly(ended);
+
+  await (await showApp(await ended.restart())).started();
+  expect(phone.alerts.map(({ title }) => title)).toContain('Please check your order');
+});
+
 test.each([
   { brand: 'Mervos', route: 'CHECKOUT', option: EPickUpOptions.PICKUP },
   { brand: 'ZAQ', route: 'CHECKOUT', option: undefined },

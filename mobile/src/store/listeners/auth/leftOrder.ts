@@ -38,10 +38,12 @@ function giveBack(leftOrder: LeftOrder, { dispatch }: Pick<ListenerApi, 'dispatc
 const tellOfReset = () =>
   showAlert(t('auth.sessionEnded.resetTitle'), t('auth.sessionEnded.resetMessage'), [{ text: t('common.ok') }]);
 
-function offerToSignIn(message: string, isBlocked: boolean, signIn: () => void) {
+type Answers = { signIn: () => void; decline: () => void };
+
+function offerToSignIn(message: string, isBlocked: boolean, { signIn, decline }: Answers) {
   const hint = isBlocked && t('auth.sessionEnded.allowPopUps');
   showAlert(t('auth.sessionEnded.title'), [message, hint].filter(Boolean).join(' '), [
-    { text: t('account.profileUnread.later'), style: 'cancel' },
+    { text: t('account.profileUnread.later'), style: 'cancel', onPress: decline },
     { text: t('common.continue'), onPress: signIn },
   ]);
 }
@@ -84,14 +86,16 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
         hasChosenAnew: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
       });
 
-      if (leftOrder) api.dispatch(orderLeftOver(false));
+      const endWait = () => void api.dispatch(orderLeftOver(false));
+      if (fate !== 'waits') endWait();
       if (leftOrder && fate === 'given back') giveBack(leftOrder, api);
       else if (fate === 'reset') tellOfReset();
       else if (isNobodyIn) {
         const message = fate === 'waits' ? t('auth.sessionEnded.message') : t('auth.sessionEnded.messageWithoutOrder');
-        offerToSignIn(message, textAt(failure, 'code') === WINDOW_BLOCKED, () =>
-          api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
-        );
+        offerToSignIn(message, textAt(failure, 'code') === WINDOW_BLOCKED, {
+          signIn: () => void api.dispatch(getAuth.initiate(arg.originalArgs, arg)),
+          decline: endWait,
+        });
       }
     },
   });

@@ -11,6 +11,12 @@ const WALLET = ['Pay with Google Pay'];
 const SAVED_CARD = ['payWithSavedCardButton'];
 const sendSecurityCode = (app: Checkout) => hostedForm(app).submit();
 
+/** Android's timers stand still then, and with them the usual save. */
+const lockedPhone = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
+  phone.lock();
+  return pay(app);
+};
+
 /** The customer pays, and looks into another app. The phone ends this one while the call gets no answer. */
 async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
   const app = await openCheckout({
@@ -24,7 +30,7 @@ async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checko
     void pay(app);
     await app.until(() => app.sandbox.faults.heldCount());
   }
-  phone.setAppState('background');
+  if (phone.appState === 'active') phone.setAppState('background');
   phone.alerts = [];
   await endAbruptly(app);
   return app;
@@ -41,9 +47,23 @@ async function alertsOfTwoStarts(app: Checkout) {
 test.each([
   ['Mervos', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
   ['Mervos', 'the payment', WALLET, agreeToWalletSheet, 'POST /payment/apple-google-pay/init', /not charged/],
-  ['ZAQ', 'the order’s time', SAVED_CARD, sendSecurityCode, 'GET /order/next-available-timeslot', /not charged/],
+  [
+    'ZAQ',
+    'the order’s time',
+    SAVED_CARD,
+    lockedPhone(sendSecurityCode),
+    'GET /order/next-available-timeslot',
+    /not charged/,
+  ],
   ['Nobix', 'the sheet of Google Pay', WALLET, agreeToWalletSheet, undefined, /not charged/],
-  ['Nobix', 'a gift card’s reload', RELOAD, agreeToWalletSheet, 'POST /gift-card/reload', /reload may have gone/],
+  [
+    'Nobix',
+    'a gift card’s reload',
+    RELOAD,
+    lockedPhone(agreeToWalletSheet),
+    'POST /gift-card/reload',
+    /reload may have gone/,
+  ],
 ] as const)(
   '%s: an app that ends during %s says at its next start, once, that nothing was ordered',
   async (brand, _, presses, pay, call, reason) => {
@@ -58,7 +78,7 @@ test.each([
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s says nothing of the kind of an order that was sent',
   async (brand) => {
-    const app = await endWhilePaying(brand, WALLET, agreeToWalletSheet, SUBMIT);
+    const app = await endWhilePaying(brand, WALLET, lockedPhone(agreeToWalletSheet), SUBMIT);
     expect(await alertsOfTwoStarts(app)).toEqual([]);
   },
 );

@@ -1,4 +1,4 @@
-import { type ListenerRegistrar, waitForPaymentToEnd } from '@corvane/core';
+import { type ListenerRegistrar, saveState, waitForPaymentToEnd } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { t } from '../../../locales/t';
 import { select } from '../../select/select';
@@ -10,8 +10,11 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
 
   startListening({
     predicate: (_action, state, before) => select.order.isBeingPaid(state) !== select.order.isBeingPaid(before),
-    effect(_action, { dispatch, getState }) {
-      dispatch(setPaymentUnderWay(select.order.isBeingPaid(getState())));
+    async effect(_action, { dispatch, getState }) {
+      const isUnderWay = select.order.isBeingPaid(getState());
+      dispatch(setPaymentUnderWay(isUnderWay));
+      // Many lock the phone right after the press.
+      if (isUnderWay) await dispatch(saveState());
     },
   });
 
