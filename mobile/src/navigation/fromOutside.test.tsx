@@ -179,19 +179,23 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
 
   test('a payment is followed once the customer has closed the wallet', async () => {
     const app = await openApp(brand);
-    await fillBag(app);
-    await app.open('CHECKOUT', { showAsapTime: true });
-    if (brand === 'Nobix') await app.press('Drive-Thru');
-    await app.press('Pay with Google Pay');
-    await app.after(() => phone.openLink('app://open/orders'));
-    expect(app.currentRoute()?.name).toBe('CHECKOUT');
-    await app.after(() =>
-      phone.alerts
-        .pop()
-        ?.buttons.find(({ text }) => text === 'Cancel')
-        ?.onPress?.(),
-    );
-    expect(app.currentRoute()?.name).toBe('ORDERS_SUMMARY');
+    const links = linksOf(app, brand).filter(({ link }) => ['the orders', 'a restaurant'].includes(link));
+    for (const { link, page, follow } of links) {
+      await fillBag(app);
+      await app.open('CHECKOUT', { showAsapTime: true });
+      if (brand === 'Nobix') await app.press('Drive-Thru');
+      await app.press('Pay with Google Pay');
+      await app.after(follow);
+      expect([link, app.currentRoute()?.name]).toEqual([link, 'CHECKOUT']);
+      await app.after(() =>
+        phone.alerts
+          .pop()
+          ?.buttons.find(({ text }) => text === 'Cancel')
+          ?.onPress?.(),
+      );
+      expect([link, app.currentRoute()?.name]).toEqual([link, page]);
+      if (link === 'a restaurant') expect(app.read(app.select.user.storeId)).toBe(LINKS[brand].restaurant);
+    }
   });
 
   test('a long absence opens its page beneath the news that the bag is gone', async () => {

@@ -30,6 +30,10 @@ export function holdPages(until: Promise<unknown>): void {
   readiness = until;
 }
 
+/** Ends when pages may open. Those that were asked for earlier are open then, unless they have been dropped. */
+export const whenPagesMayOpen = () => (dispatch: CoreDispatch) =>
+  Promise.all([readiness, dispatch(waitForPaymentToEnd())]);
+
 /**
  * The way to a page from outside its own feature, for links, campaigns, deals and whatever the back end names. It waits
  * for the navigators, and for the end of a payment. News that the customer has not closed yet stays in front.
@@ -42,7 +46,7 @@ export const openPage =
       openBeneathNews(() => ('over' in place ? openOverTabs(place) : openTab(place)));
     }
     waitingPages.add(target);
-    void Promise.all([readiness, dispatch(waitForPaymentToEnd())]).then(() => {
+    void dispatch(whenPagesMayOpen()).then(() => {
       if (waitingPages.delete(target)) whenNavigationIsReady(open);
     });
   };

@@ -1,12 +1,4 @@
-import {
-  type CoreDispatch,
-  LogLevel,
-  logger,
-  type StoreState,
-  startOrderAt,
-  waitForPaymentToEnd,
-  waitForState,
-} from '@corvane/core';
+import { type CoreDispatch, LogLevel, logger, type StoreState, startOrderAt, waitForState } from '@corvane/core';
 import { deviceInfo, type LinkParams, type OpenedLink, os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
@@ -16,7 +8,7 @@ import { closePage } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { loadLinkedStore } from '../../store/loadLinkedStore';
-import { openPage } from '../../store/openPage';
+import { openPage, whenPagesMayOpen } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isInCheckout, presentPlace } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
@@ -43,7 +35,7 @@ const openStoreLink =
     const call = dispatch(loadLinkedStore(locationId));
     latestStoreLink = call;
     const { data } = await call;
-    await dispatch(waitForPaymentToEnd());
+    await dispatch(whenPagesMayOpen());
     // A refused payment leaves the customer in checkout, with food of their restaurant.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
     // The customer, or a newer link, may have chosen another restaurant since. The end of the session chooses none.

@@ -110,8 +110,8 @@ export function closeCustomersPages(): void {
   navigationRef.current?.dispatch({ ...StackActions.pop(root.routes.length - first), target: root.key });
 }
 
-/** What has become of an order, a check-in or the bag. Whoever misses it may wait for food that is not coming. */
-const NEWS = ['CANCEL_ORDER_CONFIRMATION_MODAL', 'CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
+/** What has become of a payment, a check-in or the bag. Whoever misses it may wait for food that is not coming. */
+const NEWS = ['CHECKIN_RESPONSE_MODAL', 'CHECKOUT_ERROR_MODAL', 'SESSION_END_MODAL'];
 
 /** Opens a page, and leaves the news in front that the customer has not closed yet. Closing them leads to the page. */
 export function openBeneathNews(open: () => void): void {

@@ -14,6 +14,7 @@ import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../../config/features/hours';
 import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
+import { lacksTimeSlots } from '../../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { underlined, upper } from '../../../theme/textStyle';
@@ -48,6 +49,9 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const [isSheetOpen, setIsSheetOpen] = useState(false);
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
+
+  // The earliest time may be known before the list, which then has nothing to choose from.
+  const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
   const isScheduled = status === 'scheduled';
@@ -90,14 +94,14 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
               option={{
                 title: t('checkout.scheduleForLater'),
                 description: scheduledText || t('checkout.setDateTimeLabel'),
-                featureFlag: time.times.length > 0 && !time.whyClosed,
+                featureFlag: time.times.length > 0 && !lacksList && !time.whyClosed,
               }}
               isActive={isScheduled}
               handleSelect={() => setIsSheetOpen(true)}
               descriptionLines={3}
               styles={cardStyles}
             >
-              {isScheduled ? (
+              {isScheduled && !lacksList ? (
                 <ParagraphHint onPress={() => setIsSheetOpen(true)} style={styles.changeLink}>
                   {isDelivery ? t('checkout.changeDeliveryTime') : t('checkout.changePickupTime')}
                 </ParagraphHint>

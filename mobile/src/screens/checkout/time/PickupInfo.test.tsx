@@ -131,6 +131,19 @@ test.each([
   expect(screen.queryByText(/No more times are left on this day/)).toBeNull();
 });
 
+test('nothing can be scheduled before the new restaurant’s list of times has come', async () => {
+  const app = await openCheckout({ brand: 'ZAQ' });
+  app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true, times: 99 });
+  await act(async () => app.dispatch(app.core.startOrderAt({ store: app.sandbox.catalog.storeOf('ZAQ', '2002') })));
+  await eventually(() => expect(app.read(app.select.checkout.times)).toHaveLength(1));
+  expect(screen.getByRole('radio', { name: /Schedule for later/i })).toBeDisabled();
+
+  app.sandbox.faults.release();
+  await app.idle();
+  await app.press('Schedule for later');
+  expect(screen.getByTestId('Confirm')).toBeEnabled();
+});
+
 test('a time at which a product is not served leads to the bag changes', async () => {
   const { press, currentRoute } = await openCheckout({
     brand: 'ZAQ',
