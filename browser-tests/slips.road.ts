@@ -104,6 +104,7 @@ test.describe('on a small phone', () => {
     await page.clock.runFor(700);
     await addBack.tap();
     await expect(line).toBeVisible();
+    await expect(textInFront(page, `${name} has been removed.`)).toHaveCount(0);
     await page.clock.resume();
 
     if (brand() !== 'Nobix') await addExtraTwice(page, sandbox);

@@ -9,6 +9,7 @@ export {
   showCustomToast,
   showToast,
   type ToastOptions,
+  useKeepToastsOff,
 } from './showToast';
 export * from './toastEnums';
 export * from './useToastOptions';

@@ -57,13 +57,15 @@ function present(toast: ToastShowParams) {
   toastPresenter.show({ ...(openSheets > 0 && { position: EToastPosition.TOP }), ...toast, onHide: forgetShown });
 }
 
-/** For a sheet: keeps toasts off it, also one that was showing when it opened. */
+/** For a sheet, or a page with buttons all over: keeps toasts off it, also one that was showing when it opened. */
 export function useKeepToastsOff() {
   useEffect(() => {
     openSheets += 1;
-    if (shown && !shown.position) {
+    // Whatever place it names was free on the page below.
+    if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
-      present({ ...shown, visibilityTime: Math.max(0, shownAt + visibilityTime - Date.now()) });
+      const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
+      present({ ...shown, position: EToastPosition.TOP, visibilityTime: timeLeft });
     }
     return () => {
       openSheets -= 1;

@@ -86,7 +86,7 @@ describe('the toast host', () => {
       </>,
     );
 
-    act(() => showToast('Welcome'));
+    act(() => showToast('Saved', null, { position: EToastPosition.BOTTOM, bottomOffset: 100 }));
     fireEvent.press(screen.getByText('Open'));
     expect(container()).toHaveStyle({ top: 0 });
     act(() => showToast('Saved'));

@@ -156,6 +156,12 @@ test('pickup in place of delivery, and another restaurant, are each priced again
   expect(payButton()).toBeEnabled();
 });
 
+test('a toast stands clear of the pay buttons, wherever the page has been scrolled to', async () => {
+  const app = await openCheckout({ brand: 'Nobix' });
+  await act(() => app.pickRestaurant('3002'));
+  expect(phone.toasts.at(-1)).toMatchObject({ position: 'top' });
+});
+
 test('a bag that was emptied meanwhile has nothing to check out', async () => {
   const { dispatch, idle, rootRoutes, slices } = await openCheckout();
   await act(async () => dispatch(slices.bag.actions.clearBag()));

@@ -1,4 +1,4 @@
-import { Divider, Loader, LoadingOverlay, useFirstFew } from '@corvane/ui-kit';
+import { Divider, Loader, LoadingOverlay, useFirstFew, useKeepToastsOff } from '@corvane/ui-kit';
 import { type ComponentType, Fragment } from 'react';
 import { FormProvider } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
@@ -78,6 +78,8 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useSendBackToBag(pricing);
   useNewTotalNotice(pricing);
   useCloseCheckout();
+  // The pay buttons scroll, so at the bottom a toast could take the press on one.
+  useKeepToastsOff();
   useRefreshStoresData();
 
   return (

@@ -1,5 +1,5 @@
 import type { BagLine } from '@corvane/core';
-import { Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
+import { hideToast, Icon, ProductTitle, Subheader2 } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { logAddToBag } from '../../../analytics/events/bag';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
@@ -41,6 +41,8 @@ function BagUndoItem({ line }: { line: BagLine }) {
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
     notePress();
+    // It may still say that the dish has been removed.
+    hideToast();
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));
   }
 

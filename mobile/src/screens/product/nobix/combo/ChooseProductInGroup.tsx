@@ -38,7 +38,8 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
   const request = useChoiceRequest(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  const toastOptions = useToastOptions({ useBottomCTAOffset: true });
+  // Back leads to a page above the tabs, whose button stands higher.
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 
   const slotName = slots[position]?.displayName ?? '';
