@@ -61,9 +61,10 @@ function present(toast: ToastShowParams) {
 export function useKeepToastsOff() {
   useEffect(() => {
     openSheets += 1;
-    if (shown && !shown.position) {
+    if (shown && shown.position !== EToastPosition.TOP) {
       const { visibilityTime = DEFAULT_VISIBILITY_MS } = shown;
-      present({ ...shown, visibilityTime: Math.max(0, shownAt + visibilityTime - Date.now()) });
+      const timeLeft = Math.max(0, shownAt + visibilityTime - Date.now());
+      present({ ...shown, position: EToastPosition.TOP, visibilityTime: timeLeft });
     }
     return () => {
       openSheets -= 1;
