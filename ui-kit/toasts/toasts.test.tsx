@@ -69,7 +69,9 @@ describe('the toast host', () => {
     expectPlace({ top: 0 }, 100);
   });
 
-  test('moves a toast to the top when a sheet opens, and shows the next ones there until it closes', () => {
+  const places = [undefined, { position: EToastPosition.BOTTOM, bottomOffset: 120 }];
+
+  test.each(places)('moves a toast at %j to the top while a sheet is open, and shows the next ones there', (place) => {
     function Page() {
       const [isOpen, setIsOpen] = useState(false);
       return isOpen ? (
@@ -86,7 +88,7 @@ describe('the toast host', () => {
       </>,
     );
 
-    act(() => showToast('Saved', null, { position: EToastPosition.BOTTOM, bottomOffset: 100 }));
+    act(() => showToast('Welcome', null, place));
     fireEvent.press(screen.getByText('Open'));
     expect(container()).toHaveStyle({ top: 0 });
     act(() => showToast('Saved'));
