@@ -1,11 +1,11 @@
 import { BaseToast, os, type ToastConfig, type ToastConfigParams, ToastHost } from '@corvane/platform';
 import { useContext } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
 import { StyledToast, type ToastColors } from './StyledToast';
-import { type CustomToastProps, DEFAULT_VISIBILITY_MS } from './showToast';
+import { type CustomToastProps, DEFAULT_VISIBILITY_MS, hideToast } from './showToast';
 import { ToastBody } from './ToastBody';
 import { EToastPosition, EToastTypes } from './toastEnums';
 import { TOAST_FADE_MS } from './toastFade';
@@ -29,12 +29,25 @@ const IN_PLACE = {
   exit: { type: 'timing', duration: 0, delay: TOAST_FADE_MS },
 } as const;
 
+/** A press on a toast means what it covers. The presenter would only show it for longer. */
+function uncover(event: GestureResponderEvent) {
+  // A browser would press what has just come to light, which the customer has not seen.
+  event.preventDefault();
+  hideToast();
+}
+
 function createToastConfig(theme?: ToastColors): ToastConfig {
   const rendererOf = (type: EToastTypes) =>
     function renderTypedToast({ text1, isVisible }: ToastConfigParams<unknown>) {
       return (
         <ToastBody isVisible={isVisible}>
-          <StyledToast text={text1} type={type} theme={theme} />
+          <StyledToast
+            text={text1}
+            type={type}
+            theme={theme}
+            onStartShouldSetResponder={() => true}
+            onResponderRelease={uncover}
+          />
         </ToastBody>
       );
     };

@@ -50,6 +50,14 @@ describe('the toast host', () => {
     expect(screen.queryByText(text)).toBeNull();
   });
 
+  test('goes away when pressed, since it may cover what the customer wants to press', async () => {
+    renderThemed(<ConfiguredToast />);
+    act(() => showToast('Saved'));
+    await userEvent.press(screen.getByText('Saved'));
+    wait(500);
+    expect(screen.queryByText('Saved')).toBeNull();
+  });
+
   test('keeps a toast clear of the tab bar, unless the toast names its own place', () => {
     const expectPlace = (side: object, translateY: number) => {
       wait(500);

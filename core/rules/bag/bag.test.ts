@@ -167,13 +167,14 @@ describe('discounted lines', () => {
     expect(getPromoBagItemHelper(lines, false, true)).toBeUndefined();
   });
 
-  test('the promo line gives up all units but one to a new line', () => {
+  test('the promo line gives up all units but one to a new line below it', () => {
     const promo = aLine({ lineItemId: 201, quantity: 3 });
-    const lines = [aLine(), promo];
-    expect(getSplitBagItemsHelper([...lines, aLine({ lineItemId: 301 })], lines, promo)).toEqual([
+    const lines = [aLine(), promo, aLine({ lineItemId: 301 })];
+    expect(getSplitBagItemsHelper(lines, lines, promo)).toEqual([
+      aLine(),
       aLine({ lineItemId: 201 }),
       aLine({ lineItemId: 401, quantity: 2 }),
-      aLine(),
+      aLine({ lineItemId: 301 }),
     ]);
   });
 

@@ -42,7 +42,10 @@ export function linesMergedInto(lineItemId: number, bagLines: readonly BagLine[]
   return first ? [first, ...linesWithFoodOf(first, others)] : [];
 }
 
-/** Splits the promo line so that exactly one unit carries the promotion. The rest keeps `restId` if it had one. */
+/**
+ * Splits the promo line so that exactly one unit carries the promotion. The rest keeps `restId` if it had one. Both stand
+ * where the line was, since the customer may be about to press its button again.
+ */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
   lines: readonly BagLine[],
@@ -50,11 +53,11 @@ export function getSplitBagItemsHelper(
   restId?: number,
 ): BagLine[] {
   const rest = { ...promoLine, quantity: promoLine.quantity - 1 };
-  return [
+  const split = [
     { ...promoLine, quantity: 1 },
     restId ? getChildItemsWithLineIds({ ...rest, lineItemId: restId }) : getItemWithNextLineIds(allLines, rest),
-    ...lines.filter(({ lineItemId }) => lineItemId !== promoLine.lineItemId),
   ];
+  return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
 /** Of lines that share an id but not their offers, the first with each set of offers. */
