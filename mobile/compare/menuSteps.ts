@@ -116,7 +116,9 @@ export async function editLine(app: Visitor, line: number, choice: number) {
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/** Opens a dish that lies in the bag, chooses something else there, takes that back and saves. */
+const MEAL = /^(make it a meal|combo it)\b/i;
+
+/** Opens a dish that lies in the bag, chooses something else there, looks at its meal, takes the choice back and saves. */
 export async function changeAndUndo(app: Visitor, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
@@ -129,6 +131,7 @@ export async function changeAndUndo(app: Visitor, number: number) {
   const chosen = candidates[number % candidates.length];
   if (chosen) {
     await press(app, chosen);
+    if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
     const hasMadeWay = ({ name, isChosen }: Control) =>
@@ -139,7 +142,7 @@ export async function changeAndUndo(app: Visitor, number: number) {
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
 }
 
-const CONFIRM = /^confirm$/i;
+export const CONFIRM = /^confirm$/i;
 
 /** In checkout. `time` is as the list of times writes it: "12:30 PM". */
 export async function lookAtTime(app: Visitor, time: string) {
