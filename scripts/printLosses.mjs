@@ -10,7 +10,8 @@ function missingIn(others = [], lines = []) {
   });
 }
 
-const isMessage = (line) => /^ {2}(Toast|Alert):/.test(line);
+/** Some stand on the page until the customer has chosen anew. */
+const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /** The earliest time is that of the last price, and so it differs. */
 const isEarliestTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
@@ -57,7 +58,7 @@ export function printLosses(calm, disturbed) {
     const [plan] = text.split(/\n(?=\S)/, 1);
     console.log(`\n━━ ${path.parse(name).name}: ${plan}\n${changes.join('\n')}`);
     console.log(['\n── Pressed in between', ...after.presses].join('\n'));
-    console.log(['\n── Told only then', ...missingIn(before.messages, after.messages)].join('\n'));
+    console.log(['\n── Told only then', ...new Set(missingIn(before.messages, after.messages))].join('\n'));
   }
   console.log(`\n${count} visits end differently`);
 }

@@ -28,7 +28,7 @@ const WAYS_ON = [
   /^(update bag|save|done|apply)\b/i,
   SOON,
   /^(back to bag|order for pickup|show these items)$/i,
-  /^(ok|okay|got it|continue|confirm|try again|retry|reload)$/i,
+  /^(ok|okay|got it|keep|continue|confirm|try again|retry|reload)$/i,
 ];
 const NOTICE = /^(item |selections )?unavailable\b|no longer available|^only served at certain hours/i;
 const REMOVE = /^remove( all)?$/i;

@@ -3,12 +3,14 @@ import { act, screen } from '@testing-library/react-native';
 import type { Chance } from '../../testing/chance';
 import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
 import { endAbruptly } from '../testing/endAbruptly';
+import { TALLY } from '../testing/openCheckout';
 import { handOver } from '../testing/openScreen';
 import { forgetTimers, moveClock } from './appTimers';
 import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
-import { changeAndUndo, lookAtTime } from './menuSteps';
-import { pressIfShown } from './press';
+import { CONFIRM, changeAndUndo, lookAtTime } from './menuSteps';
+import { named, pressIfShown } from './press';
 import type { Protocol } from './protocol';
+import { readScreen } from './readScreen';
 import type { Step } from './step';
 import { isIn, type Visitor } from './visitor';
 
@@ -37,14 +39,32 @@ async function rest(app: Visitor, until: number) {
 
 const REST: Disturbance = { words: 'The app rests', run: rest };
 
+/** From a page that something else than a press has opened. */
+async function goBack(app: Visitor) {
+  await app.idle();
+  app.presses.push(`${app.currentRoute()?.name}: Back`);
+  await app.goBack();
+}
+
 const followLink = (path: string): Disturbance => ({
   words: `A link opens "${path}", and the customer goes back`,
   async run(app) {
     await act(async () => phone.openLink(`app://open/${path}`));
-    await app.idle();
-    await app.goBack();
+    await goBack(app);
   },
 });
+
+const followNotification: Disturbance = {
+  words: 'A notification opens a dish, and the customer goes back',
+  async run(app) {
+    const { campaignPresses } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
+    const dish = app.sandbox.answers.idInApp(BURGER[app.brand]);
+    await act(async () =>
+      campaignPresses.customAction.emit({ product_category: 'single_product_details', product_id: dish }),
+    );
+    await goBack(app);
+  },
+};
 
 /** For pickup, or to the address that the order goes to. */
 async function returnTo(app: Visitor, restaurant: string) {
@@ -127,6 +147,23 @@ const seeLaterTime: Disturbance = {
   },
 };
 
+/** The later time's price comes after that of the present one. */
+const changeTimeTwice: Disturbance = {
+  words: 'Chooses a later time, and as soon as possible again before the price has come',
+  async run(app) {
+    if (app.wishedTime || !(await pressIfShown(app, /^schedule for later\b/i))) return;
+    await pressIfShown(app, /^9:00 PM - /);
+    app.sandbox.faults.add(TALLY, { isHeld: true });
+    for (const name of [CONFIRM, /^asap\b/i]) {
+      const [control] = named(readScreen(), [name]);
+      if (!control) continue;
+      app.presses.push(`CHECKOUT: ${control.name}`);
+      await app.user.press(control.element);
+    }
+    app.sandbox.faults.release();
+  },
+};
+
 const PAYMENTS: Step['run'][] = [payByWallet, payWithoutAnswer];
 
 /** Lets something come between the steps, and leads the customer back to where the next one begins. A calm customer waits as long. */
@@ -135,7 +172,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
     const elsewhere = chance.oneOf(restaurants.slice(1));
     const number = chance.oneOf([0, 1, 2, 3, 4]);
     const place = isInCheckout
-      ? [seeBag, seeBag, seeLaterTime, seeLaterTime]
+      ? [seeBag, seeBag, seeLaterTime, changeTimeTwice]
       : [
           seeOtherRestaurant(elsewhere),
           seeDelivery,
@@ -146,7 +183,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
           changeDish(number),
         ];
     const path = chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
-    return chance.oneOf([END, END, END, REST, followLink(path), ...place]);
+    return chance.oneOf([END, END, END, REST, followLink(path), followNotification, ...place]);
   };
 
   let isInCheckout = false;

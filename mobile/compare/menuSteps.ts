@@ -3,7 +3,7 @@ import { act } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
 import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
-import { choicesIn, finishPages, isOnPage } from './productPages';
+import { asksForChoice, choicesIn, finishPages, isOnPage } from './productPages';
 import type { Protocol } from './protocol';
 import { type Control, readScreen, showWholeLists } from './readScreen';
 import { isIn, type Visitor } from './visitor';
@@ -116,9 +116,13 @@ export async function editLine(app: Visitor, line: number, choice: number) {
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-/** Opens a dish that lies in the bag, chooses something else there, takes that back and saves. */
+const MEAL = /^(make it a meal|combo it)\b/i;
+
+/** Opens a dish that lies in the bag, chooses something else there, looks at its meal, takes the choice back and saves. */
 export async function changeAndUndo(app: Visitor, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
+  // What it still needs could only be chosen, and not taken back.
+  if (asksForChoice(readScreen())) return;
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
   // A combo's page only leads to the lists, and some of these close at a choice.
   const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
@@ -129,6 +133,7 @@ export async function changeAndUndo(app: Visitor, number: number) {
   const chosen = candidates[number % candidates.length];
   if (chosen) {
     await press(app, chosen);
+    if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
     const hasMadeWay = ({ name, isChosen }: Control) =>
@@ -139,7 +144,7 @@ export async function changeAndUndo(app: Visitor, number: number) {
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
 }
 
-const CONFIRM = /^confirm$/i;
+export const CONFIRM = /^confirm$/i;
 
 /** In checkout. `time` is as the list of times writes it: "12:30 PM". */
 export async function lookAtTime(app: Visitor, time: string) {

@@ -44,6 +44,8 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         sandbox.answers.setOther(!!COMPARE_OTHER);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
+        // Otherwise no notification is heard.
+        sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, chance);
         if (COMPARE_CUSTOMER) steps = disturb(steps, RESTAURANTS[brand], chance, COMPARE_CUSTOMER === 'calm');
       },

@@ -2,6 +2,7 @@ import {
   type MenuProduct,
   type MenuProducts,
   type ModifierGroup,
+  SauceModType,
   type SelectedModifier,
   type SelectedModifierGroup,
   sumOf,
@@ -56,6 +57,8 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
     const product = products[productId];
     // An ingredient with choices of its own would need them.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
+    // Extra sauce is charged by an item of another group, which the app adds.
+    if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
       return modifierItems.map((level) => ({

@@ -7,6 +7,7 @@ import type { OrderRecord } from '../../domain/records/order';
 import { leavesNoOrder } from '../../rules/errors/orderErrors';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { isSameInstant } from '../../rules/time/compareTimes';
+import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { fieldAt, textAt } from '../../rules/values/isRecord';
 import { coreSelect } from '../../select/coreSelect';
 import { checkoutClearInputs } from '../actions/bag';
@@ -99,6 +100,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
   startListening({
     actionCreator: orderParseSuccess,
     effect({ payload: { order, orderData, correlationId } }, { dispatch, getState }) {
+      const itemsBefore = getState().bag.items;
       dispatch(bag.actions.removeOrdered({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
@@ -106,7 +108,9 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const hasNextOrder = getState().bag.items.length > 0;
       // What checkout has shown for the next order stays as the customer has seen it.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
-      dispatch(isNextOrderSeen ? checkout.actions.clearSentTip() : checkoutClearInputs());
+      if (!isNextOrderSeen) dispatch(checkoutClearInputs());
+      // The tip goes with its dishes, and the price of those that are left proposes another one.
+      else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
       const isTimeUsed = isSameInstant(getState().checkout.fulfillmentTime, orderData.requestedDateTime);

@@ -68,6 +68,17 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('an order of %s that is found
     expect(nextOrder(app)).toMatchObject({ ...NOTHING, lines: [`201: 1 ${SIDE[brand]}`] });
   });
 
+  test('leaves the tip that checkout shows for other dishes', async () => {
+    const app = await orderWithoutAnswer();
+    for (const { lineItemId } of app.read(app.select.bag.items)) {
+      app.dispatch(app.slices.bag.actions.removeMarkedItem(lineItemId));
+    }
+    app.add(SIDE[brand]);
+    await priceBag(app);
+    await findOrder(app);
+    expect(nextOrder(app)).toMatchObject({ lines: [`201: 1 ${SIDE[brand]}`], tip: 1 });
+  });
+
   test('leaves nothing behind where no other dish was added, whatever was typed since', async () => {
     const app = await orderWithoutAnswer();
     giveTip(app, 3);
