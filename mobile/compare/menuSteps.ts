@@ -136,10 +136,12 @@ export async function changeAndUndo(app: Visitor, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    const hasMadeWay = ({ name, isChosen }: Control) =>
-      isChosen && after.some((box) => box.name === name && !box.isChosen);
-    const undone = before.find(hasMadeWay)?.name ?? chosen.name;
-    await pressIfShown(app, exactly(undone));
+    // Two groups can offer the same dip.
+    const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
+    const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
+    const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
+    const undone = nowOf(before.find(hasMadeWay) ?? chosen);
+    if (undone) await press(app, undone);
   }
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
 }
