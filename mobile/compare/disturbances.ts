@@ -66,31 +66,25 @@ const followNotification: Disturbance = {
   },
 };
 
-/** For pickup, or to the address that the order goes to. */
-async function returnTo(app: Visitor, restaurant: string) {
+/** Returns to the restaurant for pickup, or to the address that the order goes to. */
+async function lookElsewhere(app: Visitor, leave: () => Promise<unknown>) {
+  const restaurant = app.read(app.select.user.storeId);
+  const isDelivery = app.read(app.select.user.isDelivery);
+  await act(leave);
+  await app.idle();
   if (!restaurant) return;
   await act(() => app.pickRestaurant(restaurant));
-  if (app.isForDelivery) await act(() => confirmAddress(app));
+  if (isDelivery) await act(() => confirmAddress(app));
 }
 
 const seeOtherRestaurant = (other: string): Disturbance => ({
   words: `Changes to restaurant ${other}, and back`,
-  async run(app) {
-    const restaurant = app.read(app.select.user.storeId);
-    await act(() => app.pickRestaurant(other));
-    await app.idle();
-    await returnTo(app, restaurant);
-  },
+  run: (app) => lookElsewhere(app, () => app.pickRestaurant(other)),
 });
 
 const seeDelivery: Disturbance = {
   words: 'Changes to delivery, and back',
-  async run(app) {
-    const restaurant = app.read(app.select.user.storeId);
-    await act(() => confirmAddress(app));
-    await app.idle();
-    await returnTo(app, restaurant);
-  },
+  run: (app) => lookElsewhere(app, () => confirmAddress(app)),
 };
 
 const addAndRemove: Disturbance = {

@@ -116,13 +116,17 @@ export async function editLine(app: Visitor, line: number, choice: number) {
   if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
+async function leavePages(app: Visitor) {
+  while (isOnPage(app)) await app.goBack();
+}
+
 const MEAL = /^(make it a meal|combo it)\b/i;
 
 /** Opens a dish that lies in the bag, chooses something else there, looks at its meal, takes the choice back and saves. */
 export async function changeAndUndo(app: Visitor, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // What it still needs could only be chosen, and not taken back.
-  if (asksForChoice(readScreen())) return;
+  if (asksForChoice(readScreen())) return leavePages(app);
   const boxes = () => choicesIn(readScreen()).filter(({ role }) => role !== 'button');
   // A combo's page only leads to the lists, and some of these close at a choice.
   const openBoxes = () => boxes().length > 0 || pressNth(app, /^(choose|modify|customize|replace)\b/i, number);
@@ -136,10 +140,14 @@ export async function changeAndUndo(app: Visitor, number: number) {
     if (await pressIfShown(app, MEAL)) await app.goBack();
     await openBoxes();
     const after = boxes();
-    const hasMadeWay = ({ name, isChosen }: Control) =>
-      isChosen && after.some((box) => box.name === name && !box.isChosen);
-    const undone = before.find(hasMadeWay)?.name ?? chosen.name;
-    await pressIfShown(app, exactly(undone));
+    // Two groups can offer the same dip.
+    const named = (list: Control[], { name }: Control) => list.filter((box) => box.name === name);
+    const nowOf = (box: Control) => named(after, box)[named(before, box).indexOf(box)];
+    const hasMadeWay = (box: Control) => box.isChosen && nowOf(box)?.isChosen === false;
+    const undone = nowOf(before.find(hasMadeWay) ?? chosen);
+    // It can be chosen again elsewhere only, so the change isn't saved.
+    if (!undone) return leavePages(app);
+    await press(app, undone);
   }
   await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
 }
