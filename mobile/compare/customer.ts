@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
-import { hostedForm } from '../testing/payments';
+import { AMEX, hostedForm } from '../testing/payments';
 import { endPatience } from './appTimers';
 import { named, press, pressIfShown, pressNth } from './press';
 import { asksForChoice, finishPages, isOnPage, REQUEST } from './productPages';
@@ -22,6 +22,8 @@ const PAY = /^(pay with google pay|submit order)$/i;
 /** An order that costs nothing goes out at the press. For any other, the wallet asks first. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
+const MORE_PAYMENTS = /^(change payment option|more options)$/i;
+const NEW_CARD = /^(pay with (new|credit|new credit|credit or debit)|add new credit) card$/i;
 const WAYS_ON = [
   PAY,
   /^(proceed to )?checkout( now)?$/i,
@@ -153,11 +155,31 @@ export async function goToCheckout(app: Visitor, protocol: Protocol) {
 }
 
 /** Pays with the phone's wallet, and accepts a new price or the bag's changes as a hungry customer does. */
-export async function payByWallet(app: Visitor, protocol: Protocol) {
-  const before = placed(app);
+export async function payByWallet(app: Visitor, protocol: Protocol, before = placed(app)) {
   await follow(app, protocol, () => placed(app) > before);
   protocol.look(app, 'After the payment');
   await judgeOrder(app, protocol, before);
+}
+
+/** Types a new card, whose number is in another app. The phone's wallet pays where no card can be typed. */
+export async function payByNewCard(app: Visitor, protocol: Protocol) {
+  const before = placed(app);
+  if (isIn(app, 'CHECKOUT')) {
+    await answerCheckout(app);
+    if (!(await pressIfShown(app, NEW_CARD)) && (await pressIfShown(app, MORE_PAYMENTS))) {
+      await pressIfShown(app, NEW_CARD);
+    }
+  }
+  await act(async () => phone.setAppState('background'));
+  // Saved cards that were late can come now.
+  app.sandbox.faults.clear();
+  await act(async () => phone.setAppState('active'));
+  await app.idle();
+  if (isIn(app, 'PAYMENT_MODAL')) {
+    protocol.look(app, 'Before the press on Pay');
+    await hostedForm(app).submit(AMEX);
+  }
+  await payByWallet(app, protocol, before);
 }
 
 /** Applies a gift card to the order in checkout. The phone's wallet then pays the rest. */
@@ -172,7 +194,7 @@ export async function addGiftCard(app: Visitor) {
 /** Another card, or payment in the store, where checkout offers them before the press on pay. */
 export async function choosePayment(app: Visitor, number: number) {
   if (!isIn(app, 'CHECKOUT')) return;
-  await pressIfShown(app, /^(change payment option|more options)$/i);
+  await pressIfShown(app, MORE_PAYMENTS);
   await pressNth(app, /^(work \*|pay in store$)/i, number);
   if (!isIn(app, 'CHECKOUT')) await app.goBack();
 }

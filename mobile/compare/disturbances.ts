@@ -6,7 +6,7 @@ import { endAbruptly } from '../testing/endAbruptly';
 import { TALLY } from '../testing/openCheckout';
 import { handOver } from '../testing/openScreen';
 import { forgetTimers, moveClock } from './appTimers';
-import { addGiftCard, goToCheckout, payByWallet, payWithoutAnswer, removeDeal } from './customer';
+import { addGiftCard, goToCheckout, payByNewCard, payByWallet, payWithoutAnswer, removeDeal } from './customer';
 import { CONFIRM, changeAndUndo, lookAtTime } from './menuSteps';
 import { named, pressIfShown } from './press';
 import type { Protocol } from './protocol';
@@ -141,14 +141,14 @@ const seeLaterTime: Disturbance = {
   },
 };
 
-/** The later time's price comes after that of the present one. */
-const changeTimeTwice: Disturbance = {
-  words: 'Chooses a later time, and as soon as possible again before the price has come',
-  async run(app) {
-    if (app.wishedTime || !(await pressIfShown(app, /^schedule for later\b/i))) return;
-    await pressIfShown(app, /^9:00 PM - /);
-    app.sandbox.faults.add(TALLY, { isHeld: true });
-    for (const name of [CONFIRM, /^asap\b/i]) {
+/** `hold` lets an answer wait until the customer has confirmed a later time, and taken it back unless it was wished. */
+const confirmTime = (words: string, hold: (app: Visitor, until: number) => unknown): Disturbance => ({
+  words,
+  async run(app, until) {
+    if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
+    if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
+    await hold(app, until);
+    for (const name of app.wishedTime ? [CONFIRM] : [CONFIRM, /^asap\b/i]) {
       const [control] = named(readScreen(), [name]);
       if (!control) continue;
       app.presses.push(`CHECKOUT: ${control.name}`);
@@ -156,9 +156,28 @@ const changeTimeTwice: Disturbance = {
     }
     app.sandbox.faults.release();
   },
+});
+
+const getLatePrice = confirmTime('Confirms a time, and its price comes late', ({ sandbox }) =>
+  sandbox.faults.add(TALLY, { isHeld: true }),
+);
+
+/** The return to the app asks for the times anew. */
+const getLateTimes = confirmTime('Confirms a time, and the list of times comes late', (app, until) => {
+  app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
+  return rest(app, until);
+});
+
+/** They come when the customer returns to the app with the number of a new card. */
+const getLateWallet: Disturbance = {
+  words: 'The app ends, and starts without the saved cards, which come late',
+  run(app, until) {
+    app.sandbox.faults.add('GET /wallet/cards', { status: 400, times: 99 });
+    return endAndStart(app, until);
+  },
 };
 
-const PAYMENTS: Step['run'][] = [payByWallet, payWithoutAnswer];
+const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutAnswer];
 
 /** Lets something come between the steps, and leads the customer back to where the next one begins. A calm customer waits as long. */
 export function disturb(steps: Step[], restaurants: string[], chance: Chance, isCalm: boolean): Step[] {
@@ -166,7 +185,7 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
     const elsewhere = chance.oneOf(restaurants.slice(1));
     const number = chance.oneOf([0, 1, 2, 3, 4]);
     const place = isInCheckout
-      ? [seeBag, seeBag, seeLaterTime, changeTimeTwice]
+      ? [seeBag, seeBag, seeLaterTime, getLatePrice, getLateTimes]
       : [
           seeOtherRestaurant(elsewhere),
           seeDelivery,
@@ -188,7 +207,8 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
     // Its page takes the card off again when it is left.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !chance.happens(0.4)) return [step];
-    const { words, run } = planDisturbance(isInCheckout);
+    const planned = planDisturbance(isInCheckout);
+    const { words, run } = steps[index + 1]?.run === payByNewCard ? getLateWallet : planned;
     const minutes = chance.oneOf([2, 2, 10]);
     const disturbance: Step = {
       words: `(${words}: ${minutes} minutes)`,

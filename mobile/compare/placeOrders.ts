@@ -8,10 +8,11 @@ import { openScreen } from '../testing/openScreen';
 import { holdAppTimers, moveClock } from './appTimers';
 import { describeOrder } from './describeOrder';
 import { disturb } from './disturbances';
-import { planStart, planVisit, RESTAURANTS } from './planVisit';
+import { ALEX, planStart, planVisit, RESTAURANTS } from './planVisit';
 import { addRequests, createProtocol } from './protocol';
 import type { Step } from './step';
 import type { Visitor } from './visitor';
+import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
 
@@ -44,6 +45,8 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         sandbox.answers.setOther(!!COMPARE_OTHER);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
+        // A full wallet leaves no way to pay with a new card.
+        sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);
         // Otherwise no notification is heard.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, chance);

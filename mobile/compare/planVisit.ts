@@ -4,7 +4,15 @@ import type { Chance } from '../../testing/chance';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
 import { endPatience } from './appTimers';
-import { addGiftCard, choosePayment, goToCheckout, payByWallet, payWithoutAnswer, writeNote } from './customer';
+import {
+  addGiftCard,
+  choosePayment,
+  goToCheckout,
+  payByNewCard,
+  payByWallet,
+  payWithoutAnswer,
+  writeNote,
+} from './customer';
 import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
@@ -15,7 +23,7 @@ import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-const ALEX = 'alex@example.com';
+export const ALEX = 'alex@example.com';
 /** The first two never close or are open until late. The last one sells some food differently. */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
@@ -223,7 +231,9 @@ export function planVisit(
       ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
       ...planExtras(),
       ...planEvents(0.6, dishes),
-      { words: 'Pays with the phone’s wallet', run: payByWallet },
+      signedIn && chance.happens(0.3)
+        ? { words: 'Pays with a new card', run: payByNewCard }
+        : { words: 'Pays with the phone’s wallet', run: payByWallet },
     ];
   }
 
