@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { press, type } from './pressing';
+import { pauseLikeFinger, press, type } from './pressing';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 import { openApp, openAppMenu, signIn } from './steps';
 
@@ -9,6 +9,8 @@ const button = (page: Page, name: string) => page.getByRole('button', { name });
 async function openProfile(page: Page) {
   await openAppMenu(page);
   await button(page, 'My Account').click();
+  // The next page slides its first button under the finger.
+  await pauseLikeFinger();
   await button(page, 'Profile & Settings').click();
 }
 
@@ -29,6 +31,7 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
   const code = page.getByRole('textbox', { name: '6 Digit Code' });
   await code.waitFor();
   await code.fill(sandbox.oneTimeCodes.sentTo('3125550100') ?? '');
+  await pauseLikeFinger();
   await button(page, 'Verify').click();
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');

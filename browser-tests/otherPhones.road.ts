@@ -65,6 +65,7 @@ test('a member who refuses the camera is back on the profile, and reads why', as
   await signIn(page);
   await openAppMenu(page);
   await page.getByRole('button', { name: 'My Account' }).click();
+  await pauseLikeFinger();
   await page.getByRole('button', { name: 'Profile & Settings' }).click();
   await pauseLikeFinger();
   await page.getByRole('button', { name: 'Change Avatar' }).click();

@@ -2,6 +2,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
 import { test } from './fixtures';
 import { openStoreList } from './orderSteps';
+import { pauseLikeFinger } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { openAppMenu, openFilledBag, signIn, tab } from './steps';
 
@@ -64,6 +65,7 @@ test('what a customer types takes the place of what was there', async ({ page, s
 
   await openAppMenu(page);
   await button(page, 'My Account').tap();
+  await pauseLikeFinger();
   await button(page, 'Profile & Settings').tap();
   const phone = page.getByRole('textbox', { name: 'Phone number' });
   await typeInto(phone, '33125550100');
@@ -76,6 +78,7 @@ test('what a customer types takes the place of what was there', async ({ page, s
   const code = page.getByRole('textbox', { name: '6 Digit Code' });
   await expect(code).toBeFocused();
   await page.keyboard.type('000000');
+  await pauseLikeFinger();
   await button(page, 'Verify').tap();
   await expect(code).toHaveValue('');
   await typeInto(code, sandbox.oneTimeCodes.sentTo('3125550100') ?? '');
