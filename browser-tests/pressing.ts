@@ -30,7 +30,7 @@ export async function press(target: Locator): Promise<void> {
  * A finger needs as long to press what has just come under it. The app takes a quicker touch for the second half of a
  * double one.
  */
-export const pauseLikeFinger = () => setTimeout(700);
+export const pauseLikeFinger = () => setTimeout(400);
 
 /** Types into an empty field. */
 export async function type(field: Locator, text: string): Promise<void> {

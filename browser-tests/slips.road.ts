@@ -101,7 +101,7 @@ test.describe('on a small phone', () => {
     await tapAt(page, await strayFrom(removed, addBack));
     await expectPriced(page);
     await expect(addBack).toBeVisible();
-    await page.clock.runFor(700);
+    await page.clock.runFor(400);
     await addBack.tap();
     await expect(line).toBeVisible();
     await expect(textInFront(page, `${name} has been removed.`)).toHaveCount(0);
@@ -139,7 +139,7 @@ test.describe('on a small phone', () => {
     await stopClock(page);
     const place = await centreOf(options);
     await tapAt(page, place);
-    await page.clock.runFor(400);
+    await page.clock.runFor(300);
     // A card of the customer's lies there now.
     await tapAt(page, await strayFrom(place, page.getByRole('button', { name: /^Everyday/ }).last()));
     await page.clock.runFor(100);

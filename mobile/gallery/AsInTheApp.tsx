@@ -1,4 +1,5 @@
 import { getFirebaseConfig } from '@corvane/core';
+import { PressGuard } from '@corvane/platform';
 import { ConfiguredToast } from '@corvane/ui-kit';
 import { NavigationContainer } from '@react-navigation/native';
 import { type ReactNode, useEffect } from 'react';
@@ -20,7 +21,9 @@ export function AsInTheApp({ children }: { children: ReactNode }) {
   return (
     <CustomOptimizelyProvider>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <OutsidePressProvider>{children}</OutsidePressProvider>
+        <PressGuard>
+          <OutsidePressProvider>{children}</OutsidePressProvider>
+        </PressGuard>
         <ConfiguredToast />
       </NavigationContainer>
     </CustomOptimizelyProvider>

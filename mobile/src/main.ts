@@ -1,4 +1,4 @@
-import { deviceInfo, fillInFetch, guardPresses, splash } from '@corvane/platform';
+import { deviceInfo, fillInFetch, splash } from '@corvane/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { initMonitoringService } from './analytics/monitoring';
@@ -7,7 +7,6 @@ import { setUpFonts } from './theme/fonts/setUpFonts';
 if (__DEV__) require('./app/prepareDevelopment');
 
 splash.hold().catch(() => undefined);
-guardPresses();
 fillInFetch();
 setUpFonts();
 

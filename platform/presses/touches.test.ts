@@ -2,59 +2,70 @@ import { isMeant, noteRelease, noteSurprise, noteTouch } from './touches';
 
 const FINGER = { changedTouches: [{}] };
 
-// One clock for all, as in the app.
 beforeAll(() => jest.useFakeTimers());
+
+/** The phone has slept for an hour since it was started, and a busy app hears of a touch late. */
+let lag = 0;
+const fingerTime = () => performance.now() - 3_600_000 - lag;
 
 /** A finger presses what lies there, after a pause. Says whether that counts. */
 function touch(control: string, { x = 100, after = 1000 } = {}) {
   jest.advanceTimersByTime(after);
-  noteTouch(x, 100);
+  noteTouch(x, 100, fingerTime());
   return isMeant(control, FINGER);
 }
 
 test.each([
   ['the same control, as often as a thumb can', { after: 100 }, 'plus', true],
-  ['what has come into its place', { after: 690 }, 'remove', false],
-  ['what has come into its place, after a look', { after: 710 }, 'remove', true],
+  ['what has come into its place', { after: 390 }, 'remove', false],
+  ['what has come into its place, after a look', { after: 410 }, 'remove', true],
   ['what lies elsewhere, at once', { after: 100, x: 140 }, 'remove', true],
 ])('a second touch counts for %s', (_, how, control, isCounted) => {
   touch('plus');
   expect(touch(control, how)).toBe(isCounted);
 });
 
+test('a touch that a busy phone reports late counts as it was made', () => {
+  touch('open');
+  lag = 600;
+  expect(touch('confirm', { after: 800 })).toBe(false);
+  lag = 0;
+  expect(touch('confirm', { after: 0 })).toBe(true);
+});
+
 test('a touch that is ignored keeps nobody waiting longer', () => {
   touch('open');
-  expect(touch('confirm', { after: 400 })).toBe(false);
-  expect(touch('confirm', { after: 400 })).toBe(true);
+  expect(touch('confirm', { after: 250 })).toBe(false);
+  expect(touch('confirm', { after: 250 })).toBe(true);
 });
 
 test('who goes on tapping a busy button does not answer the question that follows', () => {
   touch('checkout');
   for (let tap = 0; tap < 3; tap++) {
-    jest.advanceTimersByTime(500);
-    noteTouch(100, 100);
+    jest.advanceTimersByTime(300);
+    noteTouch(100, 100, fingerTime());
   }
-  expect(touch('checkout anyway', { after: 500 })).toBe(false);
-  expect(touch('checkout anyway', { after: 500 })).toBe(true);
+  expect(touch('checkout anyway', { after: 300 })).toBe(false);
+  expect(touch('checkout anyway', { after: 300 })).toBe(true);
 });
 
 test('a touch elsewhere lies between two presses at one place, also one that no control takes', () => {
   touch('add');
-  noteTouch(300, 100);
+  noteTouch(300, 100, fingerTime());
   expect(touch('checkout', { after: 100 })).toBe(true);
 });
 
 test('a list dragged from there lies between two presses at one place', () => {
   touch('add');
-  jest.advanceTimersByTime(300);
-  noteTouch(100, 100);
+  jest.advanceTimersByTime(200);
+  noteTouch(100, 100, fingerTime());
   noteRelease(100, 20);
-  expect(touch('add the next', { after: 300 })).toBe(true);
+  expect(touch('add the next', { after: 100 })).toBe(true);
 });
 
 test('a second finger presses all that it touches while the first one rests on a phone’s page', () => {
   jest.advanceTimersByTime(1000);
-  noteTouch(300, 300);
+  noteTouch(300, 300, fingerTime());
   for (const control of ['plus', 'remove']) expect(isMeant(control, FINGER)).toBe(true);
 });
 

@@ -1,26 +1,33 @@
-/** Whoever presses twice by mistake does so sooner, and nearer to the first press. */
-const AGAIN_MS = 700;
+/**
+ * Whoever presses twice by mistake touches again sooner, and nearer to the first place. Hardly anybody recognises what is
+ * new there and presses it as soon.
+ */
+const AGAIN_MS = 400;
 const NEAR = 30;
 
 /** What opens by itself slides in for as long. Whoever touches it sooner has not seen it yet. */
 const SURPRISED_MS = 250;
 
+/** `at` is the touch's own time. On an iPhone, its clock stops while the phone sleeps, and `performance.now()` goes on. */
 type Touch = { x: number; y: number; at: number };
 
 /** Names the control: the same value is the same control. */
 type Control = unknown;
 
-let touch: (Touch & { isPress?: boolean }) | undefined;
+let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 let lastPress: (Touch & { control: Control }) | undefined;
 let surprisedUntil = 0;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
 
-/** Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. */
-export function noteTouch(x: number, y: number, at = performance.now()): void {
+/**
+ * Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. The
+ * app may be busy and hear of it late, so `at` is the time that the event carries.
+ */
+export function noteTouch(x: number, y: number, at: number, heardAt = performance.now()): void {
   // A control that has become busy takes no press, but whoever goes on tapping it still means it.
   if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) lastPress.at = touch.at;
-  touch = { x, y, at };
+  touch = { x, y, at, heardAt };
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
@@ -51,8 +58,8 @@ export function isMeant(control: Control, event?: PressEvent): boolean {
   // On a phone, a second finger presses while the first one rests on the page, and nothing is known of its place.
   if (touch.isPress) return true;
   touch.isPress = true;
-  if (touch.at < surprisedUntil) return false;
+  if (touch.heardAt < surprisedUntil) return false;
   if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
-  lastPress = { ...touch, at: performance.now(), control };
+  lastPress = { ...touch, control };
   return true;
 }

@@ -1,5 +1,5 @@
 import { quietly } from '@corvane/core';
-import { attribution, monitoring, useAppTab } from '@corvane/platform';
+import { attribution, monitoring, PressGuard, useAppTab } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { OutsidePressProvider } from '../components/screen/OutsidePress';
@@ -29,17 +29,22 @@ export function AppWrapper() {
   }, []);
 
   if (isTheApp === undefined) return null;
-  if (!isTheApp) return <OpenElsewhere onContinue={goOnHere} />;
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <CoreProvider>
-        <OutsidePressProvider>
-          <AppBoundary>
-            <App />
-          </AppBoundary>
-        </OutsidePressProvider>
-      </CoreProvider>
-    </SafeAreaProvider>
+    <PressGuard>
+      {isTheApp ? (
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <CoreProvider>
+            <OutsidePressProvider>
+              <AppBoundary>
+                <App />
+              </AppBoundary>
+            </OutsidePressProvider>
+          </CoreProvider>
+        </SafeAreaProvider>
+      ) : (
+        <OpenElsewhere onContinue={goOnHere} />
+      )}
+    </PressGuard>
   );
 }

@@ -1,11 +1,10 @@
-import { Touchable } from '@corvane/ui-kit';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { OutsidePressHandler, OutsidePressProvider } from './OutsidePress';
 
 /** As the system does it: each view on the way down to the text may take the press, and none of ours must. */
 async function touch(text: string) {
-  const event = { nativeEvent: { touches: [{}], pageX: 100, pageY: 100 } };
+  const event = { nativeEvent: {} };
   const views: (typeof screen.root)[] = [];
   for (let view = screen.getByText(text).parent; view; view = view.parent) {
     if (typeof view.type === 'string') views.unshift(view);
@@ -37,23 +36,4 @@ test('a press is reported to each area that it missed, unless that is disabled o
   screen.rerender(areas(['search']));
   await touch('elsewhere');
   expect(missed).toEqual(['search']);
-});
-
-test('a finger that presses again at once presses nothing else', async () => {
-  const pressed: string[] = [];
-  render(
-    <OutsidePressProvider>
-      {['Open', 'Confirm'].map((name) => (
-        <Touchable key={name} onPress={() => pressed.push(name)}>
-          <Text>{name}</Text>
-        </Touchable>
-      ))}
-    </OutsidePressProvider>,
-  );
-
-  for (const name of ['Open', 'Open', 'Confirm']) {
-    await touch(name);
-    fireEvent.press(screen.getByText(name), { nativeEvent: { changedTouches: [{}] } });
-  }
-  expect(pressed).toEqual(['Open', 'Open']);
 });

@@ -1,4 +1,4 @@
-import { isBrowser, noteRelease, noteTouch } from '@corvane/platform';
+import { isBrowser } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, use, useEffect, useRef, useState } from 'react';
 import { type GestureResponderEvent, StyleSheet, View, type ViewProps } from 'react-native';
@@ -24,8 +24,6 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }, [listeners]);
 
   function report({ nativeEvent }: GestureResponderEvent) {
-    // A browser has told it already, and a second finger presses nothing beside one that does.
-    if (!isBrowser && nativeEvent.touches.length === 1) noteTouch(nativeEvent.pageX, nativeEvent.pageY);
     // The press has yet to travel down to the views that it hit.
     queueMicrotask(() => {
       for (const listener of listeners) listener(nativeEvent);
@@ -34,17 +32,11 @@ export function OutsidePressProvider({ children }: { children: ReactNode }) {
   }
 
   return (
-    <View style={styles.app} onStartShouldSetResponderCapture={report} {...(!isBrowser && RELEASES)}>
+    <View style={styles.app} onStartShouldSetResponderCapture={report}>
       <ListenersContext value={listeners}>{children}</ListenersContext>
     </View>
   );
 }
-
-/** Android cancels a touch that begins to scroll, and an iPhone tells where it ends. */
-const RELEASES: ViewProps = {
-  onTouchEnd: ({ nativeEvent }) => noteRelease(nativeEvent.pageX, nativeEvent.pageY),
-  onTouchCancel: () => noteRelease(),
-};
 
 type OutsidePressHandlerProps = ViewProps & { onOutsidePress: () => void; disabled?: boolean };
 

@@ -1,3 +1,4 @@
+import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { guardKeys } from './repeatedKeys';
 import { noteRelease, noteTouch } from './touches';
 
@@ -48,7 +49,8 @@ function keepPressOnItsControl() {
 function noteTouches() {
   function note({ isPrimary, clientX, clientY, timeStamp }: PointerEvent) {
     // A second finger presses nothing.
-    if (isPrimary) noteTouch(clientX, clientY, timeStamp);
+    // A browser's events and `performance.now()` have the same clock.
+    if (isPrimary) noteTouch(clientX, clientY, timeStamp, timeStamp);
   }
   addEventListener('pointerdown', note, true);
   // A browser reports no more of a finger that begins to scroll.
@@ -65,9 +67,16 @@ function leaveNoTextCursor() {
   addEventListener('click', clear, true);
 }
 
-export function guardPresses() {
+function guardPresses() {
   keepPressOnItsControl();
   noteTouches();
   leaveNoTextCursor();
   guardKeys();
+}
+
+/** Lets a press count only for what the customer saw when they decided it. The whole app stands in it. */
+export function PressGuard({ children }: PropsWithChildren) {
+  // Before any other listener of the app, so that none hears of a press that is dropped. The page keeps it to its end.
+  useLayoutEffect(guardPresses, []);
+  return children;
 }

@@ -1,2 +1,0 @@
-/** A phone needs no help: there, a press belongs to the control that it began on. */
-export function guardPresses() {}
