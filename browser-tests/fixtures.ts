@@ -1,6 +1,7 @@
 import { type Sandbox, startSandbox } from '@corvane/sandbox';
 import { test as base, expect } from '@playwright/test';
 import { APP_SCRIPT, withBuildValues } from './appScript';
+import { withKeyboard } from './phoneKeyboard';
 import { brokenTexts, callsTo } from './steps';
 import { watchForHangs } from './whereItHangs';
 
@@ -16,6 +17,8 @@ type Fixtures = {
   sandbox: Sandbox;
   /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
+  /** The app hears of the keyboard that `setKeyboard` opens. */
+  hasKeyboard: boolean;
   /** The warnings and errors that a road causes on purpose. The browser logs every refused request as one. */
   expectedInConsole: RegExp | undefined;
   setClock: (instant: string) => Promise<unknown>;
@@ -27,10 +30,11 @@ type Fixtures = {
  */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
+  hasKeyboard: [false, { option: true }],
   expectedInConsole: [undefined, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.clock.setSystemTime(instant)),
   sandbox: [
-    async ({ context, keys, expectedInConsole, setClock }, use, { project }) => {
+    async ({ context, keys, hasKeyboard, expectedInConsole, setClock }, use, { project }) => {
       const sandbox = await startSandbox({ now: NOON });
       const values = { ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys };
       await setClock(NOON);
@@ -45,10 +49,10 @@ export const test = base.extend<Fixtures>({
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
         const address = route.request().url();
-        if (scriptsWithoutValues.has(address)) return route.continue();
+        if (!hasKeyboard && scriptsWithoutValues.has(address)) return route.continue();
         const response = await route.fetch({ timeout: 0 });
         const script = await response.text();
-        const body = withBuildValues(script, values);
+        const body = withBuildValues(hasKeyboard ? withKeyboard(script) : script, values);
         if (body === script) scriptsWithoutValues.add(address);
         await route.fulfill({ response, body });
       });

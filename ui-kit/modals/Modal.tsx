@@ -102,7 +102,7 @@ export function Modal(ownProps: ModalProps) {
        * It fills the window, whose height stays, and its padding comes from the keyboard's height alone. Around the sheet
        * it would measure a height that its own padding changes. The keyboard covers the room that the home bar needs.
        */}
-      <KeyboardAvoidingView behavior="padding" keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
+      <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
         {/* However high the sheet, its close control stays below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
         <View onStartShouldSetResponder={dismissKeyboardOnIos} style={SHRINKS}>

@@ -1,7 +1,8 @@
+import { KeyboardAvoidingView } from '@corvane/ui-kit';
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { type ComponentProps, createContext, type ReactNode, type RefObject, use, useRef } from 'react';
-import { KeyboardAvoidingView, ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ScrollView, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { KeepCardOffButtons } from '../notices/notices';
 import { Skippable } from './Skippable';
@@ -53,8 +54,7 @@ export function Screen({ children, scroll, top, footer, edges, style, testID }: 
 
   return (
     <View role="main" style={[styles.fill, { paddingTop, paddingBottom }, style]} testID={testID}>
-      {/* Android draws edge to edge, so its window no longer shrinks for the keyboard and needs the padding too. */}
-      <KeyboardAvoidingView style={styles.fill} behavior="padding" keyboardVerticalOffset={headerHeight}>
+      <KeyboardAvoidingView style={styles.fill} keyboardVerticalOffset={headerHeight}>
         {footer ? <KeepCardOffButtons /> : null}
         {top}
         <Skippable isOffered={!!footer || isAboveTabBar}>{page}</Skippable>
