@@ -328,14 +328,15 @@ test('an extra whose required sauces have all run out can be taken off, but not 
   expect(brownie()).toBeDisabled();
 });
 
-test('condiments go up and to 0', async () => {
-  const arrange = ({ add }: { add: (id: string) => void }) => ['cruiser-burger', 'salt-packet'].map((id) => add(id));
+test('condiments go up from what is in the bag, and to 0', async () => {
+  const inBag = ['cruiser-burger', 'salt-packet', 'ketchup-packet'];
+  const arrange = ({ add }: { add: (id: string) => void }) => inBag.map((id) => add(id));
   const app = await openScreen('ADD_CONDIMENTS', undefined, { brand: 'Nobix', restaurant: true, arrange });
   await app.press(/^condiment subtract - salt-packet/);
   await app.press(/^condiment add - ketchup-packet/);
   await app.press(/^condiment add - ketchup-packet/);
   await app.press('bag-choose-condiments-add-to-bag');
-  expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 2 });
+  expect(app.read(app.select.bag.condimentsCount)).toEqual({ 'ketchup-packet': 3 });
 });
 
 test('names that no longer fit into an analytics parameter are dropped', () => {

@@ -3,13 +3,17 @@ import {
   EModifierGroupType,
   type FilledModifierItem,
   filterModifierItemsSoSAware,
+  isEmptyRecord,
   SauceModType,
+  type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { chosenIn, withOnlyChoice } from './changeSelection';
 
 // The menu lists a sauce three times: regular, on the side and extra. The two check boxes under a sauce group hold no
 // state of their own. A box is ticked while the group's chosen sauces are of its kind.
+// What was taken off stays in the selection with quantity 0. So while no sauce is chosen, the last one tells whether
+// the next is wanted on the side. Extra sauce costs money, and has to be asked for again.
 
 type Selection = SelectedModifierGroup[];
 
@@ -17,9 +21,27 @@ export type SauceVariant = 'onSide' | 'extra';
 
 const MARKERS = { onSide: SauceModType.OS, extra: SauceModType.EX };
 
+const itemOf = (group: AnyModifierGroup, id?: string) =>
+  group.modifierItems?.find(({ modifierProductId }) => modifierProductId === id);
+
+const variantOf = (group: AnyModifierGroup, sauceId: string, wanted: 'reg' | SauceVariant) =>
+  itemOf(group, itemOf(group, sauceId)?.relatedItems?.[wanted]);
+
+/** What the boxes go by: the chosen sauces, or else the last one if it was on the side. "No Sauce" has no variants. */
+function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
+  const hasVariants = ({ productId }: SelectedModifier) => !isEmptyRecord(itemOf(group, productId)?.relatedItems);
+  const chosen = chosenIn(selection, group.productGroupId);
+  if (chosen.some(hasVariants)) return chosen;
+
+  const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
+  const last = entries?.findLast(hasVariants);
+  // A box that could not be unticked would never let go of the wish.
+  return last?.productId.includes(MARKERS.onSide) && variantOf(group, last.productId, 'reg') ? [last] : chosen;
+}
+
 export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, variant: SauceVariant): boolean =>
   group.modifierGroupType === EModifierGroupType.SAUCES &&
-  chosenIn(selection, group.productGroupId).some(({ productId }) => productId.includes(MARKERS[variant]));
+  saucesInBoxes(group, selection).some(({ productId }) => productId.includes(MARKERS[variant]));
 
 /** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
 export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
@@ -29,14 +51,13 @@ export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
     keepsUnavailable: true,
   });
 
-/** What a press on the box exchanges: each chosen sauce for that variant of it, or back. */
+/** What a press on the box exchanges: each sauce for that variant of it, or back. */
 export function swapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
-  const itemOf = (id?: string) => group.modifierItems?.find(({ modifierProductId }) => modifierProductId === id);
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
-  return chosenIn(selection, group.productGroupId).flatMap((chosen) => {
-    const next = itemOf(itemOf(chosen.productId)?.relatedItems?.[wanted]);
-    return next ? { chosen, next } : [];
+  return saucesInBoxes(group, selection).flatMap((sauce) => {
+    const next = variantOf(group, sauce.productId, wanted);
+    return next ? { sauce, next } : [];
   });
 }
 

@@ -85,6 +85,12 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   expect(modifiersOf(app.line())).toEqual(ordered);
 });
 
+test('before a restaurant is chosen, the page lists all that comes with a burger, and no add-ons', async () => {
+  await openPage('garage-burger', { restaurant: undefined });
+  const listed = screen.getAllByTestId(/-modifierName$/).map(({ props }) => props.children);
+  expect(listed).toEqual(['Toasted Bun', 'Beef Patty', 'Onions', 'Cheese', 'Mustard', 'Garage Sauce']);
+});
+
 test('whoever closes the sheet right after ticking "None" gets no cheese', async () => {
   const app = await openPage('garage-burger');
   await app.press('Cheese, Regular');

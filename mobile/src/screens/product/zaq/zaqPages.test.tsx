@@ -53,6 +53,23 @@ test('wings need a sauce, are ordered and charged as shown, and show the same ch
   expect(app.lines()[0]).toBe('101: 2 bone-in-wings-10');
 });
 
+const side = 'Sauce on the side';
+
+test.each([
+  ['on the side, as the last one was', [side, 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-OS'],
+  ['on the side after "No Sauce", too', [side, 'No Sauce', 'Backyard BBQ'], 'backyard-bbq-OS'],
+  ['on the wings once the box is unticked', [side, 'Honey Ember', side, 'Backyard BBQ'], 'backyard-bbq-RG'],
+  ['on the wings if the last one was in the end', [side, side, 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-RG'],
+  ['on the side if the last one was in the end', [side, side, side, 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-OS'],
+  ['without the extra sauce of the last one', ['Extra Sauce', 'Honey Ember', 'Backyard BBQ'], 'backyard-bbq-RG'],
+])('the next sauce comes %s', async (_, presses, ordered) => {
+  const app = await openPage('bone-in-wings-10');
+  for (const name of ['Honey Ember', ...presses])
+    await (screen.queryByLabelText(name) ? app.press(name) : app.tap(name));
+  await app.press('Add to Bag');
+  expect(modifiersOf(app.read(app.select.bag.items)[0])).toEqual([ordered, 'with-ranch']);
+});
+
 test('whatever kind of choice a dish needs, its page asks for it, and it stays a part of the dish', async () => {
   const app = await openPage('draft-day-wings');
   await app.press('Choose Pick Your Wings');

@@ -4,19 +4,22 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { capitalized } from '../../../../theme/textStyle';
+import { includedItemsOf } from '../tiles/recipe';
 
 type Props = { item?: string; productId?: string; comboProductId?: string };
 
 /** Stands in the tiles' place while nothing can be ordered: what the product or the combo comes with. */
 export function IncludedItems({ item, productId, comboProductId }: Props) {
-  const modifiers = useAppSelector(select.product.includedModifiersNames(productId));
+  const groups = useAppSelector(select.product.filledModifiers(productId));
   const slots = useAppSelector(select.product.filledChildProducts(comboProductId));
   const itemGroups = useAppSelector(select.menu.itemGroups);
   const { displayName: entreeName } = useAppSelector(select.product.byId(productId));
 
   const names = comboProductId
     ? slots.map(({ displayName }, position) => (position === 0 ? entreeName : displayName))
-    : modifiers.map(({ displayName, modifierProductId }) => displayName || itemGroups[modifierProductId]?.name);
+    : includedItemsOf(groups).map(
+        ({ displayName, modifierProductId }) => displayName || itemGroups[modifierProductId]?.name,
+      );
 
   return (
     <>

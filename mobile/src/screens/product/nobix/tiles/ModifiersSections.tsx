@@ -1,4 +1,4 @@
-import { type AnyModifierGroup, EModifierGroupType, needsAChoice } from '@corvane/core';
+import type { AnyModifierGroup } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
 import type { ComboNotices } from '../../../../config/navigation/params/product';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
@@ -10,10 +10,9 @@ import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
 import { firstIntensityOf } from './intensities';
 import { ModifierTileNobix } from './ModifierTileNobix';
+import { isRecipe } from './recipe';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
-
-const NOBIX_INGREDIENTS_GROUP_INDEX = 0;
 
 type Props = ComboNotices & {
   modifiers: readonly AnyModifierGroup[];
@@ -29,13 +28,11 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
   const products = useAppSelector(select.menu.products);
 
   return modifiers.map((group, index) => {
-    const { productGroupId, displayName, modifierGroupType, modifierItems = [] } = group;
+    const { productGroupId, displayName, modifierItems = [] } = group;
     const offered = modifierItems.filter((item) => isOffered(selection, group, item, products));
     if (offered.length === 0) return null;
-    const standsForRecipe = index === NOBIX_INGREDIENTS_GROUP_INDEX || modifierGroupType === EModifierGroupType.RECIPE;
-    // What has to be chosen does not come with the dish.
-    const isRecipe = standsForRecipe && !needsAChoice(group);
-    const Tile = isRecipe ? IngredientTile : ModifierTileNobix;
+    const isIncluded = isRecipe(group, index);
+    const Tile = isIncluded ? IngredientTile : ModifierTileNobix;
 
     return (
       <TileGrid
@@ -45,7 +42,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
       >
         {offered.map((item) => {
           const intensity = item.modifierItems?.find((each) => quantityOf(selection, group, each) > 0);
-          const pricedItem = intensity ?? (isRecipe ? item : (firstIntensityOf(item) ?? item));
+          const pricedItem = intensity ?? (isIncluded ? item : (firstIntensityOf(item) ?? item));
           return (
             <Tile
               key={item.modifierProductId}

@@ -5,6 +5,7 @@ import { handleCustomWingAnalytics } from '../../../../analytics/events/modifica
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { font, size } from '../../../../theme/textStyle';
+import { moveToEnd } from '../../../../utils/product/changeSelection';
 import { priceBeside } from '../../../../utils/product/choicePrices';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
@@ -14,7 +15,7 @@ type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; han
 
 const REPORTED_AS = { onSide: 'On the side', extra: 'Extra' };
 
-/** "Sauce on the side" and "Extra Sauce". They exclude each other, and both need a chosen sauce. */
+/** "Sauce on the side" and "Extra Sauce". They exclude each other, and can only be ticked for a chosen sauce. */
 export function SauceBoxes({ group, groups, handler }: Props) {
   const { productGroupId: modifierGroupId, modifierItems = [] } = group;
   const selection = handler.modifiers;
@@ -34,16 +35,18 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           createModifierItem(extraSauce.item, { productGroupId: extraSauce.groupId }),
         );
       }
-      for (const { chosen, next } of swaps) {
+      for (const { sauce, next } of swaps) {
         handler.replace({
           modifierGroupId,
-          oldProductId: chosen.productId,
+          oldProductId: sauce.productId,
           newProductId: next.modifierProductId,
-          quantity: chosen.quantity,
+          quantity: sauce.quantity,
           price: next.defaultPrice ?? 0,
           sizeGroupId: next.sizeGroupId,
-          modifierGroups: chosen.modifierGroups,
+          modifierGroups: sauce.modifierGroups,
         });
+        // The last entry tells how the next sauce is wanted.
+        handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
       handleCustomWingAnalytics(`${group.displayName} - ${REPORTED_AS[variant]}`, !isChecked);
     }
