@@ -391,18 +391,24 @@ test('ZAQ lets pricing put a better offer in the place of a code that can not be
   expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 5]);
 });
 
-test('ZAQ comes back from checkout with a code that gives nothing, and goes on without it', async () => {
-  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
-  await bag.enterCode('FIVEOFF');
+test.each([
+  ['FIVEOFF', /^Only \$9.01 more needed to use this deal.$/],
+  ['TREAT', /do not qualify for the promo code/],
+])(
+  'ZAQ comes back from checkout with %s, which gives nothing, says why, and goes on without it',
+  async (code, reason) => {
+    const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+    await bag.enterCode(code);
 
-  await bag.press('CheckoutButton');
-  expect(await screen.findByText(/do not qualify for the promo code/)).toBeOnTheScreen();
-  await bag.press('confirmRemovalButton');
+    await bag.press('CheckoutButton');
+    expect(within(screen.getByTestId('expiredPromocodeAlertModal')).getByText(reason)).toBeOnTheScreen();
+    await bag.press('confirmRemovalButton');
 
-  expect(bag.route()).toBe('CHECKOUT');
-  expect(bag.read(bag.select.bag.appliedPromoCode)).toBeUndefined();
-  expect(bag.sandbox.requests('POST /customer/rewards/remove')).toMatchObject([{ status: 200 }]);
-});
+    expect(bag.route()).toBe('CHECKOUT');
+    expect(bag.read(bag.select.bag.appliedPromoCode)).toBeUndefined();
+    expect(bag.sandbox.requests('POST /customer/rewards/remove')).toMatchObject([{ status: 200 }]);
+  },
+);
 
 test.each([
   { brand: 'Mervos', route: 'CHECKOUT', notice: /^10% Off Your Order has ended or was already used/ },
