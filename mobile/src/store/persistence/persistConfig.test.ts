@@ -51,6 +51,7 @@ test.each([
     const { orderId } = await placeOrder(before);
     const running = { offerCode: 'in-store', offerCustomCode: '123456', expirationDateTime: NOON };
     before.dispatch(before.slices.userData.actions.setInstoreRedemptionOffer(running));
+    before.dispatch(before.slices.payment.actions.chooseCard('card-everyday'));
 
     const { getState } = await before.restart();
 
