@@ -1,7 +1,8 @@
 import { EFacilityStatus, EOfferStatuses, type StoreInfo, type TallyRequest } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { phone } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
@@ -595,6 +596,22 @@ test.each([
   await bag.open('BAG_SCREEN', undefined);
   await goToCheckout();
   expect(bag.toasts()).toEqual(toasts);
+});
+
+test('a check that throws leaves the button as it was', async () => {
+  const bag = await openBag({ now: '2026-06-10T16:49:30-05:00' }, (app) => app.add('mini-pork'));
+  bag.setNow('2026-06-10T16:50:10-05:00');
+  // The total has risen, and saying so fails.
+  jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockImplementationOnce(() => {
+    throw new Error('No voice');
+  });
+  fireEvent.press(screen.getByTestId('CheckoutButton'));
+  await bag.idle();
+  expect(String(callsTo('crashReports', 'recordError'))).toMatch(/checkout_check_failure.*No voice/);
+
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
 });
 
 test.each<[string, (sandbox: App['sandbox']) => void]>([
