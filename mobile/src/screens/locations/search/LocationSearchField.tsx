@@ -29,7 +29,14 @@ export type LocationSearchFieldProps = SearchSubmissionProps & {
 export function LocationSearchField(props: LocationSearchFieldProps) {
   const { text, setText, activeTab, placeholder, focusedPlaceholder, onChangeText, onClearText } = props;
   const input = useRef<TextInput>(null);
-  const submit = useSearchSubmission(props);
+  const [unsentText, setUnsentText] = useState<string>();
+  const submit = useSearchSubmission({
+    ...props,
+    onSubmit: (address, placeId) => {
+      setUnsentText(undefined);
+      props.onSubmit(address, placeId);
+    },
+  });
   const borderColor = useColor('grey.6');
 
   // Each tab has an input of its own, and one that goes away reports no blur.
@@ -40,6 +47,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
   function change(newText: string) {
     setText(newText);
+    setUnsentText(newText);
     onChangeText?.(newText);
   }
 
@@ -55,6 +63,8 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
+    // Another search replaces the last one. What is still being typed stays.
+    selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
     handleOnBlur: () => setFocusedTab(undefined),
