@@ -1,11 +1,12 @@
 import { asPlainAmount } from '@corvane/format';
 import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, Keyboard, type TextInput, View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, type TextInput, View, type ViewProps } from 'react-native';
 import { NO_CONTROL } from '../accessibility/noControl';
 import { BaseButton } from '../buttons/namedButtons';
 import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { FormattedTextInput } from '../fields/FormattedTextInput';
+import { openKeyboard } from '../fields/openKeyboard';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
@@ -60,11 +61,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
     // Another press only leads back to the field, whose typed amount counts.
     if (!isSelected) onSetTip?.(tip);
     // The field can take the focus only once the selection has made it visible.
-    focusTimer.current = setTimeout(() => {
-      // Android's back button closes the keyboard but leaves the field its focus, which then opens no keyboard again.
-      if (!Keyboard.isVisible()) field.current?.blur();
-      field.current?.focus();
-    });
+    focusTimer.current = setTimeout(() => openKeyboard(field.current));
   }
 
   const selectedLook = [

@@ -116,6 +116,23 @@ test('a tap selects a text that was searched for, and none that is still being t
   expect(isSelectedByTap()).toBe(true);
 });
 
+test('the cross also opens a keyboard that Android has closed without taking the focus from the field', async () => {
+  await visitField(await startApp(), PICKUP);
+  type('Denver');
+  const calls: string[] = [];
+  for (const name of ['blur', 'focus'] as const) {
+    jest.mocked(TextInput.prototype[name]).mockImplementation(() => void calls.push(name));
+  }
+
+  fireEvent.press(screen.getByTestId('searchClearButton'));
+  expect(calls).toEqual(['blur', 'focus']);
+
+  type('Denver');
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  fireEvent.press(screen.getByTestId('searchClearButton'));
+  expect(calls.slice(2)).toEqual(['focus']);
+});
+
 test.each([
   ['Mervos', true],
   ['Nobix', false],

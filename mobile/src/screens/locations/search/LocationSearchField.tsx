@@ -4,6 +4,7 @@ import {
   getAccessibilityLabel,
   Icon,
   NO_CONTROL,
+  openKeyboard,
   SearchBar,
   StepperButton,
   Touchable,
@@ -54,7 +55,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
   function clear() {
     setText('');
     onClearText?.();
-    input.current?.focus();
+    openKeyboard(input.current);
   }
 
   const inputProps = {
@@ -72,7 +73,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
   return (
     <View testID="searchBarContainer" style={[searchFieldStyles.row, { borderColor }]}>
-      <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => input.current?.focus()}>
+      <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => openKeyboard(input.current)}>
         <Icon name="search" size={18} color={iconColor} testID="searchSearchButton" style={searchFieldStyles.icon} />
       </Touchable>
       {activeTab === EOrderOption.PICKUP ? (
