@@ -5,7 +5,7 @@ import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult } from '../../utils/offers/dealAlert';
 import { isOfferOver, opensAt } from '../../utils/offers/usableOffers';
 import { dealById, dealUnits, isBestOfferWanted, offerUse } from './bagOffers';
-import { subtotals } from './subtotals';
+import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
@@ -25,7 +25,7 @@ export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
   const alert = calculateDealAlert({
     offer,
     flatBagItems: dealUnits(state),
-    subtotal: subtotals(false)(state),
+    subtotal: orderableSubtotals(false)(state),
     products: menu.products(state),
     isLocationApplicable,
     isPromoCode: !isEmptyRecord(bag.appliedPromoCode(state)),
