@@ -56,6 +56,7 @@ export * from './photoLibrary/photoPart';
 export * from './photoLibrary/pickPhoto';
 export * from './placements/placements';
 export * from './position/position';
+export { ignoreSecondBack } from './presses/ignoreSecondBack';
 export { PressGuard } from './presses/PressGuard';
 export { pauseKeys } from './presses/repeatedKeys';
 export { noteSurprise } from './presses/surprises';

@@ -4,7 +4,7 @@ import { isTooSoon } from './surprises';
  * Whoever presses twice by mistake touches again sooner, and nearer to the first place. Hardly anybody recognises what is
  * new there and presses it as soon.
  */
-const AGAIN_MS = 400;
+export const AGAIN_MS = 400;
 const NEAR = 30;
 
 /** `at` is the touch's own time. On an iPhone, its clock stops while the phone sleeps, and `performance.now()` goes on. */
@@ -35,6 +35,11 @@ export function noteTouch(x: number, y: number, at: number, heardAt = performanc
  */
 export function noteRelease(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
+}
+
+/** The next touch at this place then means no control that it finds, not even the one that was pressed. */
+export function forgetControl(): void {
+  if (lastPress) lastPress.control = undefined;
 }
 
 type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
