@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { openStoreList } from './orderSteps';
 import { pauseLikeFinger } from './pressing';
 import { expectSlidIn } from './screenChecks';
-import { openAppMenu, openFilledBag, signIn, tab } from './steps';
+import { openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 test.use({
   permissions: ['geolocation'],
@@ -50,7 +50,7 @@ test('what a customer types takes the place of what was there', async ({ page, s
     const checkout = page.getByTestId('CheckoutButton');
     await typeInto(page.getByPlaceholder('Enter promo code'), 'expired');
     await checkout.tap();
-    await expect(page.getByText(/^(This p|P)romo code has expired\.$/i)).toBeInViewport();
+    await expect(textInFront(page, /^(This p|P)romo code has expired\.$/i)).toBeInViewport();
     await checkout.tap();
 
     await page.getByRole('radio', { name: 'Other' }).tap();
