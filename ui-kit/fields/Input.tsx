@@ -10,7 +10,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { FormattedTextInput } from './FormattedTextInput';
 import type { FormInputDescriptor, TextEntryOptions } from './FormInputDescriptor';
 import { EInputComponents } from './inputEnums';
-import { applyMask, digitsIn, isMaskFull, type MaskKind, obfuscateCardNumber } from './masks';
+import { applyMask, isMaskFull, type MaskKind, obfuscateCardNumber } from './masks';
 import { type InputColors, useInputColors } from './useInputColors';
 import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRenderer';
 
@@ -96,12 +96,18 @@ export function Input(ownProps: InputProps) {
     maskInputType ? applyMask(text, maskInputType, maskOptions).slice(0, maxLength) : text;
   const text = masked(value ?? defaultValue);
   const toPlain = format ?? defaultFormats.get(props.keyboardType);
-  const isFull = maskInputType !== undefined && isMaskFull(text, maskInputType, maskOptions, maxLength);
+  const isWhole = (number: string) =>
+    maskInputType !== undefined && isMaskFull(number, maskInputType, maskOptions, maxLength);
+  const isFull = isWhole(text);
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
-    // A further digit in the middle would push the last one out, and make another number of it.
-    const isCut = maskInputType !== 'cel-phone' && digitsIn(newText).length < digitsIn(typed).length;
-    return isFull && isCut ? text : newText;
+    if (!isFull || typed.length <= text.length) return newText;
+    // Another whole number, pasted or offered by the phone's keyboard, replaces the one beside which it lands.
+    const added = typed.includes(text) ? masked(typed.replace(text, '')) : '';
+    if (isWhole(added)) return added;
+    // Further digits in the middle would push out the last ones, and make another number of it.
+    const isInside = [...text].some((_, at) => typed.startsWith(text.slice(0, at)) && typed.endsWith(text.slice(at)));
+    return isInside && maskInputType !== 'cel-phone' ? text : newText;
   };
   const disabledColors = {
     borderColor: colors.disabledBorderColor,

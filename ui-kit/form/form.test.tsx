@@ -97,11 +97,23 @@ test('a tap on a complete number selects it, so that another one can be typed ov
   expect(select).not.toHaveBeenCalled();
 });
 
-test('a digit typed into a full card number does not push out its last one', () => {
-  renderThemed(<Form inputs={[field('card', { maskInputType: 'credit-card', maxLength: 19 })]} />);
-  fireEvent.changeText(box('card'), '6006490000000005');
-  fireEvent.changeText(box('card'), '6006 4907 0000 0000 5');
-  expect(box('card')).toHaveDisplayValue('6006 4900 0000 0005');
+const CARD = { maskInputType: 'credit-card', maxLength: 19 } as const;
+const CODE = { maskInputType: 'custom', maskOptions: { mask: '999999' }, maxLength: 6 } as const;
+const PHONE = { maskInputType: 'cel-phone' } as const;
+
+test.each<[string, Partial<FormInputDescriptor>, string, string, string]>([
+  ['a further digit of a card', CARD, '6006490000000005', '6006 49070 0000 0005', '6006 4900 0000 0005'],
+  ['a card pasted behind', CARD, '6006490000000005', '6006 4900 0000 00056006490000000013', '6006 4900 0000 0013'],
+  ['a card pasted over it', CARD, '6006490000000005', 'Card 6006490000000013, PIN 1234', '6006 4900 0000 0013'],
+  ['a deleted digit', CARD, '6006490000000005', '6006 4900 000 0005', '6006 4900 0000 005'],
+  ['the next code filled in before', CODE, '123456', '654321123456', '654321'],
+  ['a phone number pasted behind', PHONE, '3125550199', '(312) 555-0199+1 312-555-0100', '(312) 555-0100'],
+  ['a further digit of a phone number', PHONE, '3125550199', '(312) 555-01990', '(312) 555-01990'],
+])('a full field and %s', (_, kind, number, typed, expected) => {
+  renderThemed(<Form inputs={[field('number', kind)]} />);
+  fireEvent.changeText(box('number'), number);
+  fireEvent.changeText(box('number'), typed);
+  expect(box('number')).toHaveDisplayValue(expected);
 });
 
 describe.each([

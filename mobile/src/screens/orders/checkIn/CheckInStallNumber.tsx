@@ -77,6 +77,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const { orderId } = route.params;
   const { getState } = useStore<StoreState>();
   const [stall, setStall] = useState('');
+  const [sentStall, setSentStall] = useState<string>();
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
   const { refuse, takeBack } = useRefusal();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
@@ -91,6 +92,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
 
   async function confirm() {
     takeBack();
+    setSentStall(stall);
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
@@ -147,7 +149,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        selectTextOnFocus
+        // Another number replaces one that was refused. What is still being typed stays.
+        selectTextOnFocus={stall === sentStall}
         style={styles.field}
       />
       <Divider />

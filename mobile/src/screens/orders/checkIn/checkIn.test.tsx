@@ -1,6 +1,7 @@
 import { EOrderStatuses } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { TextInput } from 'react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
 
@@ -53,6 +54,26 @@ test('a customer who grants the permission at the restaurant checks in after thr
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
   expect(screen.getByText('Stall #7')).toBeOnTheScreen();
   expect(screen.queryByTestId('Check In Order')).toBeNull();
+});
+
+test('a tap selects a stall number that was sent, and none that is still being typed', async () => {
+  phone.permissions.location = 'granted';
+  const app = await openOrders([WAITING], { brand: 'Nobix' });
+  driveTo(app, '3001');
+  await app.press('Check In');
+  const select = jest.mocked(TextInput.prototype.setSelection);
+  const isSelectedByTap = () => {
+    select.mockClear();
+    fireEvent(screen.getByTestId('stallNumber'), 'focus');
+    return select.mock.calls.length > 0;
+  };
+
+  await app.fill('stallNumber', '1');
+  expect(isSelectedByTap()).toBe(false);
+  await app.fill('stallNumber', '13');
+  await app.press('Confirm Stall Number');
+  await app.press('Got It');
+  expect(isSelectedByTap()).toBe(true);
 });
 
 test('an answer that comes after the customer went back leaves the tabs in place', async () => {
