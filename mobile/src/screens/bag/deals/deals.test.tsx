@@ -1,7 +1,7 @@
 import { EOfferStatuses } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { AccessibilityInfo } from 'react-native';
-import { BURGER } from '../../../../testing/checkout';
+import { BURGER, sellOut } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
 import type { App } from '../../../../testing/startApp';
 import { withModifier } from '../../../../testing/withModifier';
@@ -31,6 +31,28 @@ test('a suggested deal lowers one unit with one call, and its removal joins the 
   expect(said).toContain('$3 Hearth Classic was removed!');
   expect(bag.lines()).toEqual(['101: 3 hearth-classic']);
   expect(textOf('totalAmount')).toBe('$14.97');
+});
+
+test.each([
+  ['Mervos', 'woodland-melt', 'true'],
+  ['Nobix', 'coastal-burger', 'true'],
+  ['Nobix', 'coastal-burger', 'false'],
+] as const)('%s: the total stays when a %s that has sold out is removed', async (brand, dish, isNewOms) => {
+  const bag = await openBag({ brand, signedIn: true }, (app) => {
+    app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
+    app.add(BURGER[brand], { quantity: 4 });
+    app.add(dish);
+    app.redeem('whole-order');
+  });
+  await act(async () => sellOut(bag, dish));
+  await bag.idle();
+  const total = textOf('totalAmount');
+  expect(total).not.toBe(`$${bag.read(bag.select.bag.orderableSubtotals(true))}`);
+
+  const name = bag.read(bag.select.menu.products)[dish]?.displayName;
+  await bag.press(`${name}-remove`);
+  expect(bag.read(bag.select.bag.itemIdsToRemove)).toHaveLength(1);
+  expect(textOf('totalAmount')).toBe(total);
 });
 
 test('a deal that was withdrawn is not suggested', async () => {

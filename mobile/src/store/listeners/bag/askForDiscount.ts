@@ -16,11 +16,19 @@ import { isFirstRestore } from '../isFirstRestore';
 
 /**
  * What a discount depends on, as a text. An answer may split, join and reorder the lines, which must not count as a
- * change, or each answer would start the next call.
+ * change, or each answer would start the next call. The removal of a sold-out dish must count, since whatever is removed, the
+ * bag also drops a discount on the whole order.
  */
 const discountQuestion = derive(
-  [select.bag.flatValidBagItems, select.bag.appliedDiscounts, select.bag.orderableSubtotals(true), select.user.storeId],
-  (units, offers, subtotal, storeId) => [storeId, subtotal, ...offers.map(({ id }) => id), ...[...units].sort()].join(),
+  [
+    select.bag.flatValidBagItems,
+    select.bag.badgeCount,
+    select.bag.appliedDiscounts,
+    select.bag.orderableSubtotals(true),
+    select.user.storeId,
+  ],
+  (units, count, offers, subtotal, storeId) =>
+    [storeId, subtotal, count, ...offers.map(({ id }) => id), ...[...units].sort()].join(),
 );
 
 function openQuestion(state: RootState): string | undefined {
