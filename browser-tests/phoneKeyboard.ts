@@ -14,15 +14,17 @@ declare global {
 }
 
 const PHONES = [
-  { name: 'small iPhone', width: 375, height: 667, keyboard: 260 },
-  { name: 'iPhone', width: 390, height: 844, keyboard: 336 },
-  { name: 'Android phone', width: 360, height: 740, keyboard: 300 },
+  { name: 'small iPhone', width: 375, height: 667, keyboard: 260, insets: { top: 20, bottom: 0 } },
+  { name: 'iPhone', width: 390, height: 844, keyboard: 336, insets: { top: 47, bottom: 34 } },
+  { name: 'Android phone', width: 360, height: 740, keyboard: 300, insets: { top: 24, bottom: 24 } },
 ];
 
 /** On each phone, presses a field where it stands, and looks whether it and its label can be seen above the keyboard. */
 export async function expectAboveKeyboard(page: Page, field: Locator) {
-  for (const { name, keyboard, ...size } of PHONES) {
+  const emulator = await page.context().newCDPSession(page);
+  for (const { name, keyboard, insets, ...size } of PHONES) {
     await page.setViewportSize(size);
+    await emulator.send('Emulation.setSafeAreaInsetsOverride', { insets });
     await field.evaluate((element) => element.scrollIntoView({ block: 'end' }));
     await field.tap();
     await expect(field).toBeFocused();
@@ -48,7 +50,7 @@ function coveredParts(field: Element) {
 }
 
 /** Opens a keyboard of that height, or closes it with 0, and makes the room for it that React Native makes on phones. */
-async function setKeyboard(page: Page, height: number) {
+export async function setKeyboard(page: Page, height: number) {
   await page.evaluate(tellOfKeyboard, height);
   // The tab bar goes, for one.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));

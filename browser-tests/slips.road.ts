@@ -2,7 +2,7 @@ import type { Sandbox } from '@corvane/sandbox';
 import { expect, type Locator, type Page } from '@playwright/test';
 import { brand, checkOutAsGuest } from './checkoutSteps';
 import { test } from './fixtures';
-import { burgerCategory, openBurger } from './orderSteps';
+import { addBacon, burgerCategory, openBurger } from './orderSteps';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, inFront, locationTitle, openApp, openFilledBag, signIn, tab, textInFront } from './steps';
 
@@ -247,6 +247,36 @@ test.describe('with a mouse', () => {
     await expect(inFront(page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ })).first()).toBeVisible();
     await expect(inFront(page.getByRole('button', { name: 'Back', exact: true }))).toHaveCount(0);
   });
+});
+
+test('a double tap on Back leaves a changed dish open beneath its meal', async ({ page }) => {
+  await openMenu(page);
+  await openBurger(page);
+  const addButton = pagesAddButton(page);
+  const plain = (await addButton.textContent()) ?? '';
+  await addBacon(page);
+  await expect(addButton).not.toHaveText(plain);
+  const withBacon = (await addButton.textContent()) ?? '';
+  const makeItAMeal = inFront(page.getByRole('button', { name: /^(Make it a Meal|Combo It)$/i }));
+  await makeItAMeal.tap();
+  await expect(makeItAMeal).toBeHidden();
+  const back = inFront(page.getByRole('button', { name: 'Back', exact: true })).last();
+
+  await stopClock(page);
+  const place = await centreOf(back);
+  for (let tap = 1; tap <= 2; tap++) {
+    await tapAt(page, place);
+    await page.clock.runFor(200);
+  }
+  await expect(addButton).toHaveText(withBacon);
+  await page.clock.runFor(200);
+  // Two steps from here are two presses, however quick.
+  for (let tap = 1; tap <= 2; tap++) {
+    await tapAt(page, place);
+    await page.clock.runFor(100);
+  }
+  await page.clock.resume();
+  await expect(burgerCategory(page)).toBeVisible();
 });
 
 test('a sheet with a form outlasts a touch that strays, and closes by a long drag', async ({ page, context }) => {

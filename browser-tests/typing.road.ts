@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { openStoreList } from './orderSteps';
 import { pauseLikeFinger } from './pressing';
 import { expectSlidIn } from './screenChecks';
-import { openAppMenu, openFilledBag, signIn, tab } from './steps';
+import { openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 test.use({
   permissions: ['geolocation'],
@@ -50,7 +50,7 @@ test('what a customer types takes the place of what was there', async ({ page, s
     const checkout = page.getByTestId('CheckoutButton');
     await typeInto(page.getByPlaceholder('Enter promo code'), 'expired');
     await checkout.tap();
-    await expect(page.getByText(/^(This p|P)romo code has expired\.$/i)).toBeInViewport();
+    await expect(textInFront(page, /^(This p|P)romo code has expired\.$/i)).toBeInViewport();
     await checkout.tap();
 
     await page.getByRole('radio', { name: 'Other' }).tap();
@@ -68,11 +68,12 @@ test('what a customer types takes the place of what was there', async ({ page, s
   await pauseLikeFinger();
   await button(page, 'Profile & Settings').tap();
   const phone = page.getByRole('textbox', { name: 'Phone number' });
-  await typeInto(phone, '33125550100');
+  await typeInto(phone, '31255501009');
   await phone.blur();
   await expect(phone, 'a digit too many is refused, not cut').toHaveAttribute('aria-invalid', 'true');
-  await typeInto(phone, '3125550100');
-  await expect(phone).toHaveValue('(312) 555-0100');
+  await phone.tap();
+  await phone.press('Backspace');
+  await expect(phone, 'what was just typed is mended digit by digit').toHaveValue('(312) 555-0100');
   await button(page, 'Save').tap();
 
   const code = page.getByRole('textbox', { name: '6 Digit Code' });

@@ -1,5 +1,6 @@
 import type { PropsWithChildren } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
+import { useSurprises } from './surprises';
 import { noteRelease, noteTouch } from './touches';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
@@ -13,6 +14,8 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
  * belongs to the control that it began on, so it is enough to note where and when each touch begins.
  */
 export function PressGuard({ children }: PropsWithChildren) {
+  useSurprises();
+
   return (
     <View
       style={styles.app}

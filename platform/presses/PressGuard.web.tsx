@@ -1,5 +1,6 @@
 import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { guardKeys } from './repeatedKeys';
+import { useSurprises } from './surprises';
 import { noteRelease, noteTouch } from './touches';
 
 // A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
@@ -78,5 +79,6 @@ function guardPresses() {
 export function PressGuard({ children }: PropsWithChildren) {
   // Before any other listener of the app, so that none hears of a press that is dropped. The page keeps it to its end.
   useLayoutEffect(guardPresses, []);
+  useSurprises();
   return children;
 }

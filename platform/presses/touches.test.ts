@@ -1,4 +1,4 @@
-import { isMeant, noteRelease, noteSurprise, noteTouch } from './touches';
+import { isMeant, noteRelease, noteTouch } from './touches';
 
 const FINGER = { changedTouches: [{}] };
 
@@ -74,11 +74,4 @@ test('keys, scripts and screen readers always press what they have chosen', () =
   for (const press of [undefined, {}, { detail: 0 }, { changedTouches: [] }])
     expect(isMeant('confirm', press)).toBe(true);
   expect(touch('close', { after: 100 })).toBe(false);
-});
-
-test('what opens by itself takes no touch that meant the page beneath', () => {
-  jest.advanceTimersByTime(1000);
-  noteSurprise();
-  expect(touch('not now', { after: 240 })).toBe(false);
-  expect(touch('not now', { after: 20 })).toBe(true);
 });

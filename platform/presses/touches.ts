@@ -1,12 +1,11 @@
+import { isTooSoon } from './surprises';
+
 /**
  * Whoever presses twice by mistake touches again sooner, and nearer to the first place. Hardly anybody recognises what is
  * new there and presses it as soon.
  */
-const AGAIN_MS = 400;
+export const AGAIN_MS = 400;
 const NEAR = 30;
-
-/** What opens by itself slides in for as long. Whoever touches it sooner has not seen it yet. */
-const SURPRISED_MS = 250;
 
 /** `at` is the touch's own time. On an iPhone, its clock stops while the phone sleeps, and `performance.now()` goes on. */
 type Touch = { x: number; y: number; at: number };
@@ -16,7 +15,6 @@ type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 let lastPress: (Touch & { control: Control }) | undefined;
-let surprisedUntil = 0;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
 
@@ -39,9 +37,9 @@ export function noteRelease(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_IN
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
-/** Call it before something opens without a press, or long after it. A finger that comes down meanwhile means the page beneath. */
-export function noteSurprise(): void {
-  surprisedUntil = performance.now() + SURPRISED_MS;
+/** The next touch at this place then means no control that it finds, not even the one that was pressed. */
+export function forgetControl(): void {
+  if (lastPress) lastPress.control = undefined;
 }
 
 type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
@@ -51,14 +49,15 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
 
 /**
  * Whether the customer means this control. A finger that touches the same place again soon means only the control that it
- * has pressed there, and not what has come into its place.
+ * has pressed there, and not what has come into its place. One that touches what has changed just now, at `changedAt` by
+ * `performance.now()`, means nothing.
  */
-export function isMeant(control: Control, event?: PressEvent): boolean {
+export function isMeant(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
   // On a phone, a second finger presses while the first one rests on the page, and nothing is known of its place.
   if (touch.isPress) return true;
   touch.isPress = true;
-  if (touch.heardAt < surprisedUntil) return false;
+  if (isTooSoon(touch.heardAt, changedAt)) return false;
   if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
   lastPress = { ...touch, control };
   return true;

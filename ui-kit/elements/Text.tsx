@@ -2,6 +2,8 @@ import { isBrowser } from '@corvane/platform';
 import { Children, createContext, type ReactNode, type Ref, useContext } from 'react';
 import { Text as NativeText, type TextProps as NativeTextProps } from 'react-native';
 import { Announcement } from '../accessibility/Announcement';
+import { useMeantPress } from '../hooks/useMeantPress';
+import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { ColorToken, ComponentThemeEntry } from '../theme/ThemeObject';
 import { useColor, useComponent } from '../theme/themeHooks';
 import { iphoneCapitals } from './capitals';
@@ -41,6 +43,11 @@ function isolateStrings(children: ReactNode, write = (text: string) => text): Re
   });
 }
 
+/** A link in a text ignores the same presses as a `Touchable`. */
+function PressableText({ onPress, ...rest }: TextProps) {
+  return <NativeText {...rest} onPress={useMeantPress(useWhileFocused(onPress))} />;
+}
+
 /** With the role "alert", it is said by a screen reader when it comes and when it changes. */
 export function Text(ownProps: TextProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<TextProps>>('Text');
@@ -63,8 +70,9 @@ export function Text(ownProps: TextProps) {
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 
+  const Shown = rest.onPress ? PressableText : NativeText;
   const shown = (
-    <NativeText
+    <Shown
       {...(isHeading && SECTION_HEADING)}
       maxFontSizeMultiplier={largestScale}
       {...(replacesLabel ? unlabelled : rest)}
@@ -78,7 +86,7 @@ export function Text(ownProps: TextProps) {
       ) : (
         content
       )}
-    </NativeText>
+    </Shown>
   );
   if (!alert) return shown;
   return (

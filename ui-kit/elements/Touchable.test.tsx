@@ -1,7 +1,8 @@
-import { PressGuard } from '@corvane/platform';
-import { fireEvent, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { noteSurprise, PressGuard } from '@corvane/platform';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { renderThemed } from '../testing/renderThemed';
+import { Text } from './Text';
 import { Touchable } from './Touchable';
 
 /** A finger that comes down at the same place each time, at the phone's own time. */
@@ -16,18 +17,77 @@ test('a finger that presses again at once presses nothing else', () => {
   const pressed: string[] = [];
   renderThemed(
     <PressGuard>
-      {['Open', 'Confirm'].map((name) => (
-        <Touchable key={name} onPress={() => pressed.push(name)}>
-          <Text>{name}</Text>
-        </Touchable>
-      ))}
+      <Text onPress={() => pressed.push('Change time')}>Change time</Text>
+      <Touchable onPress={() => pressed.push('Friday')}>
+        <Text>Friday</Text>
+      </Touchable>
     </PressGuard>,
   );
 
-  tap('Open', 5000);
-  tap('Open', 5200);
-  tap('Confirm', 5500);
-  expect(pressed).toEqual(['Open', 'Open']);
-  tap('Confirm', 5650);
-  expect(pressed).toEqual(['Open', 'Open', 'Confirm']);
+  tap('Change time', 5000);
+  tap('Change time', 5200);
+  tap('Friday', 5500);
+  expect(pressed).toEqual(['Change time', 'Change time']);
+  tap('Friday', 5650);
+  expect(pressed).toEqual(['Change time', 'Change time', 'Friday']);
+});
+
+describe('before anybody can have seen it, no touch counts for', () => {
+  const pressed: string[] = [];
+  let at = 10_000;
+  beforeEach(() => {
+    jest.useFakeTimers();
+    pressed.length = 0;
+    at += 1000;
+  });
+  afterEach(() => jest.useRealTimers());
+
+  /** Taps 240 ms after the change, and once more when it can have been seen. */
+  function tapTwice(name: string) {
+    jest.advanceTimersByTime(240);
+    tap(name, at);
+    expect(pressed).toEqual([]);
+    jest.advanceTimersByTime(20);
+    at += 1000;
+    tap(name, at);
+    expect(pressed).toEqual([name]);
+  }
+
+  test('what a late answer has made of a button', () => {
+    const button = (meaning: string) => (
+      <PressGuard>
+        <Touchable meaning={meaning} onPress={() => pressed.push(meaning)}>
+          <Text>{meaning}</Text>
+        </Touchable>
+      </PressGuard>
+    );
+    renderThemed(button('Apply'));
+    jest.advanceTimersByTime(2000);
+    screen.rerender(button('Remove'));
+    tapTwice('Remove');
+  });
+
+  test('a page that has opened by itself, however long a cheap phone draws it', () => {
+    function SlowAlert() {
+      useState(() => jest.advanceTimersByTime(900));
+      return <Text onPress={() => pressed.push('Not now')}>Not now</Text>;
+    }
+    let open = () => {};
+    function Pages() {
+      const [isOpen, setIsOpen] = useState(false);
+      open = () => setIsOpen(true);
+      return isOpen ? <SlowAlert /> : null;
+    }
+    renderThemed(
+      <PressGuard>
+        <Pages />
+      </PressGuard>,
+    );
+    jest.advanceTimersByTime(2000);
+    act(() => {
+      noteSurprise();
+      open();
+    });
+    tapTwice('Not now');
+  });
 });

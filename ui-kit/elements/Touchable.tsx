@@ -3,19 +3,17 @@ import type { Ref } from 'react';
 // biome-ignore lint/style/noRestrictedImports: Everything else that is pressable uses this component.
 import { type GestureResponderEvent, Pressable, type PressableProps, type View } from 'react-native';
 import { focusNextRadio } from '../accessibility/focusNextRadio';
-import { useMeantPress } from '../hooks/useMeantPress';
+import { type PressMeaning, useMeantPress } from '../hooks/useMeantPress';
 import { useWhileFocused } from '../hooks/useWhileFocused';
 import type { AnyStyle } from '../styles/Style';
 import { useDefaultOpacity } from '../theme/themeHooks';
 
-export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'> {
+export interface TouchableProps extends Omit<PressableProps, 'style' | 'disabled' | 'onPress'>, PressMeaning {
   onPress?: (event: GestureResponderEvent) => void;
   style?: AnyStyle;
   disabled?: boolean;
   /** The opacity while pressed; the theme's by default. */
   activeOpacity?: number;
-  /** Controls with the same value are one to a finger that presses twice, as each page's "Back" is. */
-  standsFor?: string;
   ref?: Ref<View>;
 }
 
@@ -35,8 +33,8 @@ function unansweredKeyOf(role: string) {
  * quick presses does nothing when the first has covered or closed the screen, or put another control in this one's place.
  */
 export function Touchable(props: TouchableProps) {
-  const { style, activeOpacity, accessibilityRole = 'button', standsFor, onPress, ...rest } = props;
-  const press = useMeantPress(useWhileFocused(onPress), standsFor);
+  const { style, activeOpacity, accessibilityRole = 'button', standsFor, meaning, onPress, ...rest } = props;
+  const press = useMeantPress(useWhileFocused(onPress), { standsFor, meaning });
   const defaultOpacity = useDefaultOpacity();
   const opacity = activeOpacity ?? defaultOpacity ?? 0.8;
 

@@ -1,3 +1,4 @@
+import { noteSurprise } from '@corvane/platform';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeOverTabs, openHome, tabInFront } from '../../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../../utils/navigation/whenNavigationIsReady';
@@ -16,6 +17,7 @@ export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): voi
     if (!mayStay) closeOverTabs();
     if (isBagEmpty) return;
     if (!mayStay && tabInFront() !== 'BAG_STACK') openHome();
+    noteSurprise();
     navigationRef.current?.navigate('SESSION_END_MODAL');
   });
 }

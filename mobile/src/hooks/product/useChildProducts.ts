@@ -16,6 +16,7 @@ import { useState } from 'react';
 import { itemInPlaceOf } from '../../utils/product/itemInPlaceOf';
 import { entryFor, placeInSlots } from '../../utils/product/itemsInSlots';
 import { useChangeLatest } from './useChangeLatest';
+import { useKeepChanges } from './useKeepChanges';
 
 /** One entry per slot of a combo; null while nothing is chosen there. */
 export type ChildSelection = (ChildLine | null)[];
@@ -67,6 +68,7 @@ export function useChildProducts(
     if (initial?.length) return initial.map((item, position) => ({ position, item }));
     return entreeGroups ? choose(collectProductChildItems(slots, entreeGroups, isRefusal).slice(0, 1)) : [];
   });
+  useKeepChanges(choices);
   const [lastPrevious, setLastPrevious] = useState(previous);
   if (!isDeepEqual(previous, lastPrevious)) {
     setLastPrevious(previous);

@@ -9,6 +9,7 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { calculateSodiumContent } from '../../utils/product/calculateSodiumContent';
 import { getProductsWithOptionalCondiments } from '../../utils/product/changedCondiments';
+import { useKeepChanges } from './useKeepChanges';
 
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
 
@@ -21,6 +22,7 @@ export function useCondimentsState(
   ownCounts: CondimentCounts,
   setOwnCounts: (counts: CondimentCounts) => void,
 ) {
+  useKeepChanges(ownCounts);
   const appStore = useStore<RootState>();
   const inBag = useAppSelector(select.bag.condimentsCount);
   const condiments = useAppSelector(

@@ -6,7 +6,7 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { groupsToChoose } from '../../utils/product/groupsToChoose';
-import { offeredItemsOf } from '../../utils/product/sauceRules';
+import { offeredWithoutBoxes } from '../../utils/product/sauceRules';
 import type { ChildSelection } from './useChildProducts';
 
 type Item = { id: string; selectedModifiers: SelectedModifierGroup[] };
@@ -44,7 +44,7 @@ export function useMissingChoice<Chosen extends Item>(
   };
   const choose = () => {
     if (isZaq) {
-      const modifierGroup = offeredItemsOf(group, selectedModifiers);
+      const modifierGroup = offeredWithoutBoxes(group, selectedModifiers);
       navigation.navigate('EXTRAS_MODIFIER_MODAL', { productId: id, modifierGroup, ...selection });
     } else if (isNobix) {
       const item = { selectedProductId: id, preselectedModifiers: selectedModifiers };

@@ -22,7 +22,7 @@ it.each([
     const app = await startApp();
     const { perform, navigation, top } = await visitHeader(app, { useOptions: PRESETS[preset] });
     expect(screen.queryByTestId('Brand Logo') !== null).toBe(hasLogo);
-    expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { height: 80 } });
+    expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { minHeight: 80, maxHeight: 80 } });
     expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe(signs);
 
     await perform(() => navigation.navigate('SECOND'));

@@ -18,7 +18,8 @@ export function useHeaderBar(backgroundColor: string | undefined, tintColor: str
 
   return {
     header: renderHeader,
-    headerStyle: { backgroundColor, height },
+    // The navigator would take a `height` for that of the whole header, and forget the banners below the bar.
+    headerStyle: { backgroundColor, minHeight: height, maxHeight: height },
     headerShadowVisible: false,
     headerTintColor: tintColor,
     headerTitle: (title) => <AccessibleHeaderTitle {...title} />,

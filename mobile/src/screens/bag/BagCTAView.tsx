@@ -11,6 +11,7 @@ import {
 } from '../../config/constants/layout';
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
+import { useKeyboardHeight } from '../../hooks/screen/useKeyboardHeight';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { useWayToOrder } from '../../hooks/stores/useWayToOrder';
 import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
@@ -22,7 +23,6 @@ import { palette } from '../../theme/colors/palette';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
 import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
-import { useKeyboardHeight } from './useKeyboardHeight';
 import { useMissingTimes } from './useMissingTimes';
 
 type Props = {
@@ -97,7 +97,7 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/** The buttons that float over the end of the bag. */
+/** The buttons that float over the end of the bag. While a promo code is typed, the list ends above them. */
 export function BagCTAView(props: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
@@ -107,7 +107,10 @@ export function BagCTAView(props: Props) {
 
   const Bar = isNobix ? GradientWrapper : View;
   return (
-    <Bar onLayout={({ nativeEvent }) => props.onHeightChange(nativeEvent.layout.height)} style={[styles.bar, look.bar]}>
+    <Bar
+      onLayout={({ nativeEvent }) => props.onHeightChange(nativeEvent.layout.height)}
+      style={[styles.bar, look.bar, isKeyboardOpen && styles.underList]}
+    >
       {isBlocked ? (
         <ParagraphHint role="alert" textAlign="center" style={styles.note}>
           {whyClosedText(whyClosed)}
@@ -149,6 +152,7 @@ const ARROW_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'primary.light', [BRAND_IDS.ZA
 
 const styles = StyleSheet.create({
   bar: { position: 'absolute', left: 0, right: 0, bottom: 0, paddingHorizontal: SCREEN_HORIZONTAL_PADDING },
+  underList: { position: 'relative' },
   note: { marginBottom: 7 },
   row: { flexDirection: 'row' },
   apart: { gap: 8 },

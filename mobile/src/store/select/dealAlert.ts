@@ -5,7 +5,7 @@ import { t } from '../../locales/t';
 import { calculateDealAlert, type DealAlertResult, moreNeeded } from '../../utils/offers/dealAlert';
 import { isOfferOver, isOutsideOfferHours, opensAt } from '../../utils/offers/usableOffers';
 import { dealById, dealUnits, isBestOfferWanted, isDealPastEnd, offerUse } from './bagOffers';
-import { subtotals } from './subtotals';
+import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
@@ -15,7 +15,7 @@ type DealAlert = DealAlertResult & { time?: string };
 /** What of the bag counts towards a deal. */
 const countedBag = (state: RootState) => ({
   flatBagItems: dealUnits(state),
-  subtotal: subtotals(false)(state),
+  subtotal: orderableSubtotals(false)(state),
   products: menu.products(state),
 });
 

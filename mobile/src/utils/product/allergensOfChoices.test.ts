@@ -1,4 +1,5 @@
 import { EModifierGroupType, type SelectedModifierGroup } from '@corvane/core';
+import { inEachBrand } from '../../../testing/inEachBrand';
 import { aChoice, aGroup, aMenu, anItem, chosen } from '../../../testing/menuBuilders';
 import { allergensOfChoices } from './allergensOfChoices';
 
@@ -61,4 +62,16 @@ test.each([
   ['left out', chosen('recipe', 'no-cheese'), []],
 ])('what it says of the cheese of a recipe that is %s', (_, selection, lines) => {
   expect(allergensOfChoices([recipe], selection, menu)).toEqual(lines);
+});
+
+const rules = inEachBrand((): typeof import('./allergensOfChoices') => require('./allergensOfChoices'));
+const plainGroup = aGroup('plain', [cheese]);
+
+test.each([
+  ['Nobix', 'comes with', 'the first group', [plainGroup], ['Cheese: Contains: Milk']],
+  ['Nobix', 'lacks', 'a later group', [aGroup('buns', []), plainGroup], []],
+  ['Nobix', 'lacks', 'a first group that asks for a choice', [{ ...plainGroup, minQuantity: 1 }], []],
+  ['Mervos', 'lacks', 'the first group', [plainGroup], []],
+] as const)('in %s, a dish %s the cheese of %s that is no recipe', (brand, _comes, _where, dish, lines) => {
+  expect(rules[brand].allergensOfChoices(dish, [], menu)).toEqual(lines);
 });

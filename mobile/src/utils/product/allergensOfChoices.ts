@@ -9,6 +9,7 @@ import {
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { getFlatModifiers } from '../bag/lineContents';
+import { isRecipe } from './recipe';
 import { isRefusal } from './selectionAvailability';
 
 /** A level such as "extra" may leave this to its ingredient. */
@@ -45,9 +46,11 @@ export function allergensOfChoices(
   });
 
   // Cheese that can be had easy, extra or not at all comes with the dish while none of these is chosen.
-  const ofRegular = groups.flatMap(({ modifierGroupType, modifierItems = [] }) =>
-    modifierItems.flatMap((item) => {
-      const isIncluded = modifierGroupType === EModifierGroupType.RECIPE || isPredefinedModifier(item);
+  const ofRegular = groups.flatMap((group, index) =>
+    (group.modifierItems ?? []).flatMap((item) => {
+      // Of a recipe that also asks for a choice, rather too much is named than too little.
+      const isInRecipe = group.modifierGroupType === EModifierGroupType.RECIPE || isRecipe(group, index);
+      const isIncluded = isInRecipe || isPredefinedModifier(item);
       const isRegular = item.modifierItems?.length && !item.modifierItems.some(isChosen);
       return isIncluded && isRegular ? statementOn(item.modifierProductId, undefined, products) : [];
     }),

@@ -1,7 +1,7 @@
 import type { FilledModifierGroup, MenuProducts, SelectedModifierGroup } from '@corvane/core';
 import { isSoldBeside } from './groupKinds';
 import { isOffered, quantityOf } from './groupPress';
-import { offeredItemsOf } from './sauceRules';
+import { offeredWithoutBoxes } from './sauceRules';
 
 /** The groups with the items that a list of a dish's modifiers holds. `selection` is what the dish has brought along. */
 export const modifiableGroupsOf = (
@@ -11,7 +11,7 @@ export const modifiableGroupsOf = (
 ) =>
   groups
     .map((group) => {
-      const offered = offeredItemsOf(group, selection);
+      const offered = offeredWithoutBoxes(group, selection);
       // What is sold beside a dish becomes a part of it only on the way into a meal.
       const modifierItems = offered.modifierItems.filter((item) =>
         isSoldBeside(group) ? quantityOf(selection, group, item) > 0 : isOffered(selection, group, item, products),

@@ -3,12 +3,11 @@ import {
   EModifierGroupType,
   type FilledModifierItem,
   filterModifierItemsSoSAware,
-  isEmptyRecord,
   SauceModType,
   type SelectedModifier,
   type SelectedModifierGroup,
 } from '@corvane/core';
-import { chosenIn, withOnlyChoice } from './changeSelection';
+import { chosenIn, keepingModifiers, withOnlyChoice } from './changeSelection';
 
 // The menu lists a sauce three times: regular, on the side and extra. The two check boxes under a sauce group hold no
 // state of their own. A box is ticked while the group's chosen sauces are of its kind.
@@ -27,14 +26,14 @@ const itemOf = (group: AnyModifierGroup, id?: string) =>
 const variantOf = (group: AnyModifierGroup, sauceId: string, wanted: 'reg' | SauceVariant) =>
   itemOf(group, itemOf(group, sauceId)?.relatedItems?.[wanted]);
 
-/** What the boxes go by: the chosen sauces, or else the last one if it was on the side. "No Sauce" has no variants. */
+/** What the boxes go by: the chosen sauces, or else the last one if it was on the side. */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
-  const hasVariants = ({ productId }: SelectedModifier) => !isEmptyRecord(itemOf(group, productId)?.relatedItems);
+  const isSauce = ({ productId }: SelectedModifier) => !itemOf(group, productId)?.withoutAnything;
   const chosen = chosenIn(selection, group.productGroupId);
-  if (chosen.some(hasVariants)) return chosen;
+  if (chosen.some(isSauce)) return chosen;
 
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
-  const last = entries?.findLast(hasVariants);
+  const last = entries?.findLast(isSauce);
   // A box that could not be unticked would never let go of the wish.
   return last?.productId.includes(MARKERS.onSide) && variantOf(group, last.productId, 'reg') ? [last] : chosen;
 }
@@ -50,6 +49,13 @@ export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
     isExtra: isVariantChosen(group, selection, 'extra'),
     keepsUnavailable: true,
   });
+
+/** The same for a list without the boxes, such as a bundle's. Nobody could untick a box there, so only the chosen sauces count. */
+export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
+  offeredItemsOf(
+    group,
+    keepingModifiers(selection, ({ quantity }) => quantity > 0),
+  );
 
 /** What a press on the box exchanges: each sauce for that variant of it, or back. */
 export function swapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {

@@ -1,6 +1,13 @@
 import { getStorePhoneNumberFormatted } from '@corvane/format';
-import { callNumber, getPhoneNumberExtracted, Icon, inlineLinkProps, ParagraphSmallStrong } from '@corvane/ui-kit';
-import { StyleSheet, Text, View } from 'react-native';
+import {
+  callNumber,
+  getPhoneNumberExtracted,
+  Icon,
+  inlineLinkProps,
+  ParagraphSmallStrong,
+  Text,
+} from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_HEADER_TIMESLOTS } from '../../../config/features/hours';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';

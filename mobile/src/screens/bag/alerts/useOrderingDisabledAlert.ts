@@ -1,3 +1,4 @@
+import { noteSurprise } from '@corvane/platform';
 import { useEffect, useRef } from 'react';
 import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
@@ -29,6 +30,7 @@ export function useOrderingDisabledAlert() {
         explainedStoreId.current = undefined;
       } else if (isDue && explainedStoreId.current !== storeId) {
         explainedStoreId.current = storeId;
+        noteSurprise();
         navigationRef.current?.navigate(EModalScreens.ORDERING_DISABLED_MODAL, { phoneNumberFormatted });
       }
     }

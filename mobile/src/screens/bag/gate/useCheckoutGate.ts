@@ -111,6 +111,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
       case 'rewardExpiredAlert':
         return openExpiryAlert(t('bag.rewardExpirationAlertText'));
       case 'closedAlert':
+        noteSurprise();
         return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });

@@ -113,6 +113,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         <SubmitButton
           // Another button each time. A disabled "Apply" in place of the pressed "Remove" would keep the focus, in silence.
           key={String(isLocked)}
+          meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}
           testID={isError ? 'RemovePromoButton' : 'ApplyPromoButton'}
           isDisabled={isButtonDisabled}

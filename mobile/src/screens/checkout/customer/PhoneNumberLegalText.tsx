@@ -1,5 +1,5 @@
-import { inlineLinkProps, Paragraph } from '@corvane/ui-kit';
-import { StyleSheet, Text } from 'react-native';
+import { inlineLinkProps, Paragraph, Text } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';

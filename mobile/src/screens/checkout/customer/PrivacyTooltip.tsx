@@ -1,6 +1,6 @@
-import { Icon, inlineLinkProps, TooltipComponent, Touchable } from '@corvane/ui-kit';
+import { Icon, inlineLinkProps, Text, TooltipComponent, Touchable } from '@corvane/ui-kit';
 import { useState } from 'react';
-import { StyleSheet, Text, type TextStyle } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';

@@ -1,7 +1,7 @@
 import { type CallError, CheckoutErrorCode, isUnanswered, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
-import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton } from '@corvane/ui-kit';
-import { StyleSheet, Text } from 'react-native';
+import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
+import { StyleSheet } from 'react-native';
 import { LoadErrorPage } from '../../../components/errors/LoadErrorPage';
 import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
 import { isBrandIn } from '../../../config/brand';

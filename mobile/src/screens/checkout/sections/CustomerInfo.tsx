@@ -1,6 +1,6 @@
 import type { RootState } from '@corvane/core';
-import { Checkbox, FormWithContext, inlineLinkProps, Paragraph } from '@corvane/ui-kit';
-import { StyleSheet, Text, View } from 'react-native';
+import { Checkbox, FormWithContext, inlineLinkProps, Paragraph, Text } from '@corvane/ui-kit';
+import { StyleSheet, View } from 'react-native';
 import { NeedsProfile } from '../../../components/account/NeedsProfile';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';

@@ -1,5 +1,5 @@
-import { Paragraph } from '@corvane/ui-kit';
-import { type StyleProp, StyleSheet, Text, type TextStyle } from 'react-native';
+import { Paragraph, Text } from '@corvane/ui-kit';
+import { type StyleProp, StyleSheet, type TextStyle } from 'react-native';
 import { t } from '../../../locales/t';
 import { capitalized, underlined } from '../../../theme/textStyle';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';

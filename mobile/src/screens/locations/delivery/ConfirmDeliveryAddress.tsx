@@ -8,6 +8,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { BUTTON_RADIUS, SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import type { LocationsParams } from '../../../config/navigation/params/locations';
+import { useKeyboardHeight } from '../../../hooks/screen/useKeyboardHeight';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -29,7 +30,7 @@ const FORM_COLORS: InputColors = {
   disabledColor: colors.gray5,
 };
 
-/** The address that the delivery search found. The short form leaves room for the map above it. */
+/** The address that the delivery search found. The short form leaves room for the map above it until the keyboard opens. */
 export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; params: LocationsParams }) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
@@ -37,6 +38,7 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
   const savedAddress = useAppSelector(select.user.deliveryAddress);
   const hasNextKey = useAppSelector(select.remoteConfig.showKeyboardFeatureForDelivery);
   const { confirm, isChecking } = useConfirmAddress(place.placeId ?? '', params);
+  const isKeyboardOpen = useKeyboardHeight().height > 0;
   const { control, handleSubmit } = useForm({
     mode: 'all',
     values: addressValuesOf(place, savedAddress),
@@ -48,8 +50,9 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
     useEventCallback(() => () => void dispatch(slices.geolocation.actions.clearCurrentDeliveryLocationDetails())),
   );
 
+  const height = kind === 'short' && !isKeyboardOpen ? styles.short : styles.full;
   return (
-    <View style={[styles.form, kind === 'short' ? styles.short : styles.full, { paddingBottom: insets.bottom }]}>
+    <View style={[styles.form, height, { paddingBottom: insets.bottom }]}>
       <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
         <View style={styles.texts}>
           <Text role="heading" style={[headers.sectionHeader, look.title]}>
@@ -79,7 +82,8 @@ export function ConfirmDeliveryAddress({ kind, params }: { kind?: 'short'; param
 
 const styles = StyleSheet.create({
   form: { backgroundColor: colors.white },
-  full: { flex: 1 },
+  // It lies over the map, which would crash on Android if it had no height.
+  full: StyleSheet.absoluteFill,
   short: { height: '60%' },
   content: { padding: 20 },
   texts: { marginBottom: 20 },

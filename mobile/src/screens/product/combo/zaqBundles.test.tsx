@@ -82,6 +82,20 @@ test('a bundle with wings asks for their sauce, and lists each sauce once', asyn
   expect(await chargedForBag(app)).toBeGreaterThan(0);
 });
 
+test('whoever takes the sauce on the side off in a bundle can have the next one on the wings', async () => {
+  const app = await openBundle({ selectedModifiers: chosen('sauce', 'honey-ember-OS') }, sellWithWings);
+  for (const names of [
+    ['No Sauce', 'Honey Ember'],
+    ['Backyard BBQ', 'No Sauce'],
+  ]) {
+    await app.press('Wings - modifyButton');
+    for (const name of names) await app.press(row(name));
+    await app.press('buttonOK');
+  }
+  await app.press(mainButton().props.testID);
+  expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toEqual(['backyard-bbq-RG', 'with-ranch']);
+});
+
 test('wings that have run out of sauces are sold out in every size, and so is their bundle wherever it shows', async () => {
   const app = await openBundle({}, (sandbox) => {
     sellWithWings(sandbox);

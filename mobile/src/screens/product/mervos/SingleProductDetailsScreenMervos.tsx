@@ -7,6 +7,7 @@ import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
+import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
 import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
 import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
@@ -46,6 +47,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     savedModifiers,
     refusalTest(products),
   );
+  useKeepChanges(choice);
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
   const isEditable = useEditableModifiers(groups);
   const itemSize = useNoticeSize(id);

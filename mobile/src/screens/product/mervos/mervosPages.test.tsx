@@ -1,5 +1,6 @@
 import { callsTo } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
@@ -21,9 +22,9 @@ test('a sandwich is modified, made a meal of another size with another side, and
   await app.press('Save');
   const priceOfDish = priceOnButton();
 
-  // A look at the meal leaves the sandwich as it was.
+  // A look at the meal leaves the sandwich as it was, also if the phone's back button is pressed twice by mistake.
   await app.press('PDP Make It A Meal');
-  await app.goBack();
+  for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(priceOnButton()).toBe(priceOfDish);
 
   await app.press('PDP Make It A Meal');

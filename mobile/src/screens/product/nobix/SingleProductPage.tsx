@@ -14,6 +14,7 @@ import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
+import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
@@ -48,6 +49,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const choosing = useProductModifiers(groups, savedModifiers, refusalTest(products));
   const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
+  useKeepChanges(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);

@@ -2,6 +2,7 @@ import type { BagLine } from '@corvane/core';
 import { useState } from 'react';
 import { logProductQuantityInteractions } from '../../../analytics/events/orders';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
+import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
@@ -30,6 +31,7 @@ export function useProductQuantifier(
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
+  useKeepChanges(productQuantity);
 
   // A line that is being made a meal still holds the single product, which does not count towards the meal's limit.
   const editedQuantity =

@@ -1,4 +1,11 @@
-import { type AnyModifierGroup, EModifierGroupType, type FilledModifierItem, type MenuProducts } from '@corvane/core';
+import {
+  type AnyModifierGroup,
+  EModifierGroupType,
+  type FilledModifierItem,
+  type MenuProducts,
+  upgradeModifiers,
+} from '@corvane/core';
+import { offeredItemsOf } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
 import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
 
@@ -64,6 +71,17 @@ test('"none" comes first and then the chosen sauces, whose variants keep their p
 
   expect(idsOf(order)).toEqual(['none', 'b', 'a']);
   expect(idsOf(inOrderOf(order, [item('new'), item('a-OS'), item('b-OS')]))).toEqual(['b-OS', 'a-OS', 'new']);
+});
+
+test('a chosen rub, which has no variants, is offered where the dish comes with sauce on the side', () => {
+  const modifierItems = [
+    item('a-RG', { relatedItems: { onSide: 'a-OS' } }),
+    item('a-OS', { relatedItems: { reg: 'a-RG' }, defaultQuantity: 1 }),
+    item('rub-RG'),
+  ];
+  const group = groupOf(SAUCES, [], { modifierItems });
+  const edited = upgradeModifiers(choosing({ 'rub-RG': 1 }), [group], 'none');
+  expect(idsOf(offeredItemsOf(group, edited).modifierItems)).toEqual(['a-RG', 'rub-RG']);
 });
 
 const products: MenuProducts = {

@@ -89,7 +89,7 @@ function ActionButton({ action, reward, isAffordable }: ActionProps) {
   const { patchActivateOffer, returnCertificate } = useOfferAndCertificate();
   const catalog = useCatalogCertificate(reward, name);
   const isBusy = useIsRewardBusy(id, certificateNumber);
-  const busy = { isDisabled: isBusy, 'aria-busy': isBusy };
+  const busy = { isDisabled: isBusy, 'aria-busy': isBusy, meaning: isBusy ? undefined : action };
   const confirmPurchase = useNavigateToTorchinRedeemModal({ needsTier: true });
 
   const activate = () => void patchActivateOffer({ offerId: id, code }, () => logRewardActiveOfferPress(title, name));

@@ -31,6 +31,7 @@ export function TileLinks({ title = '', action, detailsText, onPressDetails, sty
           accessibilityLabel={`${action.text}, ${title}`}
           isDisabled={!action.onPress}
           aria-busy={action.isBusy}
+          meaning={action.isBusy ? undefined : action.text}
           hitSlop={ACTION_HIT_SLOP}
           onPress={action.onPress}
           textStyle={[!action.onPress && styles.state, action.isBusy && styles.hidden]}

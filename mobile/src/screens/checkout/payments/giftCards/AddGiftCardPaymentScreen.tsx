@@ -1,10 +1,10 @@
 import { EAddNewGiftCardsFixedCacheKey, EOrderOption } from '@corvane/core';
 import { Text } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { logAddNewGiftCard } from '../../../../analytics/events/payment';
 import { FormSessionError } from '../../../../components/payments/hostedForm/FormSessionError';
-import { HostedForm } from '../../../../components/payments/hostedForm/HostedForm';
+import { HostedFormBox } from '../../../../components/payments/hostedForm/HostedFormBox';
 import { HostedFormLoader } from '../../../../components/payments/hostedForm/HostedFormLoader';
 import { leaveAfterNetworkFailure } from '../../../../components/payments/hostedForm/leaveAfterNetworkFailure';
 import type { CardKeys, FormMessage } from '../../../../components/payments/hostedForm/readFormMessage';
@@ -24,6 +24,9 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 
 const PIN_LENGTH = 8;
 
+/** For a form that doesn't tell its height. */
+const USUAL_FORM_HEIGHT = 400;
+
 /** The gateway names the card's number, or sends it after the holder's name, or alone. */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
   maskedCardNumber || second || first || '';
@@ -36,7 +39,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const idempotentId = useAppSelector(select.tally.idempotentId);
   const { iframeURL, sessionKey } = useAppSelector(select.payment.giftCardInitialization);
   const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
-  const { hasSpoken, note } = useFormReports();
+  const { hasSpoken, height = USUAL_FORM_HEIGHT, note } = useFormReports();
   const hasStore = !Number.isNaN(storeId);
   useCloseWithPrice();
 
@@ -82,17 +85,15 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   if (session.hasFailed) return <FormSessionError texts="checkout" error={session.error} onRetry={session.retry} />;
   return (
     <>
-      <Screen>
-        <View style={styles.content}>
-          <Text role="heading" style={styles.title}>
-            {t('giftCard.addGiftCard')}
-          </Text>
-          <Text style={styles.requirement}>{t('giftCard.requirements1', { count: LIMIT_NUMBER_OF_GIFT_CARDS })}</Text>
-          <Text style={[styles.requirement, styles.last]}>{t('giftCard.requirements2', { count: PIN_LENGTH })}</Text>
-          {session.isOpen && iframeURL ? (
-            <HostedForm url={iframeURL} title={t('giftCard.addGiftCard')} onMessage={onMessage} />
-          ) : null}
-        </View>
+      <Screen scroll={{ contentContainerStyle: styles.content }}>
+        <Text role="heading" style={styles.title}>
+          {t('giftCard.addGiftCard')}
+        </Text>
+        <Text style={styles.requirement}>{t('giftCard.requirements1', { count: LIMIT_NUMBER_OF_GIFT_CARDS })}</Text>
+        <Text style={[styles.requirement, styles.last]}>{t('giftCard.requirements2', { count: PIN_LENGTH })}</Text>
+        {session.isOpen && iframeURL ? (
+          <HostedFormBox url={iframeURL} title={t('giftCard.addGiftCard')} height={height} onMessage={onMessage} />
+        ) : null}
       </Screen>
       <HostedFormLoader session={session} isReady={hasSpoken} texts="checkout" />
     </>
@@ -100,7 +101,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, padding: 20 },
+  content: { padding: 20 },
   title: { ...font('header'), ...size(34, 34), ...upper, color: palette.common.black, marginBottom: 12 },
   requirement: { ...font('paragraph', '500'), ...size(12, 16), color: palette.grey[6] },
   last: { marginBottom: 20 },

@@ -9,7 +9,7 @@ import {
   textAt,
   useResetSelectedStore,
 } from '@corvane/core';
-import { keepRunning } from '@corvane/platform';
+import { keepRunning, noteSurprise } from '@corvane/platform';
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
@@ -106,6 +106,7 @@ export function usePlaceOrder() {
         return dispatch(priceWithNewMenu());
       default:
         leaveReload();
+        noteSurprise();
         return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     }
   }

@@ -4,7 +4,7 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { capitalized } from '../../../../theme/textStyle';
-import { includedItemsOf } from '../tiles/recipe';
+import { includedItemsOf } from '../../../../utils/product/recipe';
 
 type Props = { item?: string; productId?: string; comboProductId?: string };
 

@@ -6,11 +6,11 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { priceBeside } from '../../../../utils/product/choicePrices';
 import { isOffered, quantityOf } from '../../../../utils/product/groupPress';
+import { isRecipe } from '../../../../utils/product/recipe';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
 import { firstIntensityOf } from './intensities';
 import { ModifierTileNobix } from './ModifierTileNobix';
-import { isRecipe } from './recipe';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
 
