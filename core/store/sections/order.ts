@@ -91,9 +91,6 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           // A payment can also find that the order before it has been placed, and then orders nothing else.
           delete state.paymentUnderWay;
         })
-        .addMatcher(endpoints.reloadGiftCard.matchPending, (state) => {
-          if (state.paymentUnderWay) state.paymentUnderWay = 'reload';
-        })
         .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload: order, meta }) => {
           if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
         })

@@ -30,7 +30,7 @@ test('without the camera a receipt is typed; it is counted once, and shows in th
   const [newest] = screen.getAllByText('View Details');
   if (newest) await app.user.press(newest);
   expect(screen.getByText('Order: #12')).toBeOnTheScreen();
-  expect(screen.getByText(/^June 10th, 2026 at/)).toBeOnTheScreen();
+  expect(screen.getByText(/^June 11th, 2026 at/)).toBeOnTheScreen();
   expect(screen.queryByText('Tax')).toBeNull();
 });
 

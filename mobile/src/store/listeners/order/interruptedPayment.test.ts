@@ -17,6 +17,12 @@ const lockedPhone = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
   return pay(app);
 };
 
+/** As when another call finds beneath the wallet's sheet that the session has ended. */
+const signedOutMeanwhile = (pay: (app: Checkout) => unknown) => (app: Checkout) => {
+  app.dispatch(app.core.clearAllOrders());
+  return pay(app);
+};
+
 /** The customer pays, and looks into another app. The phone ends this one while the call gets no answer. */
 async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checkout) => unknown, call?: string) {
   const app = await openCheckout({
@@ -61,6 +67,14 @@ test.each([
     'a gift card’s reload',
     RELOAD,
     lockedPhone(agreeToWalletSheet),
+    'POST /gift-card/reload',
+    /reload may have gone/,
+  ],
+  [
+    'Nobix',
+    'the reload of a customer who has been signed out',
+    RELOAD,
+    signedOutMeanwhile(agreeToWalletSheet),
     'POST /gift-card/reload',
     /reload may have gone/,
   ],

@@ -5,7 +5,7 @@ import { select } from '../../select/select';
 import { isFirstRestore } from '../isFirstRestore';
 
 /** An app that ends between the press on pay and the order has sent nothing yet. Its next start tells the customer. */
-export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }) => {
+export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
   const { setPaymentUnderWay } = order.actions;
 
   startListening({
@@ -15,6 +15,14 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
       dispatch(setPaymentUnderWay(isUnderWay ? 'order' : undefined));
       // Many lock the phone right after the press.
       if (isUnderWay) await dispatch(saveState());
+    },
+  });
+
+  startListening({
+    matcher: endpoints.reloadGiftCard.matchPending,
+    effect(_action, { dispatch, getState }) {
+      // Asked of the payment itself: a sign-out has emptied the order's section, and the payment goes on.
+      if (select.order.isBeingPaid(getState())) dispatch(setPaymentUnderWay('reload'));
     },
   });
 
