@@ -1,7 +1,8 @@
 const { transform, moduleNameMapper } = require('jest-expo/android/jest-preset');
 
-// Some dates are shown in the phone's time zone, and tests must not depend on where the developer lives.
-process.env.TZ = 'UTC';
+// Some dates are shown in the phone's time zone, and tests must not depend on where the developer lives. There it is
+// tomorrow already at the restaurants' noon, so that a rule which forgets their time zone fails.
+process.env.TZ = 'Asia/Tokyo';
 
 const SCRIPTS = '\\.[jt]sx?$';
 const [babelJest, babelOptions] = transform[SCRIPTS];

@@ -68,11 +68,12 @@ test('what a customer types takes the place of what was there', async ({ page, s
   await pauseLikeFinger();
   await button(page, 'Profile & Settings').tap();
   const phone = page.getByRole('textbox', { name: 'Phone number' });
-  await typeInto(phone, '33125550100');
+  await typeInto(phone, '31255501009');
   await phone.blur();
   await expect(phone, 'a digit too many is refused, not cut').toHaveAttribute('aria-invalid', 'true');
-  await typeInto(phone, '3125550100');
-  await expect(phone).toHaveValue('(312) 555-0100');
+  await phone.tap();
+  await phone.press('Backspace');
+  await expect(phone, 'what was just typed is mended digit by digit').toHaveValue('(312) 555-0100');
   await button(page, 'Save').tap();
 
   const code = page.getByRole('textbox', { name: '6 Digit Code' });

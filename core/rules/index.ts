@@ -14,6 +14,7 @@ export * from './account/teamReplies';
 export * from './bag/condiments';
 export * from './bag/discountLines';
 export * from './bag/displayRows';
+export { keepInPlace } from './bag/keepInPlace';
 export * from './bag/lineEquality';
 export * from './bag/lineIds';
 export * from './bag/lineQuantities';

@@ -64,9 +64,20 @@ test.each([
   expect(await alex.submit(BAG, [{ type: 'PAY_AT_LOCATION' }])).toMatchObject({ idempotentId, total: TOTAL });
 });
 
-test('an order must be the food that was priced, and still be there to have', async () => {
+test.each<[string, string[], object]>([
+  ['other food', ['double-cruiser'], { ...withOffer('nobix-alex-set-price'), customerId: 'nobix-alex' }],
+  ['no deal', BAG, { customerId: 'nobix-alex' }],
+  ['another deal', BAG, { ...withOffer('nobix-alex-amount-off'), customerId: 'nobix-alex' }],
+  ['another customer', BAG, { ...withOffer('nobix-alex-set-price'), customerId: 'nobix-sam' }],
+])('an order with %s is not what was priced', async (_, food, more) => {
+  const priced = { ...withOffer('nobix-alex-set-price'), customerId: 'nobix-alex' };
+  const { total } = await alex.price(BAG, priced);
+  expect(await alex.submit(food, [byCard(total)], more)).toMatchObject({ code: 'VALIDATION' });
+  expect(await alex.submit(BAG, [byCard(total)], priced)).toMatchObject({ total });
+});
+
+test('an order must still be there to have', async () => {
   await alex.price(BAG);
-  expect(await alex.submit(['double-cruiser'], [byCard(TOTAL)])).toMatchObject({ code: 'VALIDATION' });
 
   sandbox.catalog.setUnavailable('cruiser-burger');
   expect(await alex.submit(BAG, [byCard(TOTAL)])).toMatchObject({
@@ -91,7 +102,7 @@ test('a guest pays with what the hosted forms handed back, but not at a restaura
 test('cancelling gives back the gift card, the offer and the points, once', async () => {
   const offer = withOffer('nobix-alex-set-price');
   const { idempotentId, total } = await alex.price(BAG, offer);
-  await alex.submit(BAG, [byGiftCard(total)]);
+  await alex.submit(BAG, [byGiftCard(total)], offer);
   expect(await pointsBalance()).toBe(1230);
   expect(await alex.price(BAG, offer)).toMatchObject({ data: { errors: [{ reasonCode: 'OFFER_VALIDATION_ERROR' }] } });
 

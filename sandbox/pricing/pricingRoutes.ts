@@ -79,15 +79,17 @@ function bagDiscount(world: World, shopper: Shopper, { offers, order }: z.infer<
 
 export function addPricingRoutes(endpoint: BackEnd, world: World): void {
   endpoint('POST /bag/tally', tallyRules, (call): TallyResponse => {
-    const { brand, query, body } = call;
-    const { locationId, fulfillmentType } = body;
+    const { account, brand, query, body } = call;
+    const { customerId, locationId, fulfillmentType } = body;
     if (query.location !== locationId)
       throw new Refusal(400, 'INVALID_REQUEST', 'Query and body name different stores');
+    if (customerId && customerId !== account?.id)
+      throw new Refusal(400, 'INVALID_REQUEST', 'The body names another customer');
 
-    const { bill, time } = priceBag(world, call, body);
+    const { bill, time, appliedOffers } = priceBag(world, call, body);
     return {
       ...bill,
-      idempotentId: world.quotes.add(call, body).id,
+      idempotentId: world.quotes.add(call, body, appliedOffers).id,
       brandId: brand,
       sellingChannel: query.channel,
       currencyCode: 'USD',

@@ -10,7 +10,7 @@ import { defineStyles, useThemed } from '../theme/useThemed';
 import { FormattedTextInput } from './FormattedTextInput';
 import type { FormInputDescriptor, TextEntryOptions } from './FormInputDescriptor';
 import { EInputComponents } from './inputEnums';
-import { applyMask, isMaskFull, type MaskKind, obfuscateCardNumber } from './masks';
+import { applyMask, digitsIn, isMaskFull, type MaskKind, obfuscateCardNumber } from './masks';
 import { type InputColors, useInputColors } from './useInputColors';
 import { defaultWrapperRenderer, type WrappedValueProps } from './wrapperRenderer';
 
@@ -90,12 +90,19 @@ export function Input(ownProps: InputProps) {
   const colors = useInputColors(ownColors);
   const placeholderColor = useColor(ownColors?.placeholder ?? 'grey.6');
   const [isFocused, setIsFocused] = useState(false);
+  const [typedText, setTypedText] = useState<string>();
 
   const masked = (text: string) =>
     maskInputType ? applyMask(text, maskInputType, maskOptions).slice(0, maxLength) : text;
   const text = masked(value ?? defaultValue);
   const toPlain = format ?? defaultFormats.get(props.keyboardType);
-  const formatTyped = (typed: string) => masked(toPlain ? toPlain(typed) : typed);
+  const isFull = maskInputType !== undefined && isMaskFull(text, maskInputType, maskOptions, maxLength);
+  const formatTyped = (typed: string) => {
+    const newText = masked(toPlain ? toPlain(typed) : typed);
+    // A further digit in the middle would push the last one out, and make another number of it.
+    const isCut = maskInputType !== 'cel-phone' && digitsIn(newText).length < digitsIn(typed).length;
+    return isFull && isCut ? text : newText;
+  };
   const disabledColors = {
     borderColor: colors.disabledBorderColor,
     backgroundColor: colors.disabledBackgroundColor,
@@ -107,8 +114,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // In a full field, every digit that is typed behind the old ones is one too many.
-      selectTextOnFocus={!!maskInputType && isMaskFull(text, maskInputType, maskOptions, maxLength)}
+      // Another number replaces the old one. What the customer has just typed is mended digit by digit.
+      selectTextOnFocus={isFull && text !== typedText}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
       // The platform's own limit would cut a pasted text before the mask has taken its digits out.
@@ -118,7 +125,10 @@ export function Input(ownProps: InputProps) {
       numberOfLines={input?.numberOfLines}
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
-      onChangeText={onChange}
+      onChangeText={(typed) => {
+        setTypedText(typed);
+        onChange?.(typed);
+      }}
       onFocus={() => setIsFocused(true)}
       onBlur={() => {
         setIsFocused(false);

@@ -5,6 +5,7 @@ export * from './Input';
 export * from './inputEnums';
 export * from './Label';
 export * from './LabeledInput';
+export { openKeyboard } from './openKeyboard';
 export { PickupDate, type PickupDateProps, type PickupWrapperProps } from './PickupDate';
 export { PickupDateField } from './PickupDateField';
 export * from './PickupField';

@@ -9,11 +9,9 @@ export function maskInPlace(field: unknown, typing: object, mask: (text: string)
 
   const text = mask(value);
   const beforeCursor = mask(value.slice(0, selectionStart));
-  // A number with too many digits stays as it was typed, and so does the cursor.
-  if (text === value && !text.startsWith(beforeCursor)) return;
-
   field.value = text;
-  let cursor = beforeCursor.length;
+  // A key that the mask refuses leaves the cursor where it was. Too many digits of a phone number stay as they were typed.
+  let cursor = text.startsWith(beforeCursor) ? beforeCursor.length : selectionStart - value.length + text.length;
   // The mask puts a deleted separator back, so the Delete key would stick in front of it.
   if (typing instanceof InputEvent && typing.inputType === 'deleteContentForward') {
     while (cursor < text.length && mask(text.slice(0, cursor) + text.slice(cursor + 1)) === text) cursor++;

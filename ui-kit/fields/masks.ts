@@ -15,7 +15,7 @@ const CARD = '9999 9999 9999 9999';
 const patternOf = (kind: MaskKind, options?: MaskOptions) =>
   ({ 'cel-phone': PHONE, 'credit-card': CARD, custom: options?.mask })[kind];
 
-const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
+export const digitsIn = (text: string) => withPlainDigits(text).replace(/\D/g, '');
 
 /** The text's digits laid into the pattern. It ends with a digit, so that deleting never sticks at a separator. */
 export function applyMask(text: string, kind: MaskKind, options?: MaskOptions): string {

@@ -75,7 +75,7 @@ test('a customer fills in every kind of field, and the form holds and reports wh
   ]);
 });
 
-test('a tap on a complete number selects it, so that another one can be typed over it', async () => {
+test('a tap on a complete number selects it, so that another one can be typed over it, unless it was just typed', () => {
   const select = jest.mocked(TextInput.prototype.setSelection);
   const inputs = [
     field('phone', { maskInputType: 'cel-phone', defaultValue: '3035550142' }),
@@ -89,6 +89,19 @@ test('a tap on a complete number selects it, so that another one can be typed ov
     [0, '(303) 555-0142'.length],
     [0, '1234'.length],
   ]);
+
+  select.mockClear();
+  fireEvent.changeText(box('phone'), '3035550143');
+  fireEvent(box('phone'), 'blur');
+  fireEvent(box('phone'), 'focus');
+  expect(select).not.toHaveBeenCalled();
+});
+
+test('a digit typed into a full card number does not push out its last one', () => {
+  renderThemed(<Form inputs={[field('card', { maskInputType: 'credit-card', maxLength: 19 })]} />);
+  fireEvent.changeText(box('card'), '6006490000000005');
+  fireEvent.changeText(box('card'), '6006 4907 0000 0000 5');
+  expect(box('card')).toHaveDisplayValue('6006 4900 0000 0005');
 });
 
 describe.each([

@@ -20,6 +20,8 @@ export interface SearchBarProps extends A11yProps {
   focusedPlaceholder?: string;
   focused?: boolean;
   onChangeText?: (text: string) => void;
+  /** Typing then replaces the text. By default it does. */
+  selectTextOnFocus?: boolean;
   onSubmitEnding?: () => void;
   handleOnFocus?: () => void;
   handleOnBlur?: () => void;
@@ -40,9 +42,9 @@ export function SearchBar(ownProps: SearchBarProps) {
     <View style={[styles.container, style]}>
       <FormattedTextInput
         accessibilityLabel={placeholder}
+        selectTextOnFocus
         {...rest}
         value={inputValue}
-        selectTextOnFocus
         placeholder={(focused && focusedPlaceholder) || placeholder}
         placeholderTextColor={placeholderColor}
         autoCorrect={false}

@@ -1,11 +1,11 @@
-import { asPlainAmount } from '@corvane/format';
 import { useEffect, useRef } from 'react';
-import { type GestureResponderEvent, Keyboard, type TextInput, View, type ViewProps } from 'react-native';
+import { type GestureResponderEvent, type TextInput, View, type ViewProps } from 'react-native';
 import { NO_CONTROL } from '../accessibility/noControl';
 import { BaseButton } from '../buttons/namedButtons';
 import { LARGEST_SCALE_IN_SMALL_SPACES, Text } from '../elements/Text';
 import { Touchable } from '../elements/Touchable';
 import { FormattedTextInput } from '../fields/FormattedTextInput';
+import { openKeyboard } from '../fields/openKeyboard';
 import { definedOnly } from '../styles/definedOnly';
 import type { StylesOf } from '../styles/Style';
 import { useColor } from '../theme/themeHooks';
@@ -21,9 +21,12 @@ export enum ETipCustomComponents {
 export interface TipCustomProps<Option extends TipOption = TipOption> extends Omit<ViewProps, 'children'> {
   tip: Option;
   isSelected?: boolean;
-  /** Gets the option itself once chosen, and a copy with the typed amount at each keystroke and when the field is left. */
+  /**
+   * Gets the option itself once chosen, and a copy with the typed amount at each keystroke and when the field is left. Of an
+   * empty field, the amount is 0, or absent if there is a default.
+   */
   onSetTip?: (tip: Option) => void;
-  /** Shown, and reported, until something is typed. */
+  /** The hint of the empty field. The caller takes this amount then, as it is by that time. */
   defaultCustomTipAmount?: number | string;
   styles?: StylesOf<typeof customTipStyles>;
 }
@@ -37,13 +40,14 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
   const [props, styles] = useThemed(ETipCustomComponents.TipCustom, ownProps, customTipStyles);
   const { tip, isSelected = false, onSetTip, defaultCustomTipAmount, style, ...rest } = props;
   const { text: label = '', currency = '' } = tip;
+  const hint = String(defaultCustomTipAmount ?? '0.00');
+  const emptyAmount = defaultCustomTipAmount === undefined ? 0 : undefined;
   const white = useColor('common.white');
   const grey = useColor('grey.6');
-  const { shownText, isTyped, type, commit } = useCustomTipAmount({
+  const { text, format, type, commit } = useCustomTipAmount({
     tip,
     isSelected,
-    defaultAmount: defaultCustomTipAmount,
-    onCommit: (amount) => onSetTip?.({ ...tip, amount }),
+    onCommit: (amount) => onSetTip?.({ ...tip, amount: amount ?? emptyAmount }),
   });
 
   const field = useRef<TextInput>(null);
@@ -60,11 +64,7 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
     // Another press only leads back to the field, whose typed amount counts.
     if (!isSelected) onSetTip?.(tip);
     // The field can take the focus only once the selection has made it visible.
-    focusTimer.current = setTimeout(() => {
-      // Android's back button closes the keyboard but leaves the field its focus, which then opens no keyboard again.
-      if (!Keyboard.isVisible()) field.current?.blur();
-      field.current?.focus();
-    });
+    focusTimer.current = setTimeout(() => openKeyboard(field.current));
   }
 
   const selectedLook = [
@@ -100,12 +100,14 @@ export function TipCustom<Option extends TipOption>(ownProps: TipCustomProps<Opt
           maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
           returnKeyType="done"
           selectTextOnFocus
-          testID={`customTipInput:${isSelected} - ${shownText}`}
-          value={shownText}
-          format={asPlainAmount}
+          testID={`customTipInput:${isSelected} - ${text || hint}`}
+          value={text}
+          placeholder={hint}
+          placeholderTextColor={grey}
+          format={format}
           onChangeText={type}
           onBlur={commit}
-          style={[FIT_CELL, styles.inputText, !isTyped && { color: grey }]}
+          style={[FIT_CELL, styles.inputText]}
         />
       </Touchable>
     </View>

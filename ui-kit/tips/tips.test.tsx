@@ -81,23 +81,25 @@ test('choosing the custom cell shows its field and gives it the focus', async ()
 
 const WHOLE = { disableCents: true, regex: /^\d+$/ };
 
-test.each<[string, string[], Partial<TipOption>, number | string | undefined, string, number]>([
+test.each<[string, string[], Partial<TipOption>, number | string | undefined, string, number | undefined]>([
   ['a comma is a point', ['5,5'], {}, undefined, '5.50', 5.5],
   ['a pasted amount is read without its currency and blanks', [' $4 '], {}, undefined, '4.00', 4],
   ['a comma before three digits separates thousands', ['$1,000'], {}, undefined, '1000.00', 1000],
   ['thousands and cents are told apart', ['1.234,50'], {}, undefined, '1234.50', 1234.5],
-  ['the default can be pasted over itself', ['12.50'], {}, '12.50', '12.50', 12.5],
-  ['two points are no amount', ['1.2.3'], {}, undefined, '0.00', 0],
-  ['a lone point is no amount', ['.'], {}, undefined, '0.00', 0],
-  ['the amount is the one shown', ['2.678'], {}, undefined, '2.68', 2.68],
-  ['a pattern may cut decimals off', ['12.345'], { regex: '\\d+(\\.\\d{0,2})?' }, undefined, '12.34', 12.34],
-  ['nothing typed is 0', [], {}, undefined, '0.00', 0],
-  ['nothing typed is the default', [], {}, '12.5', '12.50', 12.5],
-  ['what is typed behind the default replaces it', ['12.52', '25'], {}, 12.5, '25.00', 25],
-  ['an erased default is 0', [''], {}, 12.5, '0.00', 0],
+  ['the default can be typed', ['12.50'], {}, '12.50', '12.50', 12.5],
+  ['a second point is refused', ['1.2', '1.2.3'], {}, undefined, '1.20', 1.2],
+  ['a lone point is no amount', ['.'], {}, undefined, '', 0],
+  ['a third decimal is not taken', ['2.67', '2.678'], {}, undefined, '2.67', 2.67],
+  ['a pasted amount ends with its cents', ['12.345'], {}, undefined, '12.34', 12.34],
+  ['what is typed between the cents is not taken', ['5.00', '5.200', '5.500'], {}, undefined, '5.00', 5],
+  ['an amount pasted behind another is not taken', ['5.00', '5.00$7.50', '5.007.50'], {}, undefined, '5.00', 5],
+  ['a letter does not replace an amount', ['5.00', 'x'], {}, undefined, '5.00', 5],
+  ['a pattern may leave the cents out', ['12.5'], { regex: '\\d+' }, undefined, '12.00', 12],
+  ['nothing typed is 0', [], {}, undefined, '', 0],
+  ['nothing typed leaves the amount to the caller that has a default', [], {}, '12.5', '', undefined],
+  ['an erased amount does so, too', ['5', ''], {}, 12.5, '', undefined],
   ['without cents a point is refused', ['12', '12.'], WHOLE, undefined, '12', 12],
   ['without cents the last digit can be erased', ['1', ''], WHOLE, undefined, '', 0],
-  ['without cents nothing typed is the default', [], WHOLE, 15, '15', 15],
   ['without cents a lone point is 0', ['.'], { disableCents: true }, undefined, '.', 0],
 ])(
   'at each keystroke and on leaving the field, %s',
@@ -116,7 +118,6 @@ test.each<[string, string[], Partial<TipOption>, number | string | undefined, st
 test('a preset chosen with the keypad open stays chosen, and the typed amount is forgotten', async () => {
   const reported = await openRow({}, { defaultCustomTipAmount: 12.5 });
   await fireEvent.changeText(field(), '7');
-  expect(field()).toHaveStyle({ color: palette.common.black });
 
   const blur = jest.mocked(TextInput.prototype.blur).mockClear();
   await userEvent.press(screen.getByText('$3'));
@@ -126,6 +127,6 @@ test('a preset chosen with the keypad open stays chosen, and the typed amount is
   expect(field()).not.toBeVisible();
 
   await userEvent.press(screen.getByText('Other'));
-  expect(field()).toHaveDisplayValue('12.5');
-  expect(field()).toHaveStyle({ color: palette.grey[6] });
+  expect(field()).toHaveDisplayValue('');
+  expect(field()).toHaveProp('placeholder', '12.5');
 });

@@ -1,47 +1,58 @@
-import { roundPriceToString } from '@corvane/format';
+import { asPlainAmount, roundPriceToString } from '@corvane/format';
 import { useState } from 'react';
 import { useEventCallback } from '../hooks/useEventCallback';
 import type { TipOption } from './TipOption';
 
-const DECIMAL_NUMBER = /^[0-9]*\.?[0-9]*$/;
+/** An amount, as far as it is typed. What follows the cents doesn't count. */
+const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
+
+/** Read as one amount, "5.007.50" would be thousands. */
+const TWO_SEPARATORS = /[.,].*[.,]/;
 
 interface CustomTip {
   tip: TipOption;
   isSelected: boolean;
-  defaultAmount?: number | string;
-  onCommit: (amount: number) => void;
+  /** Gets no amount while there is none in the field. */
+  onCommit: (amount: number | undefined) => void;
 }
 
 /**
  * The text of the custom cell's field. Each keystroke reports its amount, since the pay button can be pressed while the
  * field still has the cursor. `commit` reports it once more when the field is left.
  */
-export function useCustomTipAmount({ tip, isSelected, defaultAmount, onCommit }: CustomTip) {
-  const [text, setText] = useState(Number(tip.amount) ? String(tip.amount) : undefined);
-  if (!isSelected && text !== undefined) setText(undefined);
+export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
+  const [text, setText] = useState(String(Number(tip.amount) || ''));
+  if (!isSelected && text) setText('');
 
-  const shownText = text ?? String(defaultAmount ?? '');
-  const acceptedPart = (content: string) => content.match(tip.regex ?? DECIMAL_NUMBER)?.[0];
+  const acceptedPart = (content: string) => content.match(tip.regex ?? AMOUNT)?.[0];
 
-  function type(newContent: string) {
-    // A default amount is no more than a hint, also for who has placed the cursor behind it.
-    const behindDefault = text === undefined && newContent.startsWith(shownText) && newContent.slice(shownText.length);
-    const content = behindDefault || newContent;
-    const typed = tip.disableCents && content ? (acceptedPart(content) ?? text) : content;
+  /** Leaves the field as it was if the new content is no amount, or mixes two, such as "25" typed into "5.00". */
+  function format(content: string): string {
+    if (!content) return '';
+    const amount = asPlainAmount(content);
+    const [, typed] = (tip.disableCents ? acceptedPart(amount) : amount)?.match(AMOUNT) ?? [];
+    const isMixed = text && (TWO_SEPARATORS.test(content) || typed !== amount);
+    return typed && !isMixed ? typed : text;
+  }
+
+  function amountOf(typed: string): number | undefined {
+    const amount = Number.parseFloat(acceptedPart(typed) ?? '');
+    return Number.isNaN(amount) ? undefined : amount;
+  }
+
+  function type(typed: string) {
+    if (typed === text) return;
     setText(typed);
-    onCommit(Number(roundPriceToString(Number(acceptedPart(typed ?? '')) || 0)));
+    onCommit(amountOf(typed));
   }
 
   const commit = useEventCallback(() => {
     // Choosing another cell hides the field, which then loses the focus: that must not undo the choice.
     if (!isSelected) return;
-    if (tip.disableCents) return onCommit(Number(shownText) || 0);
-
-    const amount = text === undefined ? defaultAmount : acceptedPart(text);
-    const amountText = roundPriceToString(Number(amount));
-    setText(amountText);
-    onCommit(Number(amountText));
+    const amount = amountOf(text);
+    if (!tip.disableCents) setText(amount === undefined ? '' : roundPriceToString(amount));
+    onCommit(amount);
   });
 
-  return { shownText, isTyped: Boolean(text), type, commit };
+  return { text, format, type, commit };
 }

@@ -8,6 +8,7 @@ import {
   linesMergedInto,
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
+import { keepInPlace } from '../../rules/bag/keepInPlace';
 import { getFilteredItems } from '../../rules/bag/lineIds';
 import { savingOnLine, unitPriceOf } from '../../rules/bag/savingOnLine';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
@@ -21,7 +22,7 @@ import { type Call, CallFailure } from '../client/inSteps';
 
 export type DiscountArgs = {
   body: DiscountRequest;
-  /** What the request asks about: without the lines marked for removal, and with equal lines joined into one. */
+  /** The lines without those marked for removal, and with equal ones joined. The request is about those that can be had. */
   mergedEqualBagItems: BagLine[];
   /** Every line as the bag holds it, also those marked for removal. */
   allBagItems: BagLine[];
@@ -114,9 +115,8 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
 
     const lines = linesToHoldDiscount(discount, args, state);
     if (lines) {
-      call.dispatch(
-        setBagItems([...lines, ...getFilteredItems(args.allBagItems, itemsIdsToRemove)], { forceSet: true }),
-      );
+      const marked = getFilteredItems(args.allBagItems, itemsIdsToRemove);
+      call.dispatch(setBagItems(keepInPlace(marked, lines, args.allBagItems), { forceSet: true }));
     }
     return discount;
   };

@@ -80,6 +80,9 @@ export type TipOption = {
   percent?: number;
 };
 
+/** How much a gift card is reloaded with. Without an amount, it is the least that covers the order. */
+export type ReloadOption = Omit<TipOption, 'amount'> & { amount?: number };
+
 export type TallyDiscount = {
   /** The offer's `userOfferId`, or the promo code. */
   code?: string;

@@ -1,7 +1,7 @@
 import { createSlice, isAnyOf, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { EPickUpOptions } from '../../domain/enums/orders';
-import type { TipOption } from '../../domain/records/tally';
+import type { ReloadOption, TipOption } from '../../domain/records/tally';
 import { logoutSuccess, orderGivenBack } from '../actions/auth';
 import { checkoutClearInputs, clearBag, updateCustomerInfo } from '../actions/bag';
 import { setFulfillmentTimeAction, setNextAvailableTimeslotAction } from '../actions/checkout';
@@ -32,7 +32,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
       clearSentTip(state) {
         if (state.tips?.isSent) state.tips = undefined;
       },
-      setSelectedReloadAmount(state, { payload }: PayloadAction<TipOption>) {
+      setSelectedReloadAmount(state, { payload }: PayloadAction<ReloadOption>) {
         state.reloadAmount = { ...state.reloadAmount, selected: payload };
       },
       clearSelectedReloadAmount(state) {

@@ -69,11 +69,8 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
       checkInOffline(state, { payload }: PayloadAction<{ orderId: string }>) {
         state.checkedInOffline[payload.orderId] = null;
       },
-      setPaymentUnderWay(state, { payload }: PayloadAction<boolean>) {
-        state.isPaymentUnderWay = payload;
-      },
-      setReloadUnderWay(state, { payload }: PayloadAction<boolean>) {
-        state.isReloadUnderWay = payload;
+      setPaymentUnderWay(state, { payload }: PayloadAction<OrderState['paymentUnderWay']>) {
+        state.paymentUnderWay = payload;
       },
     },
     extraReducers: (builder) =>
@@ -86,14 +83,16 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         })
         .addCase(orderAboutToBeSent, (state, { payload }) => {
           state.pending = payload;
-          state.isPaymentUnderWay = false;
-          state.isReloadUnderWay = false;
+          delete state.paymentUnderWay;
         })
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
           // A payment can also find that the order before it has been placed, and then orders nothing else.
-          delete state.isPaymentUnderWay;
+          delete state.paymentUnderWay;
+        })
+        .addMatcher(endpoints.reloadGiftCard.matchPending, (state) => {
+          if (state.paymentUnderWay) state.paymentUnderWay = 'reload';
         })
         .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload: order, meta }) => {
           if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;

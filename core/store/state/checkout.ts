@@ -2,10 +2,10 @@ import { ASAP } from '../../domain/constants/fulfillment';
 import type { EPickUpOptions } from '../../domain/enums/orders';
 import type { FulfillmentInfo, PickupOption } from '../../domain/records/content';
 import type { TimeSlots } from '../../domain/records/store';
-import type { TipOption } from '../../domain/records/tally';
+import type { ReloadOption, TipOption } from '../../domain/records/tally';
 
 /** A gift card's reload amount, and what is wrong with it. */
-export type AmountChoice = { selected?: TipOption; errorMessage?: string };
+export type AmountChoice = { selected?: ReloadOption; errorMessage?: string };
 
 export type TipChoice = {
   selected?: TipOption;

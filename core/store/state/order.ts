@@ -10,10 +10,8 @@ export type OrderState = {
   /** The last history page loaded, counted from 0. */
   page: number;
   pending?: PendingOrder;
-  /** The customer has pressed pay, and the order has not been sent yet. */
-  isPaymentUnderWay?: boolean;
-  /** A gift card is being reloaded for an order, which is sent after that. */
-  isReloadUnderWay?: boolean;
+  /** The customer has pressed pay, and the order has not been sent yet. A gift card may have been reloaded for it. */
+  paymentUnderWay?: 'order' | 'reload';
 };
 
 /** Whether this order's outcome is still open. It may have been settled meanwhile, and a sign-out drops it. */

@@ -1,14 +1,19 @@
 import type { CoreDispatch, Slices, StoreState } from '@corvane/core';
+import { EToastTypes, showToast, type ToastOptions } from '@corvane/ui-kit';
+import type { TextKey } from '../locales/TextKey';
+import { t } from '../locales/t';
 import { select } from './select/select';
 
 /**
- * Takes the deals out of the bag that a promo code replaces, since an order has one discount. This is for a code that the back end has
- * accepted: a refused one must not cost the customer their deal.
+ * Says that a promo code has come into the bag, and takes out the deals that it replaces, since an order has one discount.
+ * Such a deal may have saved more, so it is named. This is for a code that the back end has accepted: a refused one must
+ * not cost the customer their deal.
  */
 export const replaceDeals =
-  (codeId: string, { bag }: Pick<Slices, 'bag'>) =>
+  (codeId: string, { bag }: Pick<Slices, 'bag'>, key: TextKey = 'bag.promoCodeApplied', toast?: ToastOptions) =>
   (dispatch: CoreDispatch, getState: () => StoreState): void => {
-    for (const { id } of select.bag.appliedDiscounts(getState())) {
-      if (id !== codeId) dispatch(bag.actions.removeOfferFromBagAction(id));
-    }
+    const replaced = select.bag.appliedDiscounts(getState()).filter(({ id }) => id !== codeId);
+    const name = replaced[0]?.name;
+    showToast(name ? `${t(key)} ${t('bag.promoCodeReplaces', { name })}` : t(key), EToastTypes.SUCCESS, toast);
+    for (const { id } of replaced) dispatch(bag.actions.removeOfferFromBagAction(id));
   };

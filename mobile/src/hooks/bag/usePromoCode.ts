@@ -6,8 +6,9 @@ import { ENABLE_PROMO_BANNER } from '../../config/features/offers';
 import type { TextKey } from '../../locales/TextKey';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
-import { codeAppliedText } from '../../store/codeAppliedText';
+import { useAppDispatch } from '../../store/hooks';
 import { APPLY_CALL, promoCodeRequest } from '../../store/promoCodeRequest';
+import { replaceDeals } from '../../store/replaceDeals';
 import { select } from '../../store/select/select';
 import { asRefusal } from '../../utils/offers/promoRefusal';
 import { showCallFailure } from '../../utils/texts/showCallFailure';
@@ -18,29 +19,29 @@ const { useApplyPromoCodeMutation, useRemovePromoCodeMutation } = queryApi.hooks
 
 /** All users share one call state: the bag shows the refusal of a code that came by a link. */
 export function usePromoCode() {
-  const appStore = useStore<StoreState>();
+  const dispatch = useAppDispatch();
+  const { getState } = useStore<StoreState>();
   const aboveBagButton = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const [apply, applyCall] = useApplyPromoCodeMutation(APPLY_CALL);
   const [remove, removeCall] = useRemovePromoCodeMutation(REMOVE_CALL);
 
   /** Resolves with the refusal, if there is one. It also stays in `error` until `resetErrorCache`. */
   async function applyPromoCode(code: string, { toastMessage }: { toastMessage?: TextKey } = {}) {
-    const customerId = select.user.customerId(appStore.getState());
-    const pending = apply(await promoCodeRequest(code, appStore.getState));
+    const customerId = select.user.customerId(getState());
+    const pending = apply(await promoCodeRequest(code, getState));
     const { error } = await pending;
     // The call has ended with the member's session. They alone get the code with the next sign-in.
     if (customerId && isGivenUp(error)) {
       pending.reset();
-      appStore.dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));
+      dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));
       return undefined;
     }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
       // Only a link's code takes the place of a deal. The field is disabled while the bag has one that can be used here.
-      const text = toastMessage
-        ? codeAppliedText(appStore.getState(), undefined, toastMessage)
-        : t('bag.promoCodeApplied');
-      showToast(text, EToastTypes.SUCCESS, aboveBagButton);
+      const accepted = select.bag.appliedPromoCode(getState());
+      if (toastMessage && accepted) dispatch(replaceDeals(accepted.id, slices, toastMessage, aboveBagButton));
+      else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }
     return asRefusal(error);
@@ -48,7 +49,7 @@ export function usePromoCode() {
 
   /** Tells the customer how it went, and resolves with whether the code is gone. */
   async function removePromoCode(code: string): Promise<boolean> {
-    const { customerTimezone, deviceInfo, location } = await promoCodeRequest(code, appStore.getState);
+    const { customerTimezone, deviceInfo, location } = await promoCodeRequest(code, getState);
     const pending = remove({ customerTimezone, deviceInfo, location, promocode: code });
     const { error } = await pending;
     pending.reset();

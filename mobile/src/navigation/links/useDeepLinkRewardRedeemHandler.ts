@@ -82,7 +82,7 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   return (codes: LinkCodes) => {
-    if (codes.promocode && promoCode.isTaken()) void promoCode.putIntoBag(codes.promocode);
+    if (codes.promocode && promoCode.mayUseCodes()) void promoCode.putIntoBag(codes.promocode);
     else if (select.user.isLoggedIn(getState())) void redeemAsMember(codes);
     else redeemAsGuest(codes);
   };

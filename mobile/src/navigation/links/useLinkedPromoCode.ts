@@ -7,7 +7,6 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openInTurn } from '../../store/openInTurn';
 import { openPage } from '../../store/openPage';
-import { replaceDeals } from '../../store/replaceDeals';
 import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isRefusedToGuests, refusalText } from '../../utils/offers/promoRefusal';
@@ -30,8 +29,7 @@ export function useLinkedPromoCode() {
 
   async function redeem(code: string, toastMessage: TextKey) {
     const refusal = await applyPromoCode(code, { toastMessage });
-    const accepted = select.bag.appliedPromoCode(getState());
-    if (!refusal) return void (accepted && dispatch(replaceDeals(accepted.id, slices)));
+    if (!refusal) return;
 
     // The bag's field would otherwise name the refused code.
     resetErrorCache();
@@ -39,12 +37,12 @@ export function useLinkedPromoCode() {
     showToast(refusalText(refusal, select.remoteConfig.newOMSMigrationFlagEnabled(getState())), EToastTypes.ERROR);
   }
 
-  const isTaken = () => select.user.isLoggedIn(getState()) || canEnterPromoCodes(getState());
+  const mayUseCodes = () => select.user.isLoggedIn(getState()) || canEnterPromoCodes(getState());
 
   return {
     keepForSignIn,
-    /** Whether this customer may enter codes. */
-    isTaken,
+    /** Whether this customer can use a code now. Others have to sign in first. */
+    mayUseCodes,
     putIntoBag(code: string) {
       const isUpdate = select.bag.isPromoCodeApplied(getState());
       dispatch(openPage({ tab: 'BAG_STACK' }));
@@ -53,7 +51,7 @@ export function useLinkedPromoCode() {
     /** For a code that came while an order was being paid, and whose page has been dropped. */
     redeemWithoutPage(code: string) {
       const isOrderPlaced = select.bag.hasNoDish(getState());
-      if (!isTaken()) keepForSignIn(code);
+      if (!mayUseCodes()) keepForSignIn(code);
       else void redeem(code, isOrderPlaced ? 'bag.promoCodeForNextOrder' : 'bag.promoCodeApplied');
     },
   };

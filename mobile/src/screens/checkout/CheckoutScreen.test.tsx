@@ -178,9 +178,10 @@ test('a promo code that gives nothing sends a ZAQ customer back to the bag, with
   });
 
   expect(rootRoutes()).not.toContain('CHECKOUT_STACK');
-  expect(screen.getByText(/do not qualify for the promo code/)).toBeOnTheScreen();
+  const reason = 'Only $9.01 more needed to use this deal.';
+  expect(within(screen.getByTestId('expiredPromocodeAlertModal')).getByText(reason)).toBeOnTheScreen();
   expect(eventsNamed('errors')).toMatchObject([
-    { error_category: 'Checkout Error - Promo Code', error_description: expect.stringMatching(/do not qualify/) },
+    { error_category: 'Checkout Error - Promo Code', error_description: reason },
   ]);
 });
 

@@ -94,6 +94,13 @@ function withoutCheckoutChoices(state: Stored): Stored {
   };
 }
 
+/** That a payment was under way used to stand in two fields, of which a reload had both. */
+function withOneFieldForPayment(state: Stored): Stored {
+  const { isPaymentUnderWay, isReloadUnderWay, ...order } = recordOr(state.order, initialState.order);
+  const payment = isPaymentUnderWay ? 'order' : undefined;
+  return { ...state, order: { ...order, paymentUnderWay: isReloadUnderWay ? 'reload' : payment } };
+}
+
 /** Step n brings a record up to version n. Add new steps at the end. */
 const STEPS: ((state: Stored) => Stored)[] = [
   withoutStores,
@@ -105,6 +112,7 @@ const STEPS: ((state: Stored) => Stored)[] = [
   withAnswersReadAgain,
   withUnknownSaving,
   withoutCheckoutChoices,
+  withOneFieldForPayment,
 ];
 
 export const SCHEMA_VERSION = STEPS.length - 1;

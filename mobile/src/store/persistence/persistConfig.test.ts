@@ -2,6 +2,7 @@ import { initialState } from '@corvane/core';
 import { aLine, anOrder, aStore } from '@corvane/core/testing';
 import { fileStorage } from '@corvane/platform';
 import { phone } from '@corvane/platform/testing';
+import type { Brand } from '../../../../testing/setBuild';
 import { placeOrder } from '../../../testing/checkout';
 import type { Run } from '../../../testing/launch';
 import { NOON, relaunch, startApp } from '../../../testing/startApp';
@@ -10,15 +11,15 @@ const RECORD = 'persist:release_v3.1.0';
 
 afterEach(() => jest.restoreAllMocks());
 
-async function startWithRecord(text: string) {
+async function startWithRecord(text: string, brand?: Brand) {
   await fileStorage.setItem(RECORD, text);
-  return relaunch();
+  return relaunch(brand);
 }
 
-function startWithSections(sections: Record<string, unknown>, version?: number) {
+function startWithSections(sections: Record<string, unknown>, version?: number, brand?: Brand) {
   const all = version === undefined ? sections : { ...sections, _persist: { version, rehydrated: true } };
   const texts = Object.entries(all).map(([name, section]) => [name, JSON.stringify(section)]);
-  return startWithRecord(JSON.stringify(Object.fromEntries(texts)));
+  return startWithRecord(JSON.stringify(Object.fromEntries(texts)), brand);
 }
 
 test('a restart keeps customer, restaurant, menu and bag, but no removed line and no price', async () => {
@@ -50,6 +51,7 @@ test.each([
     const { orderId } = await placeOrder(before);
     const running = { offerCode: 'in-store', offerCustomCode: '123456', expirationDateTime: NOON };
     before.dispatch(before.slices.userData.actions.setInstoreRedemptionOffer(running));
+    before.dispatch(before.slices.payment.actions.chooseCard('card-everyday'));
 
     const { getState } = await before.restart();
 
@@ -175,6 +177,15 @@ test('the last version kept payment in the store after its order, and a preset p
   const { getState } = await startWithSections({ checkout, userData: { optPayInStore: true } }, 7);
   expect(getState().checkout).toEqual({ ...initialState.checkout, fulfillmentTime: NOON });
   expect(getState().userData.optPayInStore).toBe(false);
+});
+
+test.each([
+  { isPaymentUnderWay: true, isReloadUnderWay: true, says: [/reload may have gone through/] },
+  { isPaymentUnderWay: true, isReloadUnderWay: false, says: [/not charged/] },
+  { isPaymentUnderWay: false, isReloadUnderWay: false, says: [] },
+])('a payment that ended with the last version is still told of: %j', async ({ says, ...order }) => {
+  await startWithSections({ order: { ...initialState.order, ...order } }, 8, 'Nobix');
+  expect(phone.alerts).toEqual(says.map((text) => expect.objectContaining({ message: expect.stringMatching(text) })));
 });
 
 describe('a damaged record', () => {

@@ -10,7 +10,7 @@ import {
 import { autoSuggestion } from './autoSuggestion';
 import { validBagItems } from './bagLines';
 import { suggestibleOffers, suggestibleUnits } from './bagOffers';
-import { subtotals } from './subtotals';
+import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, user } = coreSelect;
 
@@ -24,7 +24,7 @@ const oneProductDeal = derive(
 );
 
 const metDeal = derive(
-  [offersHere, suggestibleUnits, subtotals(false), menu.products, bag.isDealLocationApplicable],
+  [offersHere, suggestibleUnits, orderableSubtotals(false), menu.products, bag.isDealLocationApplicable],
   (offers, flatBagItems, subtotal, products, isLocationApplicable) =>
     suggestMetDeal(offers, { flatBagItems, subtotal, products, isLocationApplicable }),
 );

@@ -150,7 +150,8 @@ describe('the suggested deal', () => {
     ['looks into combos for ZAQ', 'ZAQ', { items: [combo] }, ['sides', 301]],
     ['does not for Mervos', 'Mervos', { items: [combo] }, undefined],
   ])('%s', (_, brand, bag, expected) => {
-    const products = aMenu({ burger: 5, wrap: 4, fries: 2, rings: 3, combo: 8 });
+    const slots = { childProducts: [{ products: [{ id: 'fries' }] }] };
+    const products = aMenu({ burger: 5, wrap: 4, fries: 2, rings: 3, combo: { defaultPrice: 8, ...slots } });
     const suggestion = brands[brand].bag.autoSuggestion('1')(
       aState({ bag, menu: { products }, userData: withOffers(mains, sides) }),
     );

@@ -1,6 +1,7 @@
-import { type BagLine, coreSelect, derive, perArgument, type RootState, sumOf } from '@corvane/core';
+import { type BagLine, coreSelect, derive, isEmptyRecord, perArgument, type RootState, sumOf } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_REQUIRED_CATEGORY_VALIDITY } from '../../config/features/bag';
+import { isOnOffer } from '../../utils/bag/lineAvailability';
 import { flattenBagItems } from '../../utils/bag/lineContents';
 
 const { itemsWithValidity, itemIdsToRemove, unavailableItems } = coreSelect.bag;
@@ -23,6 +24,14 @@ export const validBagItems = derive([items, itemIdsToRemove], (lines, marked) =>
   marked.length > 0 ? lines.filter(({ lineItemId }) => !marked.includes(lineItemId)) : lines,
 );
 
+/**
+ * Those that can be ordered, if only after a change. Deals are judged, and discounts asked for, by these: checkout waits until
+ * the others are removed.
+ */
+export const orderableItems = derive([validBagItems, coreSelect.menu.products], (lines, products) =>
+  isEmptyRecord(products) ? lines : lines.filter((line) => isOnOffer(line, products)),
+);
+
 /** True when the bag is as good as empty: it holds only condiments and lines marked for removal. */
 export const hasNoDish = (state: RootState) =>
   coreSelect.bag.itemsWithoutCondiments(state).every(({ lineItemId }) => itemIdsToRemove(state).includes(lineItemId));
@@ -35,9 +44,9 @@ export const markedItems = derive([items, itemIdsToRemove], (lines, marked) =>
 export const itemsCount = derive([items], unitsOf);
 export const badgeCount = derive([validBagItems], unitsOf);
 
-/** One product id per unit. */
-export const flatValidBagItems = derive([validBagItems], flattenBagItems);
-export const flatValidBagItemsWithoutChildItems = derive([validBagItems], (lines) =>
+/** One product id per unit that can be ordered. */
+export const flatValidBagItems = derive([orderableItems], flattenBagItems);
+export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (lines) =>
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
 );
 

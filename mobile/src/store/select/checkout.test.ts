@@ -49,3 +49,16 @@ test.each`
   expect(checkout.times(state)[0]).toBe(row.first && chicago(`${WED} ${row.first}`));
   expect(checkout.isTimeSettled(state)).toBe(['asap', 'scheduled'].includes(row.status));
 });
+
+test('the times of the order’s day end with the restaurant’s day, whatever day it is on the phone', () => {
+  freezeClockAt(`${WED} 12:00`);
+  const times = [`${WED} 12:15`, `${WED} 21:45`, '2026-06-11 09:00'].map(chicago);
+  const state = aState({
+    userData: { store: aStoreOpen('08:00-22:00') },
+    checkout: { timeslots: { PICKUP: { times } } },
+  });
+  const { checkout } = brands.ZAQ;
+
+  expect(checkout.times(state)).toEqual(times);
+  expect(checkout.timeslots(state)).toEqual(times.slice(0, 2));
+});

@@ -1,16 +1,23 @@
-import { coreSelect, isEmptyRecord, type RootState } from '@corvane/core';
+import { coreSelect, doesOfferApplyAtStore, isEmptyRecord, type RootState } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY } from '../../config/features/offers';
 import { t } from '../../locales/t';
-import { calculateDealAlert, type DealAlertResult } from '../../utils/offers/dealAlert';
-import { isOfferOver, opensAt } from '../../utils/offers/usableOffers';
-import { dealById, dealUnits, isBestOfferWanted, offerUse } from './bagOffers';
-import { subtotals } from './subtotals';
+import { calculateDealAlert, type DealAlertResult, moreNeeded } from '../../utils/offers/dealAlert';
+import { isOfferOver, isOutsideOfferHours, opensAt } from '../../utils/offers/usableOffers';
+import { dealById, dealUnits, isBestOfferWanted, isDealPastEnd, offerUse } from './bagOffers';
+import { orderableSubtotals } from './subtotals';
 
 const { bag, menu, remoteConfig, user } = coreSelect;
 
 /** `time`: from when the offer can be used, if not at the order's time. */
 type DealAlert = DealAlertResult & { time?: string };
+
+/** What of the bag counts towards a deal. */
+const countedBag = (state: RootState) => ({
+  flatBagItems: dealUnits(state),
+  subtotal: orderableSubtotals(false)(state),
+  products: menu.products(state),
+});
 
 /** Whether the order fulfils the customer's offer with this id, or else the applied promo code. */
 export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
@@ -24,9 +31,7 @@ export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
   const isLocationApplicable = bag.isDealLocationApplicable(state);
   const alert = calculateDealAlert({
     offer,
-    flatBagItems: dealUnits(state),
-    subtotal: subtotals(false)(state),
-    products: menu.products(state),
+    ...countedBag(state),
     isLocationApplicable,
     isPromoCode: !isEmptyRecord(bag.appliedPromoCode(state)),
     discountedPrice: bag.discount(state).discountedPrice,
@@ -40,4 +45,16 @@ export function dealAlertOf(state: RootState, offerId?: string): DealAlert {
 export function isDealFulfilled(state: RootState): boolean {
   const [deal] = bag.appliedDiscounts(state);
   return !!deal && dealAlertOf(state, deal.id).isDealFulfilled;
+}
+
+/**
+ * What the bag lacks of the promo code's minimum, if nothing else is in the way. This is for a brand whose pricing alone
+ * judges the code, and whose guests may use one, too.
+ */
+export function missingForPromoCode(state: RootState): string | undefined {
+  const offer = bag.appliedPromoCode(state);
+  if (!offer || isDealPastEnd(state, offer.id) || isOutsideOfferHours(offer, offerUse(state))) return undefined;
+  const isLocationApplicable = doesOfferApplyAtStore(offer, user.storeId(state));
+  const input = { offer, ...countedBag(state), isLocationApplicable };
+  return calculateDealAlert(input).lacks === 'otherItems' ? moreNeeded(input) : undefined;
 }

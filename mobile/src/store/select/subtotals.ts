@@ -14,7 +14,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { isAppliedAsPartOfOffer } from '../../utils/offers/appliedDiscounts';
 import { collectFilledChildGroups } from '../../utils/product/childSlots';
 import { getItemSingleAndComboPrice } from '../../utils/product/getItemSingleAndComboPrice';
-import { validBagItems } from './bagLines';
+import { orderableItems, validBagItems } from './bagLines';
 
 const { menu, bag, remoteConfig } = coreSelect;
 
@@ -61,7 +61,12 @@ export const priceOfLines = perArgument((atMenuPrices: boolean = false) =>
   ),
 );
 
-/** What all lines that are not marked for removal cost, as a price text. Requests and deals start from it. */
+/** What all lines that are not marked for removal cost, as a price text. */
 export const subtotals = perArgument((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
+);
+
+/** The same without what has sold out. Deals and their discounts start from it. */
+export const orderableSubtotals = perArgument((atMenuPrices: boolean = false) =>
+  derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

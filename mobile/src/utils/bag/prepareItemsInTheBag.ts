@@ -4,6 +4,7 @@ import {
   getChildItemsWithLineIds,
   getNextLineId,
   isAutoDiscount,
+  keepInPlace,
   type MenuProducts,
   type Offer,
   PriceType,
@@ -68,7 +69,8 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 
 /**
  * The bag's lines as the back end's discount answer prices them, the discounted ones first. What the answer does not
- * name stays at its menu price. Undefined when the answer names units that the bag does not hold.
+ * name, such as a dish that has sold out, stays where it is, at its menu price. Undefined when the answer names units that
+ * the bag does not hold.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
@@ -83,5 +85,5 @@ export function prepareItemsInTheBag(
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesAtAnswerPrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
-  return withDistinctIds([...repriced, ...unclaimed], reservedIds);
+  return withDistinctIds(keepInPlace(unclaimed, repriced, lines), reservedIds);
 }

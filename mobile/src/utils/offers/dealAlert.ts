@@ -51,15 +51,17 @@ function eligibleAmong(productIds: readonly string[], offer: Deal): string[] {
   return productIds.filter((id) => eligibleIds.includes(id));
 }
 
-/** How much the bag lacks of the offer's minimum amount, in whole cents. */
-function shortfallOf({ offer, subtotal, products }: DealAlertInput, eligibleUnits: readonly string[]): number {
+/** What the bag lacks of the offer's minimum amount, if it lacks anything. */
+export function moreNeeded({ offer, flatBagItems, subtotal, products }: DealAlertInput): string | undefined {
   const minimum = minimumOf(offer);
-  if (!minimum) return 0;
+  if (!minimum) return undefined;
 
+  const eligibleUnits = eligibleAmong(flatBagItems, offer);
   const buyCount = offer.applicability?.buyCount ?? 0;
   const ownItems = excludesOwnItems(offer) && eligibleUnits.length >= buyCount ? eligibleUnits : [];
   const excluded = ownItems.flatMap((id) => products?.[id] ?? []).slice(0, buyCount);
-  return roundToCents(minimum - Number(subtotal) + sumOf(excluded, ({ defaultPrice }) => defaultPrice));
+  const shortfall = roundToCents(minimum - Number(subtotal) + sumOf(excluded, ({ defaultPrice }) => defaultPrice));
+  return shortfall > 0 ? t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }) : undefined;
 }
 
 /** Whether the bag holds the item of an offer "with any purchase", and nothing beside it. */
@@ -105,8 +107,8 @@ function judgeBag(input: DealAlertInput): DealAlertResult {
     return eligibleUnits.length >= buyCount ? MET : unmet(t('bag.dealAlert.insufficientNumber'));
   }
 
-  const shortfall = shortfallOf(input, eligibleUnits);
-  if (shortfall > 0) return unmet(t('bag.dealAlert.moreNeeded', { amount: roundPriceToString(shortfall) }));
+  const missingAmount = moreNeeded(input);
+  if (missingAmount) return unmet(missingAmount);
   if (isPurchaseNeededForRewardExcludeEligibleSpends(input)) {
     return unmet(t('bag.dealAlert.noQualifyingItemsForPurchaseNeededDeal'));
   }

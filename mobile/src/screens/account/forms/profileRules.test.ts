@@ -5,7 +5,7 @@ const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipC
 
 const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '', birthDate: '01/02/2015' };
 
-// The test's day is 10 June 2026.
+// On the phone, the test's day is 11 June 2026.
 const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['firstName', 'Mary-Jo O’Neil'],
   ['firstName', '  ', /First Name is incomplete/],
@@ -19,9 +19,9 @@ const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['zipCode', '00012-1234'],
   ['zipCode', '6061', /Zip Code is invalid/],
   ['zipCode', '6061a', /Numeric characters only/],
-  ['birthDate', '06/10/2008'],
-  ['birthDate', '06-10-2008'],
-  ['birthDate', '06/11/2008', /18 years/],
+  ['birthDate', '06/11/2008'],
+  ['birthDate', '06-11-2008'],
+  ['birthDate', '06/12/2008', /18 years/],
   ['birthDate', 'soon', /18 years/],
   ['birthDate', '01/02/2015'],
 ];

@@ -1,7 +1,8 @@
 import { EFacilityStatus, EOfferStatuses, type StoreInfo, type TallyRequest } from '@corvane/core';
 import { inDollars } from '@corvane/format';
-import { phone } from '@corvane/platform/testing';
+import { callsTo, phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, within } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { applyPromoCode, BURGER, SIDE } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
 import { openBag, textOf } from '../../../../testing/openBag';
@@ -391,18 +392,24 @@ test('ZAQ lets pricing put a better offer in the place of a code that can not be
   expect([bag.route(), bag.read(bag.select.tally.offersDiscountsAmount)]).toEqual(['CHECKOUT', 5]);
 });
 
-test('ZAQ comes back from checkout with a code that gives nothing, and goes on without it', async () => {
-  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
-  await bag.enterCode('FIVEOFF');
+test.each([
+  ['FIVEOFF', /^Only \$9.01 more needed to use this deal.$/],
+  ['TREAT', /do not qualify for the promo code/],
+])(
+  'ZAQ comes back from checkout with %s, which gives nothing, says why, and goes on without it',
+  async (code, reason) => {
+    const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+    await bag.enterCode(code);
 
-  await bag.press('CheckoutButton');
-  expect(await screen.findByText(/do not qualify for the promo code/)).toBeOnTheScreen();
-  await bag.press('confirmRemovalButton');
+    await bag.press('CheckoutButton');
+    expect(within(screen.getByTestId('expiredPromocodeAlertModal')).getByText(reason)).toBeOnTheScreen();
+    await bag.press('confirmRemovalButton');
 
-  expect(bag.route()).toBe('CHECKOUT');
-  expect(bag.read(bag.select.bag.appliedPromoCode)).toBeUndefined();
-  expect(bag.sandbox.requests('POST /customer/rewards/remove')).toMatchObject([{ status: 200 }]);
-});
+    expect(bag.route()).toBe('CHECKOUT');
+    expect(bag.read(bag.select.bag.appliedPromoCode)).toBeUndefined();
+    expect(bag.sandbox.requests('POST /customer/rewards/remove')).toMatchObject([{ status: 200 }]);
+  },
+);
 
 test.each([
   { brand: 'Mervos', route: 'CHECKOUT', notice: /^10% Off Your Order has ended or was already used/ },
@@ -589,6 +596,22 @@ test.each([
   await bag.open('BAG_SCREEN', undefined);
   await goToCheckout();
   expect(bag.toasts()).toEqual(toasts);
+});
+
+test('a check that throws leaves the button as it was', async () => {
+  const bag = await openBag({ now: '2026-06-10T16:49:30-05:00' }, (app) => app.add('mini-pork'));
+  bag.setNow('2026-06-10T16:50:10-05:00');
+  // The total has risen, and saying so fails.
+  jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockImplementationOnce(() => {
+    throw new Error('No voice');
+  });
+  fireEvent.press(screen.getByTestId('CheckoutButton'));
+  await bag.idle();
+  expect(String(callsTo('crashReports', 'recordError'))).toMatch(/checkout_check_failure.*No voice/);
+
+  await bag.open('BAG_SCREEN', undefined);
+  await bag.press('CheckoutButton');
+  expect(bag.route()).toBe('CHECKOUT');
 });
 
 test.each<[string, (sandbox: App['sandbox']) => void]>([

@@ -1,4 +1,4 @@
-import { EOrderOption, type RootState, type StoreState } from '@corvane/core';
+import { EOrderOption, LogLevel, logger, type RootState, type StoreState } from '@corvane/core';
 import { noteSurprise } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
@@ -52,6 +52,10 @@ const hasRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.wish(now) === select.tally.wish(before);
+
+/** The button must stay usable, and nobody else would hear of it. */
+const reportFailure = (error: unknown) =>
+  void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
 type Bag = {
   addMoreFromBag: () => void;
@@ -163,7 +167,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
     isPressed.current = true;
     setIsChecking(true);
-    await check();
+    await check().catch(reportFailure);
     isPressed.current = false;
     setIsChecking(false);
   }

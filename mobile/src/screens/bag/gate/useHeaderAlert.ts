@@ -1,8 +1,8 @@
 import { ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/core';
-import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
+import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -16,7 +16,7 @@ export function useHeaderAlert({ startCheckout, signInFromBag }: Continuations) 
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
   const { removePromoCode } = usePromoCode();
-  const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
+  const unusedCodeReason = useUnusedCodeReason();
   const promoCode = useAppSelector((state) => getPromoCodeText(select.bag.appliedPromoCode(state)));
 
   const signUpFromBag = () =>
@@ -54,7 +54,7 @@ export function useHeaderAlert({ startCheckout, signInFromBag }: Continuations) 
       expired: {
         dealSubTitle: t('bag.areYouSureYouWant'),
         dealTitle: t('bag.continue'),
-        description: PROMOCODE_EXPIRED_ERROR,
+        description: unusedCodeReason,
         ...backOrCheckout,
       },
     };

@@ -14,12 +14,14 @@ import { type Ref, type RefObject, useId, useImperativeHandle, useRef } from 're
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { canEnterPromoCodes } from '../../../store/select/promoCodes';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
+import { DealAlert } from '../deals/BagDealCard';
 import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
 import { scrollIntoSight } from '../scrollIntoSight';
 import { formatTypedCode, keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
@@ -64,6 +66,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
   const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
+  const missing = useSelectorAsTimePasses(select.bag.missingForPromoCode);
   const showsNote = !keepsCodeInField || (!isApplied && !isError);
   const isButtonDisabled = !code || (isDisabled && !keepsCodeInField);
 
@@ -135,6 +138,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
           {t('bag.promoCodeNote')}
         </ParagraphHint>
       ) : null}
+      {isApplied ? <DealAlert messageText={missing} testID="promoInsufficientProducts" /> : null}
       {successMessage ? (
         <ParagraphHint role="alert" color={colors.green} testID="limitPromoCodeNoteLabel" style={styles.hint}>
           {successMessage}

@@ -1,3 +1,4 @@
+import type { Offer } from '@corvane/core';
 import { act, screen } from '@testing-library/react-native';
 import { applyPromoCode, BURGER } from '../../../../testing/checkout';
 import { openBag, textOf } from '../../../../testing/openBag';
@@ -141,4 +142,34 @@ test('ZAQ hides the field from the group that the configuration names', async ()
   await act(async () => bag.add(BURGER.ZAQ));
   await bag.open('BAG_SCREEN', undefined);
   expect(field()).toBeOnTheScreen();
+});
+
+const missingAmount = () => screen.queryByTestId('promoInsufficientProducts')?.children.join('');
+
+test('ZAQ says at the field what the bag lacks of a code’s minimum', async () => {
+  const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('FIVEOFF');
+  expect(missingAmount()).toBe('Only $9.01 more needed to use this deal.');
+
+  await act(async () => void bag.add('pretzel-bats'));
+  expect(missingAmount()).toBe('Only $0.52 more needed to use this deal.');
+  await act(async () => void bag.add('fudge-brownie'));
+  expect(missingAmount()).toBeUndefined();
+  await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
+  expect(missingAmount()).toBe('Only $6.52 more needed to use this deal.');
+});
+
+test.each<[string, change: Partial<Offer>, then: (app: App) => unknown]>([
+  ['has ended', { endDateTime: '2026-06-10T12:05:00-05:00' }, (app) => app.setNow('2026-06-10T12:10:00-05:00')],
+  ['is not taken here', { locationRestrictions: { locations: [{ id: '2001' }] } }, (app) => app.pickRestaurant('2002')],
+])('ZAQ asks for no further dishes once the code %s', async (_, change, then) => {
+  const before = ({ promoCodes }: Sandbox) => promoCodes.change('FIVEOFF', change);
+  const bag = await openBag({ brand: 'ZAQ', before }, (app) => app.add(BURGER.ZAQ));
+  await bag.enterCode('FIVEOFF');
+  expect(missingAmount()).toMatch(/more needed/);
+
+  await act(async () => void (await then(bag)));
+  await bag.open('BAG_SCREEN', undefined);
+  expect(field()).toHaveDisplayValue('FIVEOFF');
+  expect(missingAmount()).toBeUndefined();
 });

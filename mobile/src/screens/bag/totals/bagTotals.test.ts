@@ -82,6 +82,55 @@ describe.each([
   });
 });
 
+test.each([
+  ['Mervos', 'woodland-melt', 2, 'true', '5.02'],
+  ['Nobix', 'coastal-burger', 1, 'true', '4.71'],
+  ['Nobix', 'coastal-burger', 1, 'false', '4.71'],
+] as const)('%s: a %s that has sold out reaches no minimum', async (brand, dish, burgers, isNewOms, missing) => {
+  const app = await startApp({ brand, signedIn: true, restaurant: true });
+  app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
+  const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+  app.add(BURGER[brand], { quantity: burgers });
+  app.add(dish);
+  app.redeem('whole-order');
+  await app.settled();
+  const seen = () => ({
+    ...app.read(bagTotals),
+    says: app.select.bag.dealAlertOf(app.getState(), 'whole-order').message,
+  });
+  expect(seen()).toMatchObject({ discounts: expect.any(Number), says: undefined });
+  expect(seen().discounts).toBeGreaterThan(0);
+
+  await sellOut(app, dish);
+  await app.settled();
+  const before = seen();
+  expect(before).toMatchObject({ discounts: 0, says: `Only $${missing} more needed to use this deal.` });
+
+  const [, soldOut] = app.read(app.select.bag.items);
+  app.dispatch(app.slices.bag.actions.markItemsToRemove([soldOut?.lineItemId ?? 0]));
+  await app.settled();
+  expect(seen()).toEqual(before);
+});
+
+test.each(['true', 'false'])(
+  'Nobix (newer order system: %s) gives no deal to a dish that has sold out',
+  async (isNewOms) => {
+    const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
+    app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled: { _value: isNewOms } }));
+    const { bagTotals } = jest.requireActual<typeof import('./bagTotals')>('./bagTotals');
+    const [cheaper, dearer] = ['main-street-dog', 'chili-hot-rod'];
+    app.add(cheaper);
+    app.add(dearer);
+    app.redeem('amount-off');
+    await app.settled();
+
+    await sellOut(app, cheaper);
+    await app.settled();
+    expect(app.read(bagTotals)).toMatchObject({ subtotal: 3.99, discounts: 1, total: 2.99 });
+    expect(app.read(app.select.bag.items).map(({ productId }) => productId)).toEqual([cheaper, dearer]);
+  },
+);
+
 test.each(['true', 'false'])(
   'Nobix (newer order system: %s) counts nothing for a free combo while another dish needs a change',
   async (isNewOms) => {

@@ -81,18 +81,14 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
 }
 
-/** Of the lines that can be ordered, if only after a change. Checkout waits until the others are removed. */
 function sumsOf(state: RootState) {
-  const lines = bag.validBagItems(state);
-  const stock = lines.map((line) => stockOf(line, menu.products(state)));
-  const orderable = lines.filter((_, position) => stock[position] !== 'soldOut');
+  const orderable = bag.orderableItems(state);
+  const isAllInStock = bag.validBagItems(state).every((line) => stockOf(line, menu.products(state)) === 'inStock');
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // It counts a dish that is missing here, and nothing for an item that a combo lacks.
-    discountedPrice: stock.every((answer) => answer === 'inStock')
-      ? bag.discount(state).discountedPrice
-      : discountedPriceOf(orderable, state),
+    // It may still count a dish that has sold out, and counts nothing for an item that a combo lacks.
+    discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }
 

@@ -290,7 +290,7 @@ describe('Nobix', () => {
     app.sandbox.faults.add('GET /wallet/cards', { status: 500, times: 1 });
     await app.press('placeOrderButton');
     expect(screen.getByTestId('giftCardReloadError')).toBeOnTheScreen();
-    expect(app.getState().order.isReloadUnderWay).toBe(false);
+    expect(app.getState().order.paymentUnderWay).toBeUndefined();
     await app.goBack();
 
     await act(async () => void app.add('cruiser-burger'));

@@ -237,11 +237,15 @@ test('Google Pay takes what a gift card leaves, also after a price that failed t
   expect(submittedPayments(app)).toMatchObject([[{ type: 'GIFT_CARD', amount: 5 }, { type: 'GOOGLE_PAY' }]]);
 });
 
-test('the amount that was chosen for a reload stays when the price falls', async () => {
+test.each([
+  { option: '$50', reloaded: 50 },
+  // An empty field shows what is missing by then.
+  { option: /^tipTextField/, reloaded: 8.01 },
+])('when the price falls, a reload by $option takes $$reloaded', async ({ option, reloaded }) => {
   const app = await openCheckout({ brand: 'Nobix', burgers: 6 });
   await app.press('payWithGiftCard');
   await app.press('Reload Gift Card');
-  await app.press('$50');
+  await app.press(option);
   const total = app.read(app.select.tally.totalAmount);
   app.sandbox.catalog.setPrice(BURGER.Nobix, 4.99);
   const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
@@ -250,7 +254,10 @@ test('the amount that was chosen for a reload stays when the price falls', async
 
   expect(app.currentRoute()?.name).toBe('RELOAD_GIFT_CARD');
   expect(app.read(app.select.tally.totalAmount)).toBeLessThan(total);
-  expect(app.read(app.select.checkout.selectedReloadAmount)).toMatchObject({ amount: 50 });
+  await app.press('placeOrderButton');
+  expect(app.sandbox.requests('POST /gift-card/reload')).toMatchObject([
+    { body: { payments: [{ amount: reloaded }] } },
+  ]);
 });
 
 test('the amount that was typed for a reload still shows after Google Pay has waited for a new price', async () => {

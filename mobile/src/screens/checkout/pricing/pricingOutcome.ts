@@ -4,9 +4,9 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
-import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { EModalScreens } from '../../../config/navigation/routes';
+import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
 import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
@@ -55,12 +55,12 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
-  const { PROMOCODE_EXPIRED_ERROR = '' } = useContentfulConstants('Offers');
+  const unusedCodeReason = useUnusedCodeReason();
   const verdict = useAppSelector(promoCodeVerdict);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
     dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(reason));
-    const shownText = reason === 'expired' ? PROMOCODE_EXPIRED_ERROR : t('bag.promoCodeBetterOfferMessage');
+    const shownText = reason === 'expired' ? unusedCodeReason : t('bag.promoCodeBetterOfferMessage');
     logCheckoutPromoCodeError(ERROR_CATEGORY.CHECKOUT_PROMOCODE_ERROR, shownText, '');
     openBag();
   });

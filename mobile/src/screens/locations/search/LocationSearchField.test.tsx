@@ -1,7 +1,7 @@
 import { EOrderOption, type PlacePrediction } from '@corvane/core';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
-import { DeviceEventEmitter } from 'react-native';
+import { DeviceEventEmitter, TextInput } from 'react-native';
 import { type App, startApp } from '../../../../testing/startApp';
 import { visitElement } from '../../../../testing/visitScreen';
 import type { LocationSearchFieldProps } from './LocationSearchField';
@@ -95,6 +95,42 @@ describe('a delivery search', () => {
     }
     expect(submitted()).toEqual([[saved, placeId]]);
   });
+});
+
+test('a tap selects a text that was searched for, and none that is still being typed', async () => {
+  await visitField(await startApp(), PICKUP);
+  const select = jest.mocked(TextInput.prototype.setSelection);
+  const isSelectedByTap = () => {
+    select.mockClear();
+    fireEvent(input(), 'blur');
+    fireEvent(input(), 'focus');
+    return select.mock.calls.length > 0;
+  };
+
+  type('77 W Madi');
+  expect(isSelectedByTap()).toBe(false);
+  await pressReturn();
+  expect(isSelectedByTap()).toBe(true);
+  type('Galena');
+  hideKeyboard();
+  expect(isSelectedByTap()).toBe(true);
+});
+
+test('the cross also opens a keyboard that Android has closed without taking the focus from the field', async () => {
+  await visitField(await startApp(), PICKUP);
+  type('Denver');
+  const calls: string[] = [];
+  for (const name of ['blur', 'focus'] as const) {
+    jest.mocked(TextInput.prototype[name]).mockImplementation(() => void calls.push(name));
+  }
+
+  fireEvent.press(screen.getByTestId('searchClearButton'));
+  expect(calls).toEqual(['blur', 'focus']);
+
+  type('Denver');
+  act(() => DeviceEventEmitter.emit('keyboardDidShow', {}));
+  fireEvent.press(screen.getByTestId('searchClearButton'));
+  expect(calls.slice(2)).toEqual(['focus']);
 });
 
 test.each([

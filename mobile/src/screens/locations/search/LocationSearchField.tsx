@@ -4,6 +4,7 @@ import {
   getAccessibilityLabel,
   Icon,
   NO_CONTROL,
+  openKeyboard,
   SearchBar,
   StepperButton,
   Touchable,
@@ -29,7 +30,14 @@ export type LocationSearchFieldProps = SearchSubmissionProps & {
 export function LocationSearchField(props: LocationSearchFieldProps) {
   const { text, setText, activeTab, placeholder, focusedPlaceholder, onChangeText, onClearText } = props;
   const input = useRef<TextInput>(null);
-  const submit = useSearchSubmission(props);
+  const [unsentText, setUnsentText] = useState<string>();
+  const submit = useSearchSubmission({
+    ...props,
+    onSubmit: (address, placeId) => {
+      setUnsentText(undefined);
+      props.onSubmit(address, placeId);
+    },
+  });
   const borderColor = useColor('grey.6');
 
   // Each tab has an input of its own, and one that goes away reports no blur.
@@ -40,13 +48,14 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
   function change(newText: string) {
     setText(newText);
+    setUnsentText(newText);
     onChangeText?.(newText);
   }
 
   function clear() {
     setText('');
     onClearText?.();
-    input.current?.focus();
+    openKeyboard(input.current);
   }
 
   const inputProps = {
@@ -55,6 +64,8 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText: change,
+    // Another search replaces the last one. What is still being typed stays.
+    selectTextOnFocus: text !== unsentText,
     onSubmitEnding: submit,
     handleOnFocus: () => setFocusedTab(activeTab),
     handleOnBlur: () => setFocusedTab(undefined),
@@ -62,7 +73,7 @@ export function LocationSearchField(props: LocationSearchFieldProps) {
 
   return (
     <View testID="searchBarContainer" style={[searchFieldStyles.row, { borderColor }]}>
-      <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => input.current?.focus()}>
+      <Touchable {...NO_CONTROL} activeOpacity={1} onPress={() => openKeyboard(input.current)}>
         <Icon name="search" size={18} color={iconColor} testID="searchSearchButton" style={searchFieldStyles.icon} />
       </Touchable>
       {activeTab === EOrderOption.PICKUP ? (

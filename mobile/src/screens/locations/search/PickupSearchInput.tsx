@@ -10,6 +10,7 @@ export function PickupSearchInput(props: SearchBarProps) {
     placeholder,
     focusedPlaceholder,
     onChangeText,
+    selectTextOnFocus,
     onSubmitEnding,
     handleOnFocus,
     handleOnBlur,
@@ -20,7 +21,7 @@ export function PickupSearchInput(props: SearchBarProps) {
       ref={ref}
       {...getAccessibilityLabel(placeholder, 'searchBar')}
       value={inputValue}
-      selectTextOnFocus
+      selectTextOnFocus={selectTextOnFocus}
       placeholder={focused ? focusedPlaceholder : placeholder}
       placeholderTextColor={colors.gray6}
       enterKeyHint="search"

@@ -1,5 +1,5 @@
 import { asPlainAmount } from '@corvane/format';
-import { os } from '@corvane/platform';
+import { isBrowser, os } from '@corvane/platform';
 import { EInputTypes, type FormInputDescriptor } from '@corvane/ui-kit';
 import { z } from 'zod';
 import { t } from '../../../locales/t';
@@ -31,8 +31,8 @@ export const enterClaimNumberFormInput: FormInputDescriptor[] = [
     label: t('enterClaimNumberModal.form.claimNumber.label'),
     placeholder: t('enterClaimNumberModal.form.claimNumber.placeholder'),
     autoCorrect: false,
-    // Android's number pad has no hyphen.
-    keyboardType: os === 'ios' ? 'numbers-and-punctuation' : 'phone-pad',
+    // Android's number pad has no hyphen, nor has an iPhone's for phone numbers, which its browser would open.
+    keyboardType: os === 'ios' || isBrowser ? 'numbers-and-punctuation' : 'phone-pad',
   },
 ];
 

@@ -19,7 +19,7 @@ import { isFirstRestore } from '../isFirstRestore';
  * change, or each answer would start the next call.
  */
 const discountQuestion = derive(
-  [select.bag.flatValidBagItems, select.bag.appliedDiscounts, select.bag.subtotals(true), select.user.storeId],
+  [select.bag.flatValidBagItems, select.bag.appliedDiscounts, select.bag.orderableSubtotals(true), select.user.storeId],
   (units, offers, subtotal, storeId) => [storeId, subtotal, ...offers.map(({ id }) => id), ...[...units].sort()].join(),
 );
 
@@ -34,7 +34,8 @@ function openQuestion(state: RootState): string | undefined {
 
 /** The last answer may have failed, or the app was left before it came. */
 export const lacksDiscount = (state: RootState) =>
-  !!openQuestion(state) && Number(select.bag.discount(state).subTotal) !== Number(select.bag.subtotals(true)(state));
+  !!openQuestion(state) &&
+  Number(select.bag.discount(state).subTotal) !== Number(select.bag.orderableSubtotals(true)(state));
 
 /** Keeps the discount in step with the bag, whichever screen is open. */
 export const addAskForDiscountListener: ListenerRegistrar = (startListening, _config, { bag }, { endpoints }) => {

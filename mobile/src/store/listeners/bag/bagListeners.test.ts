@@ -380,6 +380,49 @@ test('the phone’s discount follows unforced changes, under the older order sys
   expect(discountedPrice()).toBeUndefined();
 });
 
+describe.each([
+  ['Mervos', 'the back end', ['garden-turkey', 'hearth-classic', 'coop-deluxe', 'apple-hand-pie']],
+  ['Nobix', 'the back end', ['soft-pretzel', 'cruiser-burger', 'chili-hot-rod', 'fudge-sundae']],
+  ['Nobix', 'the phone', ['soft-pretzel', 'cruiser-burger', 'chili-hot-rod', 'fudge-sundae']],
+] as const)('%s, discounts by %s: dishes stay where they are, removed ones too', (brand, calculator, dishes) => {
+  test.each(['set-price', 'whole-order'])('under the deal %s', async (deal) => {
+    const app = await startApp({ brand, signedIn: true, restaurant: true });
+    const { decrementBagItem, incrementBagItem, markItemsToRemove, undoItemToRemove } = app.slices.bag.actions;
+    if (calculator === 'the phone') {
+      const newOMSMigrationFlagEnabled = { _value: 'false' };
+      app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled }));
+    }
+    for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
+    app.redeem(deal);
+    await app.settled();
+
+    /** A deal splits the lines of a dish, which count as one here. */
+    const products = () =>
+      app
+        .read(app.select.bag.items)
+        .map(({ productId }) => productId)
+        .filter((id, index, all) => id !== all[index - 1]);
+    const idOf = (dish?: string) =>
+      app.read(app.select.bag.items).find(({ productId }) => productId === dish)?.lineItemId ?? 0;
+    // The phone puts the cheapest dishes of a deal first.
+    const order = products();
+    const [top, second, third, last] = order;
+    for (const change of [
+      () => markItemsToRemove([idOf(second), idOf(third)]),
+      () => incrementBagItem(idOf(top)),
+      () => incrementBagItem(idOf(last)),
+      () => markItemsToRemove([idOf(top)]),
+      () => decrementBagItem(idOf(last)),
+      () => undoItemToRemove(idOf(second)),
+      () => markItemsToRemove([idOf(last)]),
+    ]) {
+      app.dispatch(change());
+      await app.settled();
+      expect(products()).toEqual(order);
+    }
+  });
+});
+
 describe('a promo code among the customer’s rewards', () => {
   const appliedIds = ({ read, select }: App) => read(select.bag.appliedDiscounts).map(({ id }) => id);
   const code = { promocode: 'SAVE10', location: { id: '3001' }, customerTimezone: 'America/Chicago' };

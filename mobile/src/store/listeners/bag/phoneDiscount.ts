@@ -1,6 +1,13 @@
-import { calculateBagDiscountAction, type ListenerRegistrar, type RootState, setBagItems } from '@corvane/core';
+import {
+  calculateBagDiscountAction,
+  keepInPlace,
+  type ListenerRegistrar,
+  type RootState,
+  setBagItems,
+} from '@corvane/core';
 import type { Action } from '@reduxjs/toolkit';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
+import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
 import { calculateBagDiscountHelper } from '../../../utils/offers/calculateDiscount';
 import { convertToDiscountBagItems } from '../../../utils/offers/discountLines';
 import { select } from '../../select/select';
@@ -20,16 +27,20 @@ export const addCalculateBagDiscountListener: ListenerRegistrar = (startListenin
     predicate: needsDiscount,
     effect(_action, { dispatch, getState }) {
       const state = getState();
+      const products = select.menu.products(state);
+      const orderable = select.bag.orderableItems(state);
+      const soldOut = select.bag.validBagItems(state).filter((line) => !orderable.includes(line));
       const { bagItems, ...discount } = calculateBagDiscountHelper({
         appliedDiscount: metDeal(state),
-        allBagItems: convertToDiscountBagItems(mergeEqualBagItems(select.bag.validBagItems(state))),
-        products: select.menu.products(state),
-        subTotal: select.bag.subtotals(true)(state),
-        reservedIds: reservedLineIds(state),
+        allBagItems: convertToDiscountBagItems(mergeEqualBagItems(orderable)),
+        products,
+        subTotal: select.bag.orderableSubtotals(true)(state),
+        reservedIds: [...reservedLineIds(state), ...soldOut.map(({ lineItemId }) => lineItemId)],
         autoDiscounts: select.user.activeAutoDiscounts(state),
         locationDiscountDown: select.user.store(state)?.metadata?.locationDiscountDown ?? false,
       });
-      dispatch(replaceValidLines(bagItems, state));
+      const atMenuPrices = updateBagItemsPrices(soldOut, products);
+      dispatch(replaceValidLines(keepInPlace(atMenuPrices, bagItems, select.bag.items(state)), state));
       dispatch(bag.actions.setCalculatedBagDiscount(discount));
     },
   });

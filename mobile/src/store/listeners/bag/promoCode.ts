@@ -17,7 +17,6 @@ import {
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 import { asRefusal, refusalText } from '../../../utils/offers/promoRefusal';
-import { codeAppliedText } from '../../codeAppliedText';
 import { forPresentCustomer } from '../../forPresentCustomer';
 import { APPLY_CALL, promoCodeRequest } from '../../promoCodeRequest';
 import { replaceDeals } from '../../replaceDeals';
@@ -61,7 +60,6 @@ async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi
   const offer = needsServer ? await applyAtServer(held, queryApi, api) : held;
   if (!offer) return;
 
-  showToast(codeAppliedText(getState(), offer.id));
   dispatch(replaceDeals(offer.id, slices));
   if (offer === held) {
     dispatch(addOfferToBagAction(toAppliedOffer(offer)));
@@ -146,10 +144,8 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
   if (!refusal || select.bag.appliedPromoCode(getState()) || select.bag.hasAppliedOffer(getState())) call.reset();
 
   const [offer] = data?.offers ?? [];
-  if (offer) {
-    showToast(codeAppliedText(getState(), offer.id));
-    dispatch(replaceDeals(offer.id, slices));
-  } else if (refusal) {
+  if (offer) dispatch(replaceDeals(offer.id, slices));
+  else if (refusal) {
     tellOfRefusal(refusal, getState());
     // One that the back end has kept for the customer had to wait for this answer.
     if (followsRewards(getState())) void dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));

@@ -1,4 +1,5 @@
-import { type BagLine, type RootState, setBagItems } from '@corvane/core';
+import { type BagLine, keepInPlace, type RootState, setBagItems } from '@corvane/core';
+import { groupByKey } from '../../../utils/product/grouping';
 import { select } from '../../select/select';
 
 /** The ids that rebuilt lines must keep clear of. */
@@ -7,15 +8,11 @@ export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),
 ];
 
-/** Replaces the valid lines. A line marked for removal stays above the lines that followed it, where its undo shows. */
+/**
+ * Replaces the valid lines. Those marked for removal stay where they are. The lines of a dish stand together: the next discount
+ * joins and splits them, and must not move another dish from under the finger.
+ */
 export function replaceValidLines(validLines: readonly BagLine[], state: RootState) {
-  const oldIds = select.bag.items(state).map(({ lineItemId }) => lineItemId);
-  const placeOf = ({ lineItemId }: BagLine) => oldIds.indexOf(lineItemId);
-
-  const lines = [...validLines];
-  for (const marked of select.bag.markedItems(state)) {
-    const next = lines.findIndex((line) => placeOf(line) > placeOf(marked));
-    lines.splice(next === -1 ? lines.length : next, 0, marked);
-  }
-  return setBagItems(lines, { forceSet: true });
+  const lines = groupByKey(validLines, ({ productId }) => productId).flat();
+  return setBagItems(keepInPlace(select.bag.markedItems(state), lines, select.bag.items(state)), { forceSet: true });
 }

@@ -27,16 +27,14 @@ const hasAutoDiscounts = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS);
 
 const onGetRewardsDiscountError = (text: string) => showToast(text, EToastTypes.ERROR);
 
-function baseLines(state: RootState): BagLine[] {
-  const lines = select.bag.validBagItems(state);
+function baseLines(lines: BagLine[], state: RootState): BagLine[] {
   if (!isBrandIn(SET_PRICE_OF_DEFAULT_MODIFIERS_TO_ZERO)) return lines;
   return setZeroPriceToDefaultModifiers(lines, select.menu.products(state));
 }
 
 function requestLines(state: RootState): DiscountLine[] {
-  const undiscounted = hasAutoDiscounts
-    ? updateBagItemsPrices(baseLines(state), select.menu.products(state))
-    : baseLines(state);
+  const orderable = baseLines(select.bag.orderableItems(state), state);
+  const undiscounted = hasAutoDiscounts ? updateBagItemsPrices(orderable, select.menu.products(state)) : orderable;
   const lines = convertToDiscountBagItems(mergeEqualBagItems(undiscounted));
   const marked = isBrandIn(APPLY_ACTION_CODE) ? select.product.checkAndAddActionCode(lines)(state) : lines;
   return marked.map(
@@ -65,7 +63,7 @@ const discountRequest = (state: RootState): DiscountRequest => ({
   offers: convertToDiscountOffers(select.bag.appliedDiscounts(state)),
   order: {
     ...(hasAutoDiscounts && !select.user.isLoggedIn(state) && { deviceInfo: { deviceId: deviceInfo.uniqueId() } }),
-    subTotal: select.bag.subtotals(true)(state),
+    subTotal: select.bag.orderableSubtotals(true)(state),
     items: requestLines(state),
     fulfillment: {
       locationId: select.user.storeId(state),
@@ -78,7 +76,7 @@ const discountRequest = (state: RootState): DiscountRequest => ({
 export function takeDiscountedPrices({ dispatch, getState }: ListenerApi) {
   const state = getState();
   const lines = prepareItemsInTheBag(
-    baseLines(state),
+    baseLines(select.bag.validBagItems(state), state),
     select.bag.discountBagItems(state),
     select.menu.products(state),
     select.user.yourRewardsOffers(state),

@@ -88,7 +88,12 @@ describe.each(MEALS)('a customer of $brand', ({ brand, side, combo, saving, tota
 
     await expectOneOrder(app, tally.total);
     expect(app.sandbox.requests(SUBMIT)).toMatchObject([
-      { body: { payments: [{ type: 'WALLET', details: { cardToken: 'card-everyday', amount: tally.total } }] } },
+      {
+        body: {
+          orderData: { discounts: { discountDetails: [{ type: 'OFFER_CODE' }] } },
+          payments: [{ type: 'WALLET', details: { cardToken: 'card-everyday', amount: tally.total } }],
+        },
+      },
     ]);
     expect(app.read(app.select.bag.appliedDiscounts)).toEqual([]);
   });

@@ -1,4 +1,4 @@
-import { type ApplicationConfig, ETipType, roundToCents, type TipOption } from '@corvane/core';
+import { type ApplicationConfig, ETipType, type ReloadOption, roundToCents } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { t } from '../../../../locales/t';
@@ -8,12 +8,10 @@ import { select } from '../../../../store/select/select';
 
 const { setSelectedReloadAmount } = slices.checkout.actions;
 
-const TYPED_AMOUNT = '(\\.|\\d+)(\\d+|\\.\\d{1,2})?';
-
 function returnReloadAmountOptions(suggested: Record<string, number>, minimum: number) {
   const fixed = Object.entries(suggested).map(([id, amount]) => ({ id, amount, currency: '$', type: ETipType.fixed }));
   const text = t('checkout.reloadGiftCard.other');
-  const other = { id: '4', amount: minimum, currency: '$', type: ETipType.variable, text, regex: TYPED_AMOUNT };
+  const other: ReloadOption = { id: '4', currency: '$', type: ETipType.variable, text };
   return { options: [...fixed, other], preselected: fixed.find(({ amount }) => amount >= minimum) ?? other };
 }
 
@@ -42,7 +40,7 @@ export function useReloadAmount(shortfall: number) {
   return {
     options,
     selectedReloadAmount,
-    onSetReloadAmountHandler: (option: TipOption) => void dispatch(setSelectedReloadAmount(option)),
+    onSetReloadAmountHandler: (option: ReloadOption) => void dispatch(setSelectedReloadAmount(option)),
     amount,
     minimum,
     maximum,
