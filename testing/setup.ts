@@ -1,3 +1,5 @@
+// The preset leaves this out. React Navigation and others then take a phone for a server, and run layout effects late.
+import 'react-native/Libraries/Core/setUpNavigator';
 import 'react-native-gesture-handler/jestSetup';
 import './libraries';
 import { setBuild } from './setBuild';

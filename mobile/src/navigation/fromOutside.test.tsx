@@ -2,9 +2,10 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { BURGER, SUBMIT } from '../../testing/checkout';
-import { openScreen } from '../../testing/openScreen';
+import { handOver, openScreen } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
+import type { App } from '../../testing/startApp';
 import type { Target } from '../store/openPage';
 
 const MESSAGES = { moengage_flag: { enabled: true, variables: { moengage_enabled: true } } };
@@ -121,33 +122,58 @@ describe.each(BRANDS)('%s: a tab that was never opened has its first screen bene
   });
 });
 
-/** What customers follow in the middle of something, and the page that it opens. */
-function linksOf(app: TestedApp, brand: Brand) {
+const LINKS = {
+  Mervos: {
+    dish: 'garden-turkey',
+    category: 'meals',
+    meal: 'hearth-classic-meal-medium',
+    restaurant: '1002',
+    offer: 'deals/set-price',
+    offerPage: 'DEAL_DETAILS',
+  },
+  ZAQ: {
+    dish: 'stadium-nachos',
+    category: 'bundles',
+    meal: 'kickoff-bundle',
+    restaurant: '2002',
+    offer: 'rewards/set-price',
+    offerPage: 'REWARD_DETAILS',
+  },
+  Nobix: {
+    dish: 'garage-burger',
+    category: 'combos',
+    meal: 'cruiser-combo-medium',
+    restaurant: '3002',
+    offer: 'rewards/set-price',
+    offerPage: 'BAG_SCREEN',
+  },
+};
+
+/** The paths of links, and the pages that they open. */
+function pathsOf(brand: Brand) {
   const { dish, restaurant, offer, offerPage } = LINKS[brand];
-  const open = (path: string) => () => phone.openLink(`app://open/${path}`);
   return [
-    { link: 'a dish', page: 'SINGLE_PRODUCT_DETAILS', follow: open(`products?item_id=${dish}`) },
-    {
-      link: 'a notification',
-      page: 'SINGLE_PRODUCT_DETAILS',
-      follow: () => app.pressCampaign({ product_category: 'single_product_details', product_id: dish }),
-    },
-    { link: 'a restaurant', page: 'MENU', follow: open(`?$locationId=${restaurant}`) },
-    { link: 'a tab', page: 'MENU', follow: open('menu') },
-    { link: 'the orders', page: 'ORDERS_SUMMARY', follow: open('orders') },
-    { link: 'an offer', page: offerPage, follow: open(offer) },
-    { link: 'a promo code', page: 'BAG_SCREEN', follow: open('promo-code?code=SAVE10') },
+    { link: 'a dish', page: 'SINGLE_PRODUCT_DETAILS', path: `products?item_id=${dish}` },
+    { link: 'a restaurant', page: 'MENU', path: `?$locationId=${restaurant}` },
+    { link: 'a tab', page: 'MENU', path: 'menu' },
+    { link: 'the orders', page: 'ORDERS_SUMMARY', path: 'orders' },
+    { link: 'an offer', page: offerPage, path: offer },
+    { link: 'a promo code', page: 'BAG_SCREEN', path: 'promo-code?code=SAVE10' },
   ];
 }
 
-const LINKS = {
-  Mervos: { dish: 'garden-turkey', restaurant: '1002', offer: 'deals/set-price', offerPage: 'DEAL_DETAILS' },
-  ZAQ: { dish: 'stadium-nachos', restaurant: '2002', offer: 'rewards/set-price', offerPage: 'REWARD_DETAILS' },
-  Nobix: { dish: 'garage-burger', restaurant: '3002', offer: 'rewards/set-price', offerPage: 'BAG_SCREEN' },
-};
+/** What customers follow in the middle of something, and the page that it opens. */
+function linksOf(app: TestedApp, brand: Brand) {
+  const pressNotification = () =>
+    app.pressCampaign({ product_category: 'single_product_details', product_id: LINKS[brand].dish });
+  return [
+    { link: 'a notification', page: 'SINGLE_PRODUCT_DETAILS', follow: pressNotification },
+    ...pathsOf(brand).map(({ path, ...row }) => ({ ...row, follow: () => phone.openLink(`app://open/${path}`) })),
+  ];
+}
 
 describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
-  async function fillBag(app: TestedApp) {
+  async function fillBag(app: App) {
     await act(() => app.pickRestaurant());
     await act(async () => app.add(BURGER[brand]));
   }
@@ -215,6 +241,25 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
     }
   });
 
+  test('a start after a long absence opens its page beneath the news that the bag is gone', async () => {
+    let app: Awaited<ReturnType<typeof handOver>> = await openApp(brand);
+    const { category, meal } = LINKS[brand];
+    const inMenu = [
+      { link: 'a category', page: 'PRODUCTS', path: `menu/${category}` },
+      { link: 'a meal', page: 'COMBO_PRODUCT_DETAILS', path: `menu/${category}/${meal}` },
+    ];
+    for (const { link, page, path } of [...pathsOf(brand), ...inMenu]) {
+      await fillBag(app);
+      await act(async () => phone.setAppState('background'));
+      app.setNow(Date.now() + 5 * HOUR);
+      phone.initialLink = `app://open/${path}`;
+      app = await handOver(await app.restart());
+      expect([link, app.currentRoute()?.name]).toEqual([link, 'SESSION_END_MODAL']);
+      await app.press('Got It');
+      expect([link, app.currentRoute()?.name]).toEqual([link, page]);
+    }
+  });
+
   test('a dish leaves that as it is in the menu, unless the link leads there itself', async () => {
     const app = await openApp(brand);
     const { halfBuilt } = SAMPLES[brand];
@@ -230,6 +275,19 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
       expect([link, app.currentRoute()?.key]).toEqual([link, dish]);
     }
   });
+});
+
+test('a notification that is pressed over an inactive app waits for the check of the bag', async () => {
+  const app = await openApp('Mervos');
+  await act(async () => app.add(BURGER.Mervos));
+  await act(async () => phone.setAppState('inactive'));
+  app.setNow(Date.now() + 5 * HOUR);
+  await app.after(() =>
+    app.pressCampaign({ product_category: 'single_product_details', product_id: LINKS.Mervos.dish }),
+  );
+  await app.after(() => phone.setAppState('active'));
+  await app.press('Got It');
+  expect(app.currentRoute()?.name).toBe('SINGLE_PRODUCT_DETAILS');
 });
 
 test.each(BRANDS)('%s: a link to the list of orders loads it again, though that is in front', async (brand) => {

@@ -128,7 +128,8 @@ test('Nobix reminds of choosing a restaurant, and lists no hidden sizes, also af
 });
 
 test('a link opens its product once, and a link to an unknown one does nothing', async () => {
-  const app = await openScreen('MENU', { productNavObj: { productId: 'hearth-classic-meal-medium' } });
+  const app = await openScreen('MENU', undefined);
+  await app.open('MENU', { productNavObj: { productId: 'hearth-classic-meal-medium' } });
   expect(app.currentRoute()).toMatchObject({
     name: 'COMBO_PRODUCT_DETAILS',
     params: { id: 'hearth-classic-meal-medium' },

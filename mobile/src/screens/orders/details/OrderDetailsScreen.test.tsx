@@ -288,6 +288,25 @@ test('a cancelled pickup names its pickup time; its receipt is shared, and a fai
   expect(lastToast()).toMatch(/technical difficulties/);
 });
 
+test.each([
+  ['Mervos', 'Reach out to us anytime for help with your order.'],
+  ['ZAQ', 'Reach out to the location for help with your order.'],
+  ['Nobix', 'Reach out to the location for help with your order.'],
+] as const)('%s says above the total what to do when the restaurant cancels an order', async (brand, help) => {
+  const app = await openOrders([{ orderStatus: 'PREPARING_FOOD', fulfillment: DELIVERY }], { brand });
+  const shown = () => screen.queryAllByText(/help with your order|^Total$/).map(textOf);
+  await app.open('ORDER_DETAILS', { orderId });
+  expect(shown()).toEqual(['Total']);
+
+  app.sandbox.orders.setStatus(orderId, app.core.EOrderStatuses.CANCELLED);
+  await app.press('menu tab');
+  await app.press('orders tab');
+  expect(screen.getByRole('heading', { name: 'Canceled Order' })).toBeOnTheScreen();
+  expect(shown()).toEqual([help, 'Total']);
+  await app.open('COMPLETED_ORDER_DETAILS', { orderId });
+  expect(shown()).toEqual([help, 'Total']);
+});
+
 describe('a guest who has just ordered', () => {
   const order = { orderId, confirmationNumber: orderId, idempotentId: 'guest-order', subTotal: 23.45, items: [] };
 

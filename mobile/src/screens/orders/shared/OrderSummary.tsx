@@ -7,7 +7,7 @@ import { EPaymentType, paymentTypesWithCardNumber } from '../../../config/paymen
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { isDeliveryOrder, orderIdOf, tipOf } from '../../../utils/orders/orderFacts';
+import { isDeliveryOrder, orderIdOf, stageOf, tipOf } from '../../../utils/orders/orderFacts';
 import { getLastFourDigit, getPaymentMethodByType } from '../../../utils/orders/orderTexts';
 import { getReviewTotals } from '../../../utils/review/totals';
 import { OrderInfoMessage } from './OrderInfoMessage';
@@ -25,6 +25,7 @@ export function OrderSummary({ order, hasLimit }: { order: OrderRecord; hasLimit
   return (
     <View style={styles.section}>
       <SectionTitle>{t('orders.orderDetails.orderSummary')}</SectionTitle>
+      {stageOf(order) === 'cancelled' ? <Paragraph>{t('orders.orderHelp')}</Paragraph> : null}
       {order.isMBDP ? (
         <OrderInfoMessage />
       ) : (

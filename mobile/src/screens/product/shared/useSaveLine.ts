@@ -18,9 +18,9 @@ import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
 import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
 import { t } from '../../../locales/t';
-import { handleNavigation } from '../../../navigation/links/handleNavigation';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
+import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
 
 type Saving = {

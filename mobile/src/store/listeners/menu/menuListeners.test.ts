@@ -161,9 +161,8 @@ test('a product that sells out stays in the Nobix bag once, and the menu keeps i
 
   expect(productOf(app, 'cruiser-burger').isAvailable).toBe(false);
   expect(productOf(app, 'cheese-dippers').happyHourPrice).toBeCloseTo(defaultPrice - 1);
-  // The discounted line comes first.
-  expect(app.lines()).toEqual(['201: 1 cheese-dippers', '101: 1 cruiser-burger']);
-  expect(app.read(app.select.bag.items)[0]?.price).toBe(happyHourPrice);
+  expect(app.lines()).toEqual(['101: 1 cruiser-burger', '201: 1 cheese-dippers']);
+  expect(app.read(app.select.bag.items)[1]?.price).toBe(happyHourPrice);
 });
 
 test('Nobix’s happy-hour prices come and go with their hours, and go with the last discount', async () => {

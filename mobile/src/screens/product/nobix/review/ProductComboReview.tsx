@@ -14,11 +14,11 @@ import { useMissingChoiceOfCombo } from '../../../../hooks/product/useMissingCho
 import { useProductData } from '../../../../hooks/product/useProductData';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
-import { handleNavigation } from '../../../../navigation/links/handleNavigation';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { stockOf } from '../../../../utils/bag/lineProblems';
 import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
+import { handleNavigation } from '../../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../../utils/navigation/openTab';
 import { usePageProduct } from '../../shared/usePageProduct';
 import { closeModalsOfWalk } from '../combo/comboWalk';

@@ -1,5 +1,5 @@
 import { EModalScreens } from '../../config/navigation/routes';
-import { openBag, openMenu } from '../../utils/navigation/openTab';
+import { openBag, openMenu } from './openTab';
 
 /** Leaves a page after an addition to the bag, to where `OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT` says. */
 export function handleNavigation(navigation: { goBack: () => void }, decision: string, from?: string) {
