@@ -16,6 +16,7 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
 
   await payWithNewCard(page, '4000000000000002');
   await expect(textInFront(page, 'Your card was declined.')).toBeVisible();
+  await pauseLikeFinger();
   await page.keyboard.press('Escape');
 
   // The pay button takes one press in three seconds.

@@ -9,10 +9,11 @@ let lag = 0;
 const fingerTime = () => performance.now() - 3_600_000 - lag;
 
 /** A finger presses what lies there, after a pause. Says whether that counts. */
-function touch(control: string, { x = 100, after = 1000 } = {}) {
+function touch(control: string, { x = 100, after = 1000, held = 0 } = {}) {
   jest.advanceTimersByTime(after);
   noteTouch(x, 100, fingerTime());
-  return isMeant(control, FINGER);
+  jest.advanceTimersByTime(held);
+  return isMeant(control, { ...FINGER, timestamp: fingerTime() });
 }
 
 test.each([
@@ -23,6 +24,12 @@ test.each([
 ])('a second touch counts for %s', (_, how, control, isCounted) => {
   touch('plus');
   expect(touch(control, how)).toBe(isCounted);
+});
+
+test('a slow finger that bounces when it lifts presses nothing else', () => {
+  touch('open', { held: 400 });
+  expect(touch('confirm', { after: 100 })).toBe(false);
+  expect(touch('confirm', { after: 100 })).toBe(true);
 });
 
 test('a touch that a busy phone reports late counts as it was made', () => {

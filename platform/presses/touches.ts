@@ -7,6 +7,9 @@ import { isTooSoon } from './surprises';
 export const AGAIN_MS = 400;
 const NEAR = 30;
 
+/** What is new comes only when the finger lifts. So a slower press counts as if it had taken no longer than this. */
+const PRESS_MS = 250;
+
 /** `at` is the touch's own time. On an iPhone, its clock stops while the phone sleeps, and `performance.now()` goes on. */
 type Touch = { x: number; y: number; at: number };
 
@@ -42,7 +45,8 @@ export function forgetControl(): void {
   if (lastPress) lastPress.control = undefined;
 }
 
-type PressEvent = { detail?: number; changedTouches?: readonly unknown[] };
+/** Phones and browsers spell the time differently at which the finger was lifted. */
+type PressEvent = { detail?: number; changedTouches?: readonly unknown[]; timestamp?: number; timeStamp?: number };
 
 /** Keys, scripts and screen readers press without a finger. A browser counts its clicks, and a phone lists its touches. */
 const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!changedTouches?.length;
@@ -59,6 +63,7 @@ export function isMeant(control: Control, event?: PressEvent, changedAt?: number
   touch.isPress = true;
   if (isTooSoon(touch.heardAt, changedAt)) return false;
   if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
-  lastPress = { ...touch, control };
+  const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
+  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control };
   return true;
 }

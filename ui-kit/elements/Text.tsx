@@ -44,7 +44,7 @@ function isolateStrings(children: ReactNode, write = (text: string) => text): Re
 }
 
 /** A link in a text ignores the same presses as a `Touchable`. */
-function PressableText({ onPress, ...rest }: TextProps) {
+function Link({ onPress, ...rest }: TextProps) {
   return <NativeText {...rest} onPress={useMeantPress(useWhileFocused(onPress))} />;
 }
 
@@ -70,7 +70,7 @@ export function Text(ownProps: TextProps) {
   const { accessibilityLabel, 'aria-label': label = accessibilityLabel, ...unlabelled } = rest;
   const replacesLabel = isBrowser && label !== undefined && !rest.role && !rest.accessibilityRole;
 
-  const Shown = rest.onPress ? PressableText : NativeText;
+  const Shown = rest.onPress ? Link : NativeText;
   const shown = (
     <Shown
       {...(isHeading && SECTION_HEADING)}

@@ -1,5 +1,5 @@
 import { isMeant } from '@corvane/platform';
-import { useEffect, useId, useRef } from 'react';
+import { useId, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
 type PressEvent = Pick<GestureResponderEvent, 'nativeEvent'> | { nativeEvent: MouseEvent };
@@ -25,7 +25,8 @@ export function useMeantPress<Event extends PressEvent>(
   const id = useId();
   const changedAt = useRef<number>(undefined);
 
-  useEffect(() => {
+  // A touch that has waited for React comes before its other effects.
+  useLayoutEffect(() => {
     if (meaning) changedAt.current = performance.now();
   }, [meaning]);
 
