@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, enterSecurityCode } from './checkoutSteps';
 import { test } from './fixtures';
-import { button, confirmation } from './orderSteps';
+import { button, confirmation, readDeliveryFees } from './orderSteps';
 import { press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { locationTitle, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
@@ -39,7 +39,7 @@ async function chooseApartment(page: Page, apartment: string) {
   await press(locationTitle(page));
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await press(page.getByTestId(/^tabButton - .*delivery/i));
-  if (brand() === 'Nobix') await press(button(page, 'Continue'));
+  await readDeliveryFees(page);
   await type(page.getByTestId('searchBar'), '77 W Madison');
   await press(page.getByText('77 West Madison Street').last());
   await type(page.getByPlaceholder('Enter Apt, Suite or Floor'), apartment);

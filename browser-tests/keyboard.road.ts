@@ -1,7 +1,7 @@
 import { expect, type Page, test as plainTest } from '@playwright/test';
 import { brand, checkOutAsGuest, openCardForm } from './checkoutSteps';
 import { test } from './fixtures';
-import { button } from './orderSteps';
+import { button, readDeliveryFees } from './orderSteps';
 import { expectAboveKeyboard, setKeyboard } from './phoneKeyboard';
 import { pauseLikeFinger, press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
@@ -52,7 +52,7 @@ test('a customer sees the apartment that they add to their address', async ({ pa
   await press(locationTitle(page));
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await press(page.getByTestId(/^tabButton - .*delivery/i));
-  if (brand() === 'Nobix') await press(button(page, 'Continue'));
+  await readDeliveryFees(page);
   await type(page.getByTestId('searchBar'), '77 W Madison');
   await press(page.getByText('77 West Madison Street').last());
   await expectFieldsAboveKeyboard(page, ['Apt, suite or floor']);

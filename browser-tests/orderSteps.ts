@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
-import { press, type } from './pressing';
+import { pauseLikeFinger, press, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
@@ -25,6 +25,14 @@ export const selectLocationButton = (page: Page) => page.getByRole('button', { n
 export async function openStoreList(page: Page) {
   await press(tab(page, 'menu'));
   await press(locationTitle(page));
+}
+
+/** Nobix tells of them at the first look at deliveries. Nobody can press on before they have seen that. */
+export async function readDeliveryFees(page: Page) {
+  if (brand() !== 'Nobix') return;
+  await button(page, 'Continue').waitFor();
+  await pauseLikeFinger();
+  await press(button(page, 'Continue'));
 }
 
 /** In the store list, searches for the city and picks the restaurant that never closes. */

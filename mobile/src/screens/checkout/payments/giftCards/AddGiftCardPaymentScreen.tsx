@@ -24,8 +24,8 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 
 const PIN_LENGTH = 8;
 
-/** For a form that doesn't tell its height. */
-const USUAL_FORM_HEIGHT = 400;
+/** For a form that doesn't tell its height. It must have room for its button: the web view never scrolls. */
+const ROOMY_FORM_HEIGHT = 600;
 
 /** The gateway names the card's number, or sends it after the holder's name, or alone. */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
@@ -39,7 +39,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const idempotentId = useAppSelector(select.tally.idempotentId);
   const { iframeURL, sessionKey } = useAppSelector(select.payment.giftCardInitialization);
   const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
-  const { hasSpoken, height = USUAL_FORM_HEIGHT, note } = useFormReports();
+  const { hasSpoken, height = ROOMY_FORM_HEIGHT, note } = useFormReports();
   const hasStore = !Number.isNaN(storeId);
   useCloseWithPrice();
 
