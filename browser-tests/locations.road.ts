@@ -1,5 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './fixtures';
+import { pauseLikeFinger } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { locationTitle, openApp, tab } from './steps';
 
@@ -83,7 +84,10 @@ test.describe('in Safari up to 18, which goes on reporting that it will ask', ()
     await openApp(page);
     await tab(page, 'menu').click();
     await locationTitle(page).click();
-    await page.getByRole('button', { name: 'Continue' }).click();
+    const allow = page.getByRole('button', { name: 'Continue' });
+    await allow.waitFor();
+    await pauseLikeFinger();
+    await allow.click();
     await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
   });
 });
