@@ -8,9 +8,12 @@ import {
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 
-/** Nobix' first group holds the ingredients, whatever its type. */
+/** There, the group holds the ingredients whatever its type. */
+const NOBIX_INGREDIENTS_GROUP_INDEX = 0;
+
 const holdsIngredients = ({ modifierGroupType }: AnyModifierGroup, index: number) =>
-  modifierGroupType === EModifierGroupType.RECIPE || (index === 0 && isBrandIn(BRAND_IDS.Nobix));
+  modifierGroupType === EModifierGroupType.RECIPE ||
+  (index === NOBIX_INGREDIENTS_GROUP_INDEX && isBrandIn(BRAND_IDS.Nobix));
 
 /** Whether its items are on unless the customer takes them off. What has to be chosen does not come with the dish. */
 export const isRecipe = (group: AnyModifierGroup, index: number): boolean =>
