@@ -1,6 +1,6 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { pauseLikeFinger } from './pressing';
+import { pressOnceSeen } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { locationTitle, openApp, tab } from './steps';
 
@@ -84,10 +84,7 @@ test.describe('in Safari up to 18, which goes on reporting that it will ask', ()
     await openApp(page);
     await tab(page, 'menu').click();
     await locationTitle(page).click();
-    const allow = page.getByRole('button', { name: 'Continue' });
-    await allow.waitFor();
-    await pauseLikeFinger();
-    await allow.click();
+    await pressOnceSeen(page.getByRole('button', { name: 'Continue' }));
     await expect(page.getByTitle(/West Madison|The Loop/).last()).toBeInViewport();
   });
 });

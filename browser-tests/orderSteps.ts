@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { brand } from './checkoutSteps';
-import { pauseLikeFinger, press, type } from './pressing';
+import { press, pressOnceSeen, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
@@ -29,10 +29,7 @@ export async function openStoreList(page: Page) {
 
 /** Nobix tells of them at the first look at deliveries. Nobody can press on before they have seen that. */
 export async function readDeliveryFees(page: Page) {
-  if (brand() !== 'Nobix') return;
-  await button(page, 'Continue').waitFor();
-  await pauseLikeFinger();
-  await press(button(page, 'Continue'));
+  if (brand() === 'Nobix') await pressOnceSeen(button(page, 'Continue'));
 }
 
 /** In the store list, searches for the city and picks the restaurant that never closes. */

@@ -32,6 +32,13 @@ export async function press(target: Locator): Promise<void> {
  */
 export const pauseLikeFinger = () => setTimeout(400);
 
+/** Presses what has opened by itself. The app ignores a touch that comes before anybody can have seen it. */
+export async function pressOnceSeen(target: Locator): Promise<void> {
+  await target.waitFor();
+  await pauseLikeFinger();
+  await press(target);
+}
+
 /** Types into an empty field. */
 export async function type(field: Locator, text: string): Promise<void> {
   if (!isTagged('@keyboard')) return field.fill(text);

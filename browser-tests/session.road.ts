@@ -1,6 +1,6 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
-import { pauseLikeFinger, press } from './pressing';
+import { pauseLikeFinger, press, pressOnceSeen } from './pressing';
 import { burgerOf, callsTo, fillInSignInPage, openFilledBag, setVisibility, signIn, tab } from './steps';
 
 const HOUR = 3_600_000;
@@ -27,7 +27,7 @@ test('the session outlasts short absences; after four hours store and bag are go
   }
 
   await comeBackAfter(page, 4);
-  await page.getByRole('button', { name: 'Got It' }).click();
+  await pressOnceSeen(page.getByRole('button', { name: 'Got It' }));
   await expect(tab(page, 'bag')).not.toContainText('2');
   await expect(noStore.first()).toBeVisible();
 });
@@ -66,7 +66,7 @@ test.describe('a session that the back end has ended', () => {
     const openingAgain = page.waitForEvent('popup');
     await press(question.getByRole('button', { name: 'Continue' }));
     await fillInSignInPage(await openingAgain);
-    if (brand === 'Nobix') await press(page.getByRole('button', { name: 'Got It' }));
+    if (brand === 'Nobix') await pressOnceSeen(page.getByRole('button', { name: 'Got It' }));
     await expect(payButton).toBeEnabled();
     await expect(later).toContainText('12:45 PM');
     expect(sandbox.orders.placed()).toEqual([]);
