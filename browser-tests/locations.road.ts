@@ -32,7 +32,7 @@ test('a guest who keeps their location private searches, browses map and list, a
   await openApp(page);
   await tab(page, 'menu').click();
   await locationTitle(page).click();
-  await page.getByRole('button', { name: 'No Thanks' }).click();
+  await pressOnceSeen(page.getByRole('button', { name: 'No Thanks' }));
 
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await field.fill('Chicago');

@@ -23,6 +23,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await button('Back').click();
   await expect(button(/Add to Bag.*\$6\.39/), 'a look at the combo leaves the burger open').toBeVisible();
   await button('Combo It').click();
+  await pauseLikeFinger();
   await page.goBack();
 
   await cruiserBurger(page).click();

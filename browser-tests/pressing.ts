@@ -13,10 +13,11 @@ const MOST_TABS = 30;
 
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
+  // On a busy machine, Playwright takes what slides in for still, and presses it where the next press comes, too.
+  if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
     await expect(target).toBeEnabled();
-    await expectSlidIn(target);
     return target.evaluate((element: HTMLElement) => element.click());
   }
   if (!isTagged('@keyboard')) return target.click();

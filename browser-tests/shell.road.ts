@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { test } from './fixtures';
-import { press } from './pressing';
+import { press, pressOnceSeen } from './pressing';
 import { expectAccessible } from './screenChecks';
 import { locationTitle, openApp, tab } from './steps';
 
@@ -101,7 +101,7 @@ test('a tap puts the cursor into the field that it began on, even if that moves 
   await openApp(page);
   await tab(page, 'menu').click();
   await locationTitle(page).click();
-  await page.getByRole('button', { name: 'No Thanks' }).click();
+  await pressOnceSeen(page.getByRole('button', { name: 'No Thanks' }));
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await field.click({ trial: true });
   const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
