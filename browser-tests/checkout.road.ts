@@ -1,6 +1,7 @@
 import { expect } from '@playwright/test';
 import { brand, checkOutAsGuest, TOTALS } from './checkoutSteps';
 import { test } from './fixtures';
+import { press } from './pressing';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
 test('a guest looks at the later times, drags them away, and then schedules one', async ({ page }) => {
@@ -35,8 +36,8 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   await expect(sheet).toBeHidden();
 
   await scheduleCard.click();
-  await sheet.getByRole('radio', { name: /^12:45 PM/ }).click();
-  await sheet.getByRole('button', { name: 'Confirm' }).click();
+  await press(sheet.getByRole('radio', { name: /^12:45 PM/ }));
+  await press(sheet.getByRole('button', { name: 'Confirm' }));
   await expect(scheduleCard).toBeChecked();
   await expect(scheduleCard).toContainText('at 12:45 PM');
 });
