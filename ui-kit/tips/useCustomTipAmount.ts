@@ -9,6 +9,9 @@ const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 /** Read as one amount, "5.007.50" would be thousands. */
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
+/** Nothing, or what may stand before another amount, such as "$". */
+const NO_AMOUNT_YET = /^[^\p{L}\d.,]*$/u;
+
 interface CustomTip {
   tip: TipOption;
   isSelected: boolean;
@@ -28,7 +31,7 @@ export function useCustomTipAmount({ tip, isSelected, onCommit }: CustomTip) {
 
   /** Leaves the field as it was if the new content is no amount, or mixes two, such as "25" typed into "5.00". */
   function format(content: string): string {
-    if (!content) return '';
+    if (NO_AMOUNT_YET.test(content)) return '';
     const amount = asPlainAmount(content);
     const [, typed] = (tip.disableCents ? acceptedPart(amount) : amount)?.match(AMOUNT) ?? [];
     const isMixed = text && (TWO_SEPARATORS.test(content) || typed !== amount);
