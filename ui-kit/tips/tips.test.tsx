@@ -93,6 +93,7 @@ test.each<[string, string[], Partial<TipOption>, number | string | undefined, st
   ['a pasted amount ends with its cents', ['12.345'], {}, undefined, '12.34', 12.34],
   ['what is typed between the cents is not taken', ['5.00', '5.200', '5.500'], {}, undefined, '5.00', 5],
   ['an amount pasted behind another is not taken', ['5.00', '5.00$7.50', '5.007.50'], {}, undefined, '5.00', 5],
+  ['digits of other scripts are read', ['٥'], {}, undefined, '5.00', 5],
   ['a currency typed over an amount makes room for another one', ['5.00', '$'], {}, undefined, '', 0],
   ['a letter does not replace an amount', ['5.00', 'x'], {}, undefined, '5.00', 5],
   ['a pattern may leave the cents out', ['12.5'], { regex: '\\d+' }, undefined, '12.00', 12],

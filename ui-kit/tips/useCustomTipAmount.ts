@@ -10,7 +10,7 @@ const AMOUNT = /^(\d*\.?\d{0,2})\d*$/;
 const TWO_SEPARATORS = /[.,].*[.,]/;
 
 /** Nothing, or what may stand before another amount, such as "$". */
-const NO_AMOUNT_YET = /^[^\p{L}\d.,]*$/u;
+const NO_AMOUNT_YET = /^[^\p{L}\p{N}.,]*$/u;
 
 interface CustomTip {
   tip: TipOption;
