@@ -1,10 +1,9 @@
 import { expect, type Page } from '@playwright/test';
 import { brand, enterSecurityCode } from './checkoutSteps';
 import { test } from './fixtures';
-import { button, confirmation, readDeliveryFees } from './orderSteps';
+import { button, confirmation, findDeliveryAddress } from './orderSteps';
 import { press, type } from './pressing';
-import { expectSlidIn } from './screenChecks';
-import { locationTitle, openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
+import { openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 test.use({ permissions: ['geolocation'] });
 
@@ -35,13 +34,7 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
 });
 
 async function chooseApartment(page: Page, apartment: string) {
-  await press(tab(page, 'menu'));
-  await press(locationTitle(page));
-  await expectSlidIn(page.getByTestId('locationScreenContainer'));
-  await press(page.getByTestId(/^tabButton - .*delivery/i));
-  await readDeliveryFees(page);
-  await type(page.getByTestId('searchBar'), '77 W Madison');
-  await press(page.getByText('77 West Madison Street').last());
+  await findDeliveryAddress(page);
   await type(page.getByPlaceholder('Enter Apt, Suite or Floor'), apartment);
   await press(button(page, brand() === 'Nobix' ? "Let's Go!" : 'Confirm address'));
 }

@@ -1,11 +1,11 @@
 import { expect, type Page, test as plainTest } from '@playwright/test';
 import { brand, checkOutAsGuest, openCardForm } from './checkoutSteps';
 import { test } from './fixtures';
-import { button, readDeliveryFees } from './orderSteps';
+import { button, findDeliveryAddress } from './orderSteps';
 import { expectAboveKeyboard, setKeyboard } from './phoneKeyboard';
-import { pauseLikeFinger, press, type } from './pressing';
+import { pauseLikeFinger, press } from './pressing';
 import { expectSlidIn } from './screenChecks';
-import { locationTitle, openAppMenu, openFilledBag, signIn, tab } from './steps';
+import { openAppMenu, openFilledBag, signIn, tab } from './steps';
 
 test.use({ hasKeyboard: true, permissions: ['geolocation'] });
 
@@ -48,13 +48,7 @@ test('a member sees the promo code, and the name and number that they mend', asy
 test('a customer sees the apartment that they add to their address', async ({ page }) => {
   test.skip(brand() === 'Mervos', 'Mervos takes no delivery address');
   await openFilledBag(page, brand());
-  await press(tab(page, 'menu'));
-  await press(locationTitle(page));
-  await expectSlidIn(page.getByTestId('locationScreenContainer'));
-  await press(page.getByTestId(/^tabButton - .*delivery/i));
-  await readDeliveryFees(page);
-  await type(page.getByTestId('searchBar'), '77 W Madison');
-  await press(page.getByText('77 West Madison Street').last());
+  await findDeliveryAddress(page);
   await expectFieldsAboveKeyboard(page, ['Apt, suite or floor']);
 });
 

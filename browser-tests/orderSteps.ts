@@ -27,9 +27,15 @@ export async function openStoreList(page: Page) {
   await press(locationTitle(page));
 }
 
-/** Nobix tells of them at the first look at deliveries. Nobody can press on before they have seen that. */
-export async function readDeliveryFees(page: Page) {
+/** Searches for an address, whose page then asks for the apartment. */
+export async function findDeliveryAddress(page: Page) {
+  await openStoreList(page);
+  await expectSlidIn(page.getByTestId('locationScreenContainer'));
+  await press(page.getByTestId(/^tabButton - .*delivery/i));
+  // It tells of the delivery fees first.
   if (brand() === 'Nobix') await pressOnceSeen(button(page, 'Continue'));
+  await type(page.getByTestId('searchBar'), '77 W Madison');
+  await press(page.getByText('77 West Madison Street').last());
 }
 
 /** In the store list, searches for the city and picks the restaurant that never closes. */
