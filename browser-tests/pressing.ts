@@ -36,6 +36,10 @@ export const pauseLikeFinger = () => setTimeout(400);
 /** Presses what has opened by itself. The app ignores a touch that comes before anybody can have seen it. */
 export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.waitFor();
+  // It is in the page before it is in sight, and a busy machine takes a while for the frames between.
+  await target.evaluate(
+    () => new Promise<void>((done) => requestAnimationFrame(() => requestAnimationFrame(() => done()))),
+  );
   await pauseLikeFinger();
   await press(target);
 }

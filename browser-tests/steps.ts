@@ -1,5 +1,5 @@
 import { expect, type Locator, type Page, test } from '@playwright/test';
-import { pauseLikeFinger, press, type } from './pressing';
+import { press, pressOnceSeen, type } from './pressing';
 
 export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'orders' | 'bag') =>
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
@@ -122,11 +122,7 @@ export async function signIn(page: Page, email?: string): Promise<void> {
   await press(page.getByTestId('Sign In CTA').getByText('Sign in'));
   await fillInSignInPage(await opening, email);
   // Nobix closes the menu by itself, and asks about notifications.
-  if (test.info().project.name === 'Nobix') {
-    await expect(page.getByTestId('notNowButton')).toBeVisible();
-    await pauseLikeFinger();
-    return press(page.getByTestId('notNowButton'));
-  }
+  if (test.info().project.name === 'Nobix') return pressOnceSeen(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
   await expect(page.locator(':focus'), 'the focus outlasts the pressed button').toBeVisible();
   await press(page.getByTestId('Account Menu - modalCloseButton'));

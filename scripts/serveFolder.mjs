@@ -47,6 +47,8 @@ export async function serveFolder(folder, port = 0) {
     });
     response.end(isCompressed ? await compress(file, content) : content);
   });
+  // Idle connections stay open. Whoever asks again after five seconds would otherwise meet the timer that closes them.
+  server.keepAliveTimeout = 0;
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;
 }

@@ -20,6 +20,8 @@ export function useAppTab(): AppTab {
     forgetOldCopies();
     const onChange = () => setIsTheApp((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
+    // The customer may have come here since the first drawing.
+    onChange();
     return () => document.removeEventListener('visibilitychange', onChange);
   }, []);
 
