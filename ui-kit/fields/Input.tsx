@@ -102,12 +102,13 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    // Another whole number, pasted or offered by the phone's keyboard, replaces the one beside which it lands.
-    const added = typed.includes(text) ? masked(typed.replace(text, '')) : '';
+    const at = [...text, ''].findIndex((_, i) => typed.startsWith(text.slice(0, i)) && typed.endsWith(text.slice(i)));
+    if (at < 0) return newText;
+    // Another whole number, pasted or offered by the phone's keyboard, replaces the one beside or in which it lands.
+    const added = masked(typed.slice(at, at + typed.length - text.length));
     if (isWhole(added)) return added;
     // Further digits in the middle would push out the last ones, and make another number of it.
-    const isInside = [...text].some((_, at) => typed.startsWith(text.slice(0, at)) && typed.endsWith(text.slice(at)));
-    return isInside && maskInputType !== 'cel-phone' ? text : newText;
+    return maskInputType === 'cel-phone' ? newText : text;
   };
   const disabledColors = {
     borderColor: colors.disabledBorderColor,
@@ -120,8 +121,8 @@ export function Input(ownProps: InputProps) {
       ref={input?.ref}
       {...{ 'aria-invalid': Boolean(error), 'aria-required': isRequired, 'aria-describedby': errorId }}
       accessibilityHint={error || undefined}
-      // Another number replaces the old one. What the customer has just typed is mended digit by digit.
-      selectTextOnFocus={isFull && text !== typedText}
+      // Another number replaces the old one. What the customer has just typed is mended digit by digit, if it can be read.
+      selectTextOnFocus={isFull && (others.secureTextEntry || text !== typedText)}
       {...rest}
       value={maskOptions?.obfuscated && !isFocused ? obfuscateCardNumber(text) : text}
       // The platform's own limit would cut a pasted text before the mask has taken its digits out.
@@ -132,7 +133,8 @@ export function Input(ownProps: InputProps) {
       placeholderTextColor={placeholderColor}
       format={maskInputType || toPlain ? formatTyped : undefined}
       onChangeText={(typed) => {
-        setTypedText(typed);
+        // What comes whole into an empty field was filled in by the phone.
+        setTypedText(text && typed);
         onChange?.(typed);
       }}
       onFocus={() => setIsFocused(true)}

@@ -80,8 +80,9 @@ test('a tap on a complete number selects it, so that another one can be typed ov
   const inputs = [
     field('phone', { maskInputType: 'cel-phone', defaultValue: '3035550142' }),
     field('half', { maskInputType: 'cel-phone', defaultValue: '303555' }),
-    field('pin', { maskInputType: 'credit-card', maxLength: 4, defaultValue: '1234' }),
+    field('pin', { maskInputType: 'credit-card', maxLength: 4, defaultValue: '1234', secureTextEntry: true }),
     field('name', { defaultValue: 'Alex' }),
+    field('mobile', { maskInputType: 'cel-phone' }),
   ];
   renderThemed(<Form inputs={inputs} />);
   for (const { name } of inputs) fireEvent(box(name), 'focus');
@@ -90,11 +91,17 @@ test('a tap on a complete number selects it, so that another one can be typed ov
     [0, '1234'.length],
   ]);
 
-  select.mockClear();
-  fireEvent.changeText(box('phone'), '3035550143');
-  fireEvent(box('phone'), 'blur');
-  fireEvent(box('phone'), 'focus');
-  expect(select).not.toHaveBeenCalled();
+  const isSelectedAfter = (name: string, text: string) => {
+    select.mockClear();
+    fireEvent.changeText(box(name), text);
+    fireEvent(box(name), 'blur');
+    fireEvent(box(name), 'focus');
+    return select.mock.calls.length > 0;
+  };
+  expect(isSelectedAfter('phone', '3035550143')).toBe(false);
+  // Nobody can mend dots, and what the phone has filled in wasn't typed.
+  expect(isSelectedAfter('pin', '1243')).toBe(true);
+  expect(isSelectedAfter('mobile', '3035550142')).toBe(true);
 });
 
 const CARD = { maskInputType: 'credit-card', maxLength: 19 } as const;
@@ -104,6 +111,7 @@ const PHONE = { maskInputType: 'cel-phone' } as const;
 test.each<[string, Partial<FormInputDescriptor>, string, string, string]>([
   ['a further digit of a card', CARD, '6006490000000005', '6006 49070 0000 0005', '6006 4900 0000 0005'],
   ['a card pasted behind', CARD, '6006490000000005', '6006 4900 0000 00056006490000000013', '6006 4900 0000 0013'],
+  ['a card pasted into it', CARD, '6006490000000005', '6006 4900 60064900000000130000 0005', '6006 4900 0000 0013'],
   ['a card pasted over it', CARD, '6006490000000005', 'Card 6006490000000013, PIN 1234', '6006 4900 0000 0013'],
   ['a deleted digit', CARD, '6006490000000005', '6006 4900 000 0005', '6006 4900 0000 005'],
   ['the next code filled in before', CODE, '123456', '654321123456', '654321'],

@@ -149,8 +149,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        // Another number replaces one that was refused. What is still being typed stays.
-        selectTextOnFocus={stall === sentStall}
+        // Another number replaces one that was refused or is complete. What is still being typed stays.
+        selectTextOnFocus={stall === sentStall || stall.length === MAX_DIGITS}
         style={styles.field}
       />
       <Divider />
