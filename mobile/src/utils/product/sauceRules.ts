@@ -42,20 +42,27 @@ export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, v
   group.modifierGroupType === EModifierGroupType.SAUCES &&
   saucesInBoxes(group, selection).some(({ productId }) => productId.includes(MARKERS[variant]));
 
-/** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
-export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
-  filterModifierItemsSoSAware(group, {
-    isOnTheSide: isVariantChosen(group, selection, 'onSide'),
-    isExtra: isVariantChosen(group, selection, 'extra'),
+/**
+ * The group as a list without the boxes offers it, such as a bundle's: of each sauce only the kind that is chosen. Nobody
+ * could untick a box there, so no sauce that was taken off counts.
+ */
+export function offeredWithoutBoxes(group: AnyModifierGroup, selection: Selection) {
+  const chosen = keepingModifiers(selection, ({ quantity }) => quantity > 0);
+  return filterModifierItemsSoSAware(group, {
+    isOnTheSide: isVariantChosen(group, chosen, 'onSide'),
+    isExtra: isVariantChosen(group, chosen, 'extra'),
     keepsUnavailable: true,
   });
+}
 
-/** The same for a list without the boxes, such as a bundle's. Nobody could untick a box there, so only the chosen sauces count. */
-export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
-  offeredItemsOf(
-    group,
-    keepingModifiers(selection, ({ quantity }) => quantity > 0),
-  );
+/** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
+export function offeredItemsOf(group: AnyModifierGroup, selection: Selection) {
+  const offered = offeredWithoutBoxes(group, selection);
+  if (!isVariantChosen(group, selection, 'onSide')) return offered;
+  // A dry rub can't be had on the side, but who has taken a sauce off may want it instead.
+  const modifierItems = offered.modifierItems.map((item) => variantOf(group, item.modifierProductId, 'onSide') ?? item);
+  return { ...offered, modifierItems };
+}
 
 /** What a press on the box exchanges: each sauce for that variant of it, or back. */
 export function swapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {

@@ -20,6 +20,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { applyPress } from '../../../hooks/product/applyPress';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
 import { useOwnSections } from '../../../hooks/product/useExtra';
+import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
 import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -81,6 +82,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const [opened] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(opened);
   const selection = handler.modifiers;
+  useKeepChanges(selection);
+  useKeepChanges(chosenId);
 
   const count = modifySections[0]?.title.maxQuantity ?? 1;
   useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });

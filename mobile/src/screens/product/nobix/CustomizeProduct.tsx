@@ -7,6 +7,7 @@ import {
   logImpressionCustomizeModalEvent,
 } from '../../../analytics/events/modals';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
 import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
@@ -35,11 +36,12 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
   } = params;
   const products = useAppSelector(select.menu.products);
   const groups = useAppSelector(select.product.filledModifiers(id));
-  const { selectedModifiers: selection, onModifiersChange } = useProductModifiers(
-    groups,
-    preselectedModifiers,
-    refusalTest(products),
-  );
+  const {
+    choice,
+    selectedModifiers: selection,
+    onModifiersChange,
+  } = useProductModifiers(groups, preselectedModifiers, refusalTest(products));
+  useKeepChanges(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
   const request = useChoiceRequest(id, selection);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true });

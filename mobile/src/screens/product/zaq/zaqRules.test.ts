@@ -82,6 +82,8 @@ test('a chosen rub, which has no variants, is offered where the dish comes with 
   const group = groupOf(SAUCES, [], { modifierItems });
   const edited = upgradeModifiers(choosing({ 'rub-RG': 1 }), [group], 'none');
   expect(idsOf(offeredItemsOf(group, edited).modifierItems)).toEqual(['a-RG', 'rub-RG']);
+  // Also while the next sauce is wanted on the side.
+  expect(idsOf(offeredItemsOf(group, choosing({ 'a-OS': 0 })).modifierItems)).toEqual(['a-OS', 'rub-RG']);
 });
 
 const products: MenuProducts = {

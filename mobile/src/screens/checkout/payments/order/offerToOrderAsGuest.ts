@@ -1,11 +1,12 @@
 import type { CoreDispatch, RootState } from '@corvane/core';
-import { showAlert } from '@corvane/platform';
+import { noteSurprise, showAlert } from '@corvane/platform';
 import { t } from '../../../../locales/t';
 import { becomeGuest } from '../../../../store/becomeGuest';
 import { withReload } from '../../describeOrderFailure';
 
 /** After an order that was not sent because the customer's sign-in can't be confirmed. It never goes out as a guest's by itself. */
-export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) =>
+export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+  noteSurprise();
   showAlert(
     t('auth.unconfirmed.title'),
     withReload(t('auth.unconfirmed.message'), getState().payment.reloadedBalance),
@@ -14,3 +15,4 @@ export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () =
       { text: t('account.logoutTitle'), onPress: () => void dispatch(becomeGuest()) },
     ],
   );
+};

@@ -1,0 +1,48 @@
+import { act } from '@testing-library/react-native';
+import { DeviceEventEmitter } from 'react-native';
+import { openScreen } from '../../../testing/openScreen';
+
+type App = Awaited<ReturnType<typeof openScreen>>;
+
+const row = (name: string) => `${name}-modifierProductContainer`;
+
+/** The phone's button, pressed twice by mistake on a page that was opened from the one with the choices. */
+async function expectChoicesToStay(app: App, pageWithChoices?: string) {
+  expect(app.currentRoute()?.name).not.toBe(pageWithChoices);
+  for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
+  expect(app.currentRoute()?.name).toBe(pageWithChoices);
+}
+
+test('a double Back keeps the size of a ZAQ extra whose sauce was looked at', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'ZAQ', restaurant: true });
+  await app.open('SINGLE_PRODUCT_DETAILS', { id: 'riblets-regular' });
+  await app.press(/Backyard BBQ/);
+  await app.press('Add Seconds');
+  await app.press(row('Riblets'));
+  const page = app.currentRoute()?.name;
+  await app.press('Large');
+  await app.press(row('Coach’s Blend'));
+  await expectChoicesToStay(app, page);
+});
+
+test('a double Back keeps the toppings of a Nobix combo’s burger whose cheese was looked at', async () => {
+  const app = await openScreen('MENU', undefined, { brand: 'Nobix', restaurant: true });
+  await app.open('PRODUCT_CUSTOMIZE', {
+    selectedProductId: 'cruiser-burger',
+    preselectedModifiers: [],
+    onApply: () => undefined,
+  });
+  await app.press('container - Bacon');
+  await app.press('Cheese, Regular');
+  await expectChoicesToStay(app, 'PRODUCT_CUSTOMIZE');
+});
+
+test('a double Back keeps the new drink of a Mervos meal whose ice was looked at', async () => {
+  const app = await openScreen('MENU', undefined, { restaurant: true });
+  await app.open('COMBO_PRODUCT_DETAILS', { id: 'hearth-classic-meal-medium' });
+  await app.press('replace - Drink');
+  const page = app.currentRoute()?.name;
+  await app.press(row('Zero Cola'));
+  await app.press('Zero Cola - modifyButton');
+  await expectChoicesToStay(app, page);
+});
