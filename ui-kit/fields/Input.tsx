@@ -102,11 +102,13 @@ export function Input(ownProps: InputProps) {
   const formatTyped = (typed: string) => {
     const newText = masked(toPlain ? toPlain(typed) : typed);
     if (!isFull || typed.length <= text.length) return newText;
-    const at = [...text, ''].findIndex((_, i) => typed.startsWith(text.slice(0, i)) && typed.endsWith(text.slice(i)));
-    if (at < 0) return newText;
-    // Another whole number, pasted or offered by the phone's keyboard, replaces the one beside or in which it lands.
+    const fits = (place: number) => typed.startsWith(text.slice(0, place)) && typed.endsWith(text.slice(place));
+    const at = [text.length, 0, ...[...text].keys()].find(fits);
+    if (at === undefined) return newText;
+    // Another whole number, pasted or offered by the phone's keyboard, replaces the one beside which it lands. So it does
+    // in the middle, unless its first digit could as well be one of the old number.
     const added = masked(typed.slice(at, at + typed.length - text.length));
-    if (isWhole(added)) return added;
+    if (isWhole(added) && (at === text.length || at === 0 || !fits(at + 1))) return added;
     // Further digits in the middle would push out the last ones, and make another number of it.
     return maskInputType === 'cel-phone' ? newText : text;
   };

@@ -110,8 +110,9 @@ const PHONE = { maskInputType: 'cel-phone' } as const;
 
 test.each<[string, Partial<FormInputDescriptor>, string, string, string]>([
   ['a further digit of a card', CARD, '6006490000000005', '6006 49070 0000 0005', '6006 4900 0000 0005'],
-  ['a card pasted behind', CARD, '6006490000000005', '6006 4900 0000 00056006490000000013', '6006 4900 0000 0013'],
+  ['a card pasted behind', CARD, '6006490000000005', '6006 4900 0000 00056006490000000105', '6006 4900 0000 0105'],
   ['a card pasted into it', CARD, '6006490000000005', '6006 4900 60064900000000130000 0005', '6006 4900 0000 0013'],
+  ['a code pasted where it could begin twice', CODE, '123456', '123498765456', '123456'],
   ['a card pasted over it', CARD, '6006490000000005', 'Card 6006490000000013, PIN 1234', '6006 4900 0000 0013'],
   ['a deleted digit', CARD, '6006490000000005', '6006 4900 000 0005', '6006 4900 0000 005'],
   ['the next code filled in before', CODE, '123456', '654321123456', '654321'],
