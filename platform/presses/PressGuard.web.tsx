@@ -48,21 +48,10 @@ function keepPressOnItsControl() {
 }
 
 function noteTouches() {
-  let drawnAt = 0;
-
-  /** A busy browser gives a touch that waited to the page that has come meanwhile. */
-  function awaitFrame() {
-    drawnAt = Number.POSITIVE_INFINITY;
-    requestAnimationFrame(() => {
-      drawnAt = performance.now();
-    });
-  }
-  addEventListener('click', awaitFrame, true);
-
   function note({ isPrimary, clientX, clientY, timeStamp }: PointerEvent) {
     // A second finger presses nothing.
     // A browser's events and `performance.now()` have the same clock.
-    if (isPrimary) noteTouch(clientX, clientY, timeStamp, timeStamp, timeStamp < drawnAt);
+    if (isPrimary) noteTouch(clientX, clientY, timeStamp, timeStamp);
   }
   addEventListener('pointerdown', note, true);
   // A browser reports no more of a finger that begins to scroll.

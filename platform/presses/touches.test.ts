@@ -56,21 +56,6 @@ test('who goes on tapping a busy button does not answer the question that follow
   expect(touch('checkout anyway', { after: 300 })).toBe(true);
 });
 
-test('who taps a busy button twice a second does not press what takes its place', () => {
-  touch('apply');
-  jest.advanceTimersByTime(500);
-  noteTouch(100, 100, fingerTime());
-  expect(touch('remove', { after: 500 })).toBe(false);
-  expect(touch('remove', { after: 500 })).toBe(true);
-});
-
-test('a touch that waited while a browser drew the next page presses nothing there', () => {
-  touch('dish');
-  jest.advanceTimersByTime(550);
-  noteTouch(100, 100, fingerTime(), undefined, true);
-  expect(isMeant('add', FINGER)).toBe(false);
-});
-
 test('a touch elsewhere lies between two presses at one place, also one that no control takes', () => {
   touch('add');
   noteTouch(300, 100, fingerTime());

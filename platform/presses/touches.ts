@@ -7,9 +7,6 @@ import { isTooSoon } from './surprises';
 export const AGAIN_MS = 400;
 const NEAR = 30;
 
-/** Whoever waits for a busy control taps it again and again at this pace. */
-const WAITING_MS = 700;
-
 /** What is new comes only when the finger lifts. So a slower press counts as if it had taken no longer than this. */
 const PRESS_MS = 250;
 
@@ -19,21 +16,19 @@ type Touch = { x: number; y: number; at: number };
 /** Names the control: the same value is the same control. */
 type Control = unknown;
 
-let touch: (Touch & { heardAt: number; isBlind: boolean; isPress?: boolean }) | undefined;
-let lastPress: (Touch & { control: Control; isAwaited?: boolean }) | undefined;
+let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
+let lastPress: (Touch & { control: Control }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
 
 /**
  * Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. The
- * app may be busy and hear of it late, so `at` is the time that the event carries. The touch is blind if what the last press
- * has opened was not drawn yet.
+ * app may be busy and hear of it late, so `at` is the time that the event carries.
  */
-export function noteTouch(x: number, y: number, at: number, heardAt = performance.now(), isBlind = false): void {
+export function noteTouch(x: number, y: number, at: number, heardAt = performance.now()): void {
   // A control that has become busy takes no press, but whoever goes on tapping it still means it.
-  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < WAITING_MS)
-    lastPress = { ...lastPress, at: touch.at, isAwaited: true };
-  touch = { x, y, at, heardAt, isBlind };
+  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) lastPress.at = touch.at;
+  touch = { x, y, at, heardAt };
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
@@ -67,11 +62,7 @@ export function isMeant(control: Control, event?: PressEvent, changedAt?: number
   if (touch.isPress) return true;
   touch.isPress = true;
   if (isTooSoon(touch.heardAt, changedAt)) return false;
-  const pause = lastPress?.isAwaited ? WAITING_MS : AGAIN_MS;
-  if (lastPress && lastPress.control !== control && (touch.isBlind || touch.at - lastPress.at < pause)) {
-    lastPress.isAwaited = false;
-    return false;
-  }
+  if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
   lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control };
   return true;
