@@ -15,5 +15,5 @@ export function roundToCents(amount: number): number {
 export const roundPriceToString = (value: unknown): string =>
   typeof value === 'number' && Number.isFinite(value) ? roundToCents(value).toFixed(2) : '0.00';
 
-/** "$4.50" */
+/** Writes an amount for the customer: "$4.50". */
 export const inDollars = (amount: number | undefined): string => `$${roundPriceToString(amount)}`;

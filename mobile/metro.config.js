@@ -42,7 +42,8 @@ config.resolver.resolveRequest = (context, name, platform) => {
   return swaps[found.filePath] ? { type: 'sourceFile', filePath: swaps[found.filePath] } : found;
 };
 
-// A module runs when it is first used, not when it is imported: the start pays only for the first screen.
+// A module runs when it is first used, not when it is imported: the start pays only for the first screen. So code that has
+// to run at the start belongs in a function that the start calls, and not at a module's top level.
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });

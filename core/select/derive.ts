@@ -17,6 +17,9 @@ const valuesOf = <Values extends unknown[]>(inputs: Inputs<Values>, state: RootS
 /**
  * Computes again only when the result of an input has changed. Unlike `createSelector` it asks its inputs
  * on every read, also for a state that it has seen, because some of them follow the clock.
+ *
+ * Use it for each selector that builds a list or an object. Without it, the result is a new one at each read, and the
+ * components that read it render again after every action.
  */
 export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],

@@ -2,7 +2,8 @@ const PACKAGES = ['@corvane/core', '@corvane/platform', '@corvane/ui-kit'];
 
 /**
  * A Babel plugin: `import { a, b } from '@corvane/core'` becomes one import from '@corvane/core#a' and one from
- * '@corvane/core#b'. Metro leads each past the package's index, which would bundle and run the whole package.
+ * '@corvane/core#b'. Metro leads each past the package's index, which would bundle and run the whole package. So an
+ * index.ts must contain nothing but exports: a release build never runs it.
  */
 module.exports = ({ types }) => {
   function split(statement) {

@@ -2,7 +2,7 @@ import { appState } from './appState';
 
 /**
  * Resolves at once while the app is open, and otherwise at the customer's return. Phones stop a hidden app's timers, but a
- * browser runs them all night, and nobody would see what they load.
+ * browser runs them all night, and nobody would see what they load. So await this before each call of a poll.
  */
 export async function untilInFront(): Promise<void> {
   if (appState.current() !== 'background') return;

@@ -16,7 +16,10 @@ export interface TextProps extends NativeTextProps {
 
 const IsInsideText = createContext(false);
 
-/** The most that a phone's text size enlarges the texts inside. Without it they grow as the customer wants. */
+/**
+ * Limits how much the phone's text size enlarges the texts inside. Use it only where the box around a text can't grow. Any
+ * other box needs a `minHeight` instead of a `height`, so that it grows with its text.
+ */
 export const LargestTextScale = createContext<number | undefined>(undefined);
 
 /** For what shares a row with others or has a fixed shape, such as buttons and badges. */

@@ -45,6 +45,10 @@ export interface IFormWithContextProps extends Pick<ControlledInputProps, ForSin
 export interface FormBaseProps<Values extends FieldValues = FieldValues, Output = Values>
   extends IFormWithContextProps,
     WrappedValueProps {
+  /**
+   * Pass this to the parts of a form, and never all that `useForm` returns: that is the same object at every render, so a
+   * memoised component would miss its changes.
+   */
   control: Control<Values, unknown, Output>;
   errors?: FieldErrors<Values>;
   styles?: StylesOf<typeof defaultStyles>;

@@ -1,6 +1,9 @@
 import { useCallback, useInsertionEffect, useRef } from 'react';
 
-/** A function that calls the latest `callback`. Subscriptions rely on its identity never changing. */
+/**
+ * Returns a function that calls the latest `callback`. Subscriptions rely on its identity never changing. Also wrap every
+ * function that is a route parameter: the other page calls it later, when this page has new values.
+ */
 export function useEventCallback<Args extends unknown[], Result>(callback: (...args: Args) => Result) {
   const latest = useRef(callback);
   useInsertionEffect(() => {

@@ -64,7 +64,8 @@ function dismissKeyboardOnIos() {
 
 /**
  * A bottom sheet, whose content stays clear of the home bar. It is open for as long as it is rendered; the screen that
- * holds it dims what lies beneath.
+ * holds it dims what lies beneath. Give it a heading or an `aria-label`: a browser moves the focus there, so that a screen
+ * reader says what has opened.
  */
 export function Modal(ownProps: ModalProps) {
   const [props, styles] = useThemed(EModalComponents.Modal, ownProps, defaultStyles);

@@ -57,6 +57,9 @@ export type NewBagLine = {
 };
 
 export type BagLine = NewBagLine & {
-  /** Unique across the available and the unavailable lines. */
+  /**
+   * Unique across the available and the unavailable lines. A discount can split, merge and renumber the lines: to find a line
+   * again after a call, use `linesMergedInto`.
+   */
   lineItemId: number;
 };

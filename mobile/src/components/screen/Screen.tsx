@@ -28,7 +28,10 @@ type ScreenFrameProps = {
   testID?: string;
 };
 
-/** The frame of every screen: safe area, keyboard avoidance, optional scrolling and a footer that stays. */
+/**
+ * The frame of every screen: safe area, keyboard avoidance, optional scrolling and a footer that stays. Give each screen a
+ * heading: a browser moves the focus there, so that a screen reader says which page has opened.
+ */
 export function Screen({ children, scroll, top, footer, edges, style, testID }: ScreenFrameProps) {
   const insets = useSafeAreaInsets();
   const headerHeight = use(HeaderHeightContext) ?? 0;

@@ -2,7 +2,10 @@ import { WebView, type WebViewProps } from '@corvane/platform';
 import { useState } from 'react';
 import { LoadErrorPage } from '../errors/LoadErrorPage';
 
-/** A page of the web that fills the screen. Without a network, the app's own error page offers another try. */
+/**
+ * A web page that fills the screen. Without a network, the app's own error page offers a retry. The view can be led to any
+ * site: act only on messages that `isTrusted` accepts, through `useWhileFocused`, and pass data only in a script from `onlyOn`.
+ */
 export function WebPage(props: WebViewProps) {
   const [hasFailed, setHasFailed] = useState(false);
   if (hasFailed) return <LoadErrorPage onRetry={() => setHasFailed(false)} />;

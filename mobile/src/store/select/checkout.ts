@@ -52,7 +52,10 @@ export const usablePickupOptions = derive([availablePickUpOptions], (options) =>
   options.flatMap(({ featureFlag, serviceType }) => (featureFlag ? serviceType : [])),
 );
 
-/** What the app proposes, if anything: the brand's usual option, or the restaurant's only one. */
+/**
+ * The pickup option that the app preselects, if any. It is computed at each read and never stored, because a stored option
+ * counts as the customer's own choice.
+ */
 function presetPickupOption(state: RootState): EPickUpOptions | undefined {
   if (!isBrandIn(BRANDS_WITH_PICKUP_OPTIONS)) return undefined;
   const usable = usablePickupOptions(state);
