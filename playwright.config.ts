@@ -3,7 +3,7 @@ import { defineConfig } from '@playwright/test';
 // Started by scripts/test-browser.mjs, which builds the app and names its address.
 export default defineConfig({
   testDir: 'browser-tests',
-  testMatch: '*.road.ts',
+  testMatch: '*.e2e.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
@@ -24,6 +24,6 @@ export default defineConfig({
   projects: [
     ...['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name })),
     // The bench's order, as a road among others, so that a change which breaks the bench is noticed.
-    { name: 'Mervos', testDir: 'bench/order', testMatch: 'oneOrder.walk.ts' },
+    { name: 'Mervos', testDir: 'bench/order', testMatch: 'oneOrder.bench.ts' },
   ],
 });

@@ -8,7 +8,7 @@ const slowdowns = process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4]
 export default defineConfig<{ slowdown: number }>({
   ...roads,
   testDir: '.',
-  testMatch: '*.walk.ts',
+  testMatch: '*.bench.ts',
   outputDir: '../test-results',
   reporter: './pressTable.ts',
   workers: 1,
