@@ -7,8 +7,8 @@ export function getPhoneNumberExtracted(phone?: string | null) {
 }
 
 /**
- * The digits of a US number without what people and phones write around them: "+1 (312) 555-0142 ext. 9" gives
- * "3125550142". A foreign number keeps its plus, so that nothing takes it for a US one.
+ * Returns the digits of a US phone number, without country code and extension: "+1 (312) 555-0142 ext. 9" becomes
+ * "3125550142". A foreign number keeps its plus, so that it isn't mistaken for a US number.
  */
 export const getNationalPhoneNumber = (phone: string): string =>
   withPlainDigits(phone)
@@ -17,7 +17,7 @@ export const getNationalPhoneNumber = (phone: string): string =>
     .replace(/(?!^\+)\D/g, '')
     .replace(/^(\+1|(00)?1(?=\d{10}))/, '');
 
-/** Writes a US number as "(303) 555-0142", as the back end receives it. Any other text stays as it is. */
+/** Formats a US phone number as "(303) 555-0142", for customers and the back end. Other strings stay as they are. */
 export function getPhoneNumberFormatted(phone: string): string;
 export function getPhoneNumberFormatted(phone?: string | null): string | undefined;
 export function getPhoneNumberFormatted(phone?: string | null) {
@@ -25,5 +25,5 @@ export function getPhoneNumberFormatted(phone?: string | null) {
   return groups ? `(${groups[1]}) ${groups[2]}-${groups[3]}` : phone;
 }
 
-/** The same for a restaurant, which may have no number. */
+/** Formats a restaurant's phone number, or returns "" if it has none. */
 export const getStorePhoneNumberFormatted = (phone?: string | null): string => getPhoneNumberFormatted(phone ?? '');

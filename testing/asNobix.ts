@@ -1,4 +1,4 @@
-// As the first import of a test file, makes all of it a build of this brand.
+// Import this file first in a test. All modules that the test imports after it then behave as in a Nobix build.
 import { setBuild } from './setBuild';
 
 setBuild('Nobix');

@@ -1,10 +1,10 @@
 export type Chance = ReturnType<typeof chanceFrom>;
 
-/** Random choices that are the same whenever the seed is. */
+/** Creates a random generator. The same seed always leads to the same choices. */
 export function chanceFrom(seed: number) {
   let state = seed;
 
-  /** From 0 up to 1. This generator is known as mulberry32. */
+  /** Returns a number from 0 up to, but not including, 1. The algorithm is called mulberry32. */
   function next(): number {
     state = (state + 0x6d2b79f5) | 0;
     let mixed = Math.imul(state ^ (state >>> 15), state | 1);

@@ -4,13 +4,13 @@ const { once } = require('node:events');
 const { Worker, workerData } = require('node:worker_threads');
 const { createRequire } = require('node:module');
 
-// Expo's preset installs an older copy of this package, which has another cache. Jest's runtime leads to jest's own.
+// Use jest's own copy of @jest/transform. The copy in node_modules is an older one, which writes to another cache.
 const { createScriptTransformer } = createRequire(require.resolve('jest-runtime'))('@jest/transform');
 
 const SOURCES = ['format', 'platform', 'core', 'ui-kit', 'mobile/src'];
 const NOT_LOADED_BY_ALL = /\.(test|bench|web|ios|d)\.tsx?$|node_modules/;
 
-// What jest passes when a test requires a module. With other values the results would be cached under other keys.
+// The options that jest uses when a test requires a module. They are part of the cache key, so they must be equal here.
 const AS_REQUIRED = {
   collectCoverage: false,
   supportsDynamicImport: false,
@@ -30,8 +30,8 @@ async function compile({ project, files }) {
 }
 
 /**
- * With an empty cache, every worker's first test would compile the whole app, all of them the same files at the same
- * time. Before a run of the whole suite, each file is therefore compiled once, and the workers' cores share that work.
+ * Compiles every source file once, in parallel, before a run of the whole test suite. Otherwise, with an empty cache,
+ * each worker would compile the whole app for its first test.
  */
 module.exports = async function compileAhead({ maxWorkers, testPathPatterns }, project) {
   if (maxWorkers === 1 || testPathPatterns.isSet()) return;

@@ -4,8 +4,9 @@ const { compileFunction } = vm;
 const scripts = new Map();
 
 /**
- * Jest compiles each module anew for every test file and after every `resetModules`, and Node never frees that code.
- * Here a worker compiles a module once. It still runs afresh each time, in the context of the test file at hand.
+ * Makes each jest worker compile a module only once. Jest would compile it again for every test file and after every
+ * `resetModules`, and Node never frees the compiled code. The module still runs anew each time, in the context of the
+ * current test file.
  */
 vm.compileFunction = (source, parameters, options) => {
   const { filename, parsingContext } = options ?? {};

@@ -6,12 +6,12 @@ require('./compileOnce');
 
 let sandboxPackage;
 
-// The identity provider's library works on Node 20, but says in every worker that it prefers a newer one.
+// Hides a warning of the identity provider's library, which works on Node 20 but recommends a newer version.
 function loadSandbox() {
   const { warn } = console;
   console.warn = (...args) => String(args[0]).includes('Unsupported runtime') || warn(...args);
   try {
-    // With `tsx.require`, the namespace would be the present time, and everything would be compiled anew.
+    // A fixed namespace lets tsx reuse its compiled files. `tsx.require` would use the current time as the namespace.
     return tsx.register({ namespace: 'sandbox' }).require('../sandbox/index.ts', __filename);
   } finally {
     console.warn = warn;
@@ -19,8 +19,8 @@ function loadSandbox() {
 }
 
 /**
- * Gives tests `startSandbox`. The sandbox runs in this process but outside jest's module registry, on a free port;
- * `sandboxFetch` leads requests for the address in the build's values there.
+ * Jest's environment, with the globals of globals.d.ts. The sandbox runs in the same process, but outside jest's module
+ * registry, on a free port. The app's build values name the sandbox's default port, so `sandboxFetch` replaces it.
  */
 module.exports = class extends ReactNativeEnvironment {
   constructor(...args) {

@@ -1,10 +1,11 @@
-/** Starts a fresh sandbox for this test file, closing the one before. See environment.js. */
+/** Starts a new sandbox for this test file, and closes the previous one. */
 declare const startSandbox: typeof import('../sandbox').startSandbox;
 declare const sandboxFetch: typeof fetch;
-/** Whether a request is open that the sandbox has not been told to hold. */
+/** True while the sandbox has a request to answer. Requests that a test told it to hold don't count. */
 declare const isAnswerOnItsWay: () => boolean;
-/** For a test's own waits: the phone's timers may stand still. */
+/** Waits in real time, even while the test has stopped the phone's timers. */
 declare const wait: (milliseconds?: number) => Promise<void>;
-/** Node's, for the sandbox. The phone's own hold no more than a description. */
+/** Node's `FormData` and `Blob`, for requests to the sandbox. React Native's own only describe their content. */
 declare const ServerForm: { FormData: typeof FormData; Blob: typeof Blob };
+/** Node's versions of globals that jest's React Native preset replaces with stubs. */
 declare const nodeGlobals: Record<string, unknown>;

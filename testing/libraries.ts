@@ -1,5 +1,5 @@
-// These outlive a restart of the app's modules. Loaded twice, some would break hooks or lose the test phone,
-// and all of them together would take most of a test's time.
+// `loadAs` reloads the app's modules, but not these libraries. A second copy of some would break React's hooks or lose
+// the fake phone, and loading them all again would take most of a test's time.
 const LOADED_ONCE = [
   '@react-navigation/bottom-tabs',
   '@react-navigation/elements',
@@ -36,7 +36,7 @@ function loadOnce(name: string, load: () => unknown) {
 
 for (const name of LOADED_ONCE) loadOnce(name, () => jest.requireActual(name));
 
-// Views that only a phone can draw.
+// Mocks of native views, which only a phone can render.
 loadOnce('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 jest.mock('expo-blur', () => ({ BlurView: 'BlurView' }));
 jest.mock('expo-image', () => {

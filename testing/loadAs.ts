@@ -1,9 +1,8 @@
 import { type Brand, setBuild } from './setBuild';
 
 /**
- * Loads the app's modules afresh as a build of `brand`, which is also how a test restarts the app:
- * `loadAs<typeof import('./prices')>('ZAQ', () => require('./prices'))`. `{ PLATFORM_OS: 'ios' }` makes it an iPhone.
- * The libraries in libraries.ts stay as they are.
+ * Loads modules again, as in a build of `brand`: `loadAs<typeof import('./prices')>('ZAQ', () => require('./prices'))`.
+ * Tests also restart the app in this way. `keys` replaces other build values, such as `{ PLATFORM_OS: 'ios' }`.
  */
 export function loadAs<Modules>(brand: Brand, load: () => Modules, keys: Record<string, string> = {}): Modules {
   setBuild(brand, keys);

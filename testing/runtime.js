@@ -1,6 +1,6 @@
 const { default: Runtime } = require('jest-runtime');
 
-/** Like `find`, but it finds the same thing only once. */
+/** Returns a function that caches the results of `find` by its arguments. */
 function remember(find) {
   const found = new Map();
   return (from, name) => {
@@ -12,8 +12,8 @@ function remember(find) {
 }
 
 /**
- * After each `resetModules`, jest asks again what every file holds and where its imports lead, which takes longer than
- * running the modules. Neither changes while a test file runs, so here it is found out once.
+ * Jest's runtime, with a cache for compiled files and resolved imports. Without it, jest looks both up again after each
+ * `resetModules`, which takes longer than running the modules.
  */
 module.exports = class extends Runtime {
   constructor(...args) {

@@ -1,4 +1,5 @@
-// The preset leaves this out. React Navigation and others then take a phone for a server, and run layout effects late.
+// Sets `navigator.product`, which the preset leaves out. Without it, React Navigation and other libraries assume server
+// rendering, and run their layout effects late.
 import 'react-native/Libraries/Core/setUpNavigator';
 import 'react-native-gesture-handler/jestSetup';
 import './libraries';
@@ -6,7 +7,7 @@ import { setBuild } from './setBuild';
 
 setBuild('Mervos');
 
-// The preset leaves out React Native's requests and forms, and what Expo adds to a form.
+// React Native's network classes, which the preset leaves out, and Expo's additions to `FormData`.
 require('react-native/Libraries/Core/setUpXHR');
 const phoneGlobals = {
   XMLHttpRequest: require('react-native/Libraries/Network/XMLHttpRequest').default,
@@ -16,33 +17,34 @@ const phoneGlobals = {
   Blob: require('react-native/Libraries/Blob/Blob').default,
 };
 
-// The preset's text field lacks this method.
+// The preset's mock of `TextInput` lacks `setSelection`.
 jest.mock('react-native/Libraries/Components/TextInput/TextInput', () => {
   const textInput = jest.requireActual('@react-native/jest-preset/jest/mocks/TextInput');
   textInput.default.prototype.setSelection = jest.fn();
   return textInput;
 });
 
-// Expo's are as complete as Node's, but the preset swaps some of them for stubs.
+// The preset replaces some of Node's globals with stubs. On phones, Expo provides complete ones, so put Node's back.
 for (const [name, value] of Object.entries({ ...nodeGlobals, ...phoneGlobals })) {
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 
-// The preset claims version 1000.0, for which React Navigation reaches for an API that has since been deprecated.
+// Set React Native's real version. The preset reports 1000.0, for which React Navigation uses a deprecated API.
 const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
 const { Platform } = require('react-native');
 Object.assign(Platform.constants.reactNativeVersion, { major, minor, patch });
 Object.defineProperty(require('react-native'), 'Platform', { value: Platform });
 
-// The app ignores this one too (see its main.ts): modals get callbacks as route parameters, which are never stored.
+// Hide the warning about functions in route parameters, as prepareDevelopment.ts does in the app. Modals receive their
+// callbacks in this way, and the app never stores its navigation state.
 const FUNCTION_IN_ROUTE_PARAMS = /^Non-serializable values were found in the navigation state.+ \(Function\)\n/s;
 const { warn } = console;
 console.warn = (...args) => {
   if (!FUNCTION_IN_ROUTE_PARAMS.test(String(args[0]))) warn(...args);
 };
 
-// The preset's version is a mock function, which would record each of React's many looks at the clock.
+// The preset's `performance.now` is a mock function, which would record each of React's many calls.
 performance.now = Date.now;
 
-// React Native's mocks record their calls, and would hold on to every tree that a test has rendered.
+// React Native's mocks record their calls. Forget these, because they keep every rendered tree in memory.
 beforeEach(() => jest.clearAllMocks());

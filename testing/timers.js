@@ -1,15 +1,15 @@
 const HEARTBEAT_MS = 250;
 const STALL_MS = 2000;
 
-/** Timeouts of this length are the limits of requests and of a test's waits. */
+/** True for the lengths that the time limits of requests and of a test's waits have. */
 const isTimeLimit = (delay) => delay >= 5000 && delay <= 60_000;
 
 /**
- * Gives a test file its own timers, and returns the function that stops those that are left: a store's batching and
- * cache expiry would otherwise fire after the file has ended.
+ * Replaces `setTimeout` and `setInterval` in a test file. Returns a function that stops the timers that still run when
+ * the file ends, such as those of Redux Toolkit's cache.
  */
 exports.installTimers = (global) => {
-  // Held weakly, because a timer's callback holds the whole run of the app that set it.
+  // Weak references, because a timer's callback keeps the whole app in memory that started the timer.
   const timers = [];
   const note = (timer) => {
     timers.push(new WeakRef(timer));
@@ -25,8 +25,8 @@ exports.installTimers = (global) => {
   }
   note(setInterval(countStalls, HEARTBEAT_MS).unref());
 
-  // With a cold cache, compiling a screen stops this process for many seconds, and the sandbox in it. A time limit
-  // that spans such a stall starts again, or it would give up on a server that had no chance to answer.
+  // With an empty cache, compiling a screen blocks this process, and the sandbox in it, for many seconds. A time limit
+  // that expires after such a stall starts again, because the sandbox had no chance to respond.
   function startTimeLimit(run, delay, ...args) {
     let stallsAtStart = countStalls();
     const timer = setTimeout(() => {
