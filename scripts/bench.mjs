@@ -4,11 +4,11 @@ import path from 'node:path';
 import { gzipSync } from 'node:zlib';
 import { chromium } from '@playwright/test';
 import { measureMenu } from './benchMenu.mjs';
-import { buildForStart, EMPTY_PAGE, measureStarts, startUp, TAB } from './benchStart.mjs';
-import { findChromium, PHONE } from './chromium.mjs';
+import { buildPages, EMPTY_PAGE, measureStarts, openPage, TAB } from './benchStart.mjs';
+import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { refuse } from './options.mjs';
-import { freePort, launchSandbox, run } from './processes.mjs';
+import { findFreePort, launchSandbox, run } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
 const printRow = (title, text) => console.log(`${title.padEnd(84)}${text}`);
@@ -38,32 +38,37 @@ function changeTabs(page) {
 }
 
 /** The parts that only walk, with the files that each runs. Options go to Playwright. */
-const WALKS = { order: 'order/oneOrder', twenty: 'order/twentyOrders', presses: 'presses/', traffic: 'traffic/' };
+const BROWSER_BENCHMARKS = {
+  order: 'order/oneOrder',
+  twenty: 'order/twentyOrders',
+  presses: 'presses/',
+  traffic: 'traffic/',
+};
 
 const [part, ...args] = process.argv.slice(2);
-if (part && part !== 'start' && !(part in WALKS)) {
-  refuse(`No part "${part}". Choose start, ${Object.keys(WALKS).join(', ')}, or none for everything.`);
+if (part && part !== 'start' && !(part in BROWSER_BENCHMARKS)) {
+  refuse(`No part "${part}". Choose start, ${Object.keys(BROWSER_BENCHMARKS).join(', ')}, or none for everything.`);
 }
 
 const executablePath = findChromium();
-const env = { BRAND: process.env.BRAND ?? 'Mervos', SANDBOX_URL: await launchSandbox(await freePort(4000)) };
+const env = { BRAND: process.env.BRAND ?? 'Mervos', SANDBOX_URL: await launchSandbox(await findFreePort(4000)) };
 const app = await exportApp('bench-app', 'web', env);
 const appUrl = await serveFolder(app);
 
-const walk = (args) =>
+const runInBrowser = (args) =>
   run('playwright', ['test', '-c', 'bench/playwright.config.ts', ...args], {
     env: { CHROMIUM: executablePath, APP_URL: appUrl },
     stdio: ['ignore', 'inherit', 'pipe'],
   });
 
-if (part in WALKS) {
+if (part in BROWSER_BENCHMARKS) {
   const isOption = (arg) => arg.startsWith('-');
-  await walk([WALKS[part] + (args.find((arg) => !isOption(arg)) ?? ''), ...args.filter(isOption)]);
+  await runInBrowser([BROWSER_BENCHMARKS[part] + (args.find((arg) => !isOption(arg)) ?? ''), ...args.filter(isOption)]);
   process.exit(0);
 }
 
 const browser = await chromium.launch({ executablePath });
-const pages = await buildForStart(env);
+const pages = await buildPages(env);
 for (const slowdown of process.env.SLOWDOWN ? [Number(process.env.SLOWDOWN)] : [1, 4]) {
   const times = await measureStarts(browser, pages, slowdown);
   for (const [name, starts] of Object.entries(times)) {
@@ -82,11 +87,11 @@ printSize('Android bundle', await exportApp('bench-android', 'android', env));
 
 const tabTimes = [];
 for (let round = 0; round < 3; round++) {
-  const { page } = await startUp(browser, appUrl);
+  const { page } = await openPage(browser, appUrl);
   tabTimes.push(...(await changeTabs(page)));
   await page.close();
 }
-const menu = await measureMenu(await browser.newPage(PHONE), appUrl);
+const menu = await measureMenu(await browser.newPage(PHONE_OPTIONS), appUrl);
 await browser.close();
 
 printRow(
@@ -98,5 +103,5 @@ printRow('scrolling through that list', `${menu.blankFrames} frames with a blank
 printRow('opening a product page', `${median(menu.pages).toFixed(0)} ms (target 200 ms)`);
 
 await run('jest', ['-c', 'bench/jest.config.js'], { stdio: ['ignore', 'inherit', 'pipe'] });
-await walk([WALKS.order, WALKS.traffic]);
+await runInBrowser([BROWSER_BENCHMARKS.order, BROWSER_BENCHMARKS.traffic]);
 process.exit(0);

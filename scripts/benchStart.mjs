@@ -1,4 +1,4 @@
-import { PHONE } from './chromium.mjs';
+import { PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
@@ -9,8 +9,8 @@ const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobi
 const RUNS = 9;
 
 /** Opens the page with an empty cache; gives it, and the time until a tab can be pressed. */
-export async function startUp(browser, address, slowdown = 1) {
-  const page = await browser.newPage(PHONE);
+export async function openPage(browser, address, slowdown = 1) {
+  const page = await browser.newPage(PHONE_OPTIONS);
   const devTools = await page.context().newCDPSession(page);
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
   await page.addInitScript((tab) => {
@@ -26,7 +26,7 @@ export async function startUp(browser, address, slowdown = 1) {
 }
 
 /** Builds and serves the empty page and each brand. Gives their folders and addresses by name. */
-export async function buildForStart(env) {
+export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};
   for (const [name, ownEnv] of builds) {
@@ -41,7 +41,7 @@ export async function measureStarts(browser, pages, slowdown) {
   const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < RUNS; round++) {
     for (const [name, { address }] of Object.entries(pages)) {
-      const { page, time } = await startUp(browser, address, slowdown);
+      const { page, time } = await openPage(browser, address, slowdown);
       times[name].push(time);
       await page.close();
     }

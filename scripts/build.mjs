@@ -1,16 +1,16 @@
 import path from 'node:path';
 import { exportApp } from './exportApp.mjs';
-import { BRAND, chooseBuild, readOptions, refuse } from './options.mjs';
+import { BRAND_OPTION, readOptions, refuse, setBuildVariables } from './options.mjs';
 import { ROOT } from './processes.mjs';
 
 const { brand, platform } = readOptions('npm run build', {
-  brand: BRAND,
+  brand: BRAND_OPTION,
   platform: { type: 'string', default: 'web', help: 'web, android or ios' },
 });
 if (!['web', 'android', 'ios'].includes(platform)) {
   refuse(`Unknown platform "${platform}". Choose web, android or ios.`);
 }
-chooseBuild({ BRAND: brand });
+setBuildVariables({ BRAND: brand });
 
 await import('./install.mjs');
 

@@ -4,7 +4,12 @@ import path from 'node:path';
 /** The first lacks a window and all that draws it, and walks the roads in two thirds of the time. */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
-export const PHONE = { viewport: { width: 390, height: 844 }, deviceScaleFactor: 2, isMobile: true, hasTouch: true };
+export const PHONE_OPTIONS = {
+  viewport: { width: 390, height: 844 },
+  deviceScaleFactor: 2,
+  isMobile: true,
+  hasTouch: true,
+};
 
 /** The browser named by the variable CHROMIUM, else the first on PATH. Ends the process when there is none. */
 export function findChromium() {

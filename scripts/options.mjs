@@ -2,7 +2,7 @@ import { parseArgs } from 'node:util';
 import brands from '../mobile/build/brands.js';
 import { buildKeys } from '../mobile/build/buildKeys.js';
 
-export const BRAND = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
+export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
 /** Ends the command with a sentence that says what to do: a stack trace would hide it. */
 export function refuse(sentence) {
@@ -35,7 +35,7 @@ export function readOptions(command, options) {
 }
 
 /** Hands the variables on to whatever builds the app. Ends the command when no app can be built with them. */
-export function chooseBuild(variables) {
+export function setBuildVariables(variables) {
   Object.assign(process.env, variables);
   try {
     buildKeys();

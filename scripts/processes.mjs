@@ -56,7 +56,7 @@ function listenOn(port) {
   });
 }
 
-export async function isFree(port) {
+export async function isPortFree(port) {
   const probe = await listenOn(port);
   if (probe) await new Promise((resolve) => probe.close(resolve));
   return Boolean(probe);
@@ -66,15 +66,15 @@ export async function isFree(port) {
  * The first port from `port` on that is free. Seconds pass until a server listens there, so another port, far above,
  * keeps the choice from whoever looks meanwhile.
  */
-export async function freePort(port) {
+export async function findFreePort(port) {
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
-  if (claim && (await isFree(port))) return port;
+  if (claim && (await isPortFree(port))) return port;
   claim?.close();
-  return freePort(port + 1);
+  return findFreePort(port + 1);
 }
 
 /** The first answer of a server that is still starting. */
-export async function firstAnswer(url, seconds = 120) {
+export async function waitForResponse(url, seconds = 120) {
   for (let tries = seconds * 5; tries > 0; tries--) {
     const response = await fetch(url).catch(() => undefined);
     if (response) return response;
@@ -98,6 +98,6 @@ export async function launchSandbox(port, host = 'localhost') {
   child.stderr.pipe(process.stderr);
   child.on('exit', (code) => code && process.exit(code));
   const url = `http://${host}:${port}`;
-  await firstAnswer(url);
+  await waitForResponse(url);
   return url;
 }

@@ -1,11 +1,14 @@
 // node scripts/screenshot.mjs <address> <picture.png> [height]: the page at phone width, and its console's complaints.
 import { chromium } from '@playwright/test';
-import { findChromium, PHONE } from './chromium.mjs';
+import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 
-const [address, picture, height = PHONE.viewport.height] = process.argv.slice(2);
+const [address, picture, height = PHONE_OPTIONS.viewport.height] = process.argv.slice(2);
 
 const browser = await chromium.launch({ executablePath: findChromium() });
-const page = await browser.newPage({ ...PHONE, viewport: { ...PHONE.viewport, height: Number(height) } });
+const page = await browser.newPage({
+  ...PHONE_OPTIONS,
+  viewport: { ...PHONE_OPTIONS.viewport, height: Number(height) },
+});
 page.on('pageerror', (error) => console.log(error.stack));
 page.on('console', (message) => ['error', 'warning'].includes(message.type()) && console.log(message.text()));
 await page.goto(address, { waitUntil: 'networkidle', timeout: 120_000 });

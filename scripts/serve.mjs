@@ -3,7 +3,7 @@ import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { DEFAULT_SANDBOX_URL } from '../mobile/build/buildKeys.js';
 import { refuse } from './options.mjs';
-import { freePort, isFree, isSandbox, launchSandbox } from './processes.mjs';
+import { findFreePort, isPortFree, isSandbox, launchSandbox } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
 const folder = path.resolve(process.env.INIT_CWD ?? '', process.argv[2] ?? '');
@@ -13,8 +13,8 @@ await import('./install.mjs');
 
 // The build looks for its servers there, and shares them with a running `npm start`.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
-if (await isFree(port)) await launchSandbox(port);
+if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {
   refuse(`The build looks for the sandbox on port ${port}, where another program listens. Stop that one first.`);
 }
-console.log(`Open ${await serveFolder(folder, await freePort(8081))}. Ctrl-C stops it.`);
+console.log(`Open ${await serveFolder(folder, await findFreePort(8081))}. Ctrl-C stops it.`);

@@ -1,11 +1,11 @@
 import { createRequire } from 'node:module';
 import { stripVTControlCharacters } from 'node:util';
 import { brandNamed, buildKeys } from '../mobile/build/buildKeys.js';
-import { BRAND, chooseBuild, readOptions, refuse } from './options.mjs';
-import { firstAnswer, freePort, launch, launchSandbox } from './processes.mjs';
+import { BRAND_OPTION, readOptions, refuse, setBuildVariables } from './options.mjs';
+import { findFreePort, launch, launchSandbox, waitForResponse } from './processes.mjs';
 
 const options = readOptions('npm start', {
-  brand: BRAND,
+  brand: BRAND_OPTION,
   os: { type: 'string', default: 'android', help: 'the phone that the browser stands for: android or ios' },
   port: { type: 'string', default: '8081', help: "the app's port, or the next free one" },
   host: { type: 'string', default: 'localhost', help: '"lan" lets others on your network open the app' },
@@ -16,7 +16,7 @@ if (!['localhost', 'lan'].includes(options.host)) refuse(`Unknown host "${option
 if (!/^\d+$/.test(options.port) || options.port < 1 || options.port > 65_535) {
   refuse('A port is a number from 1 to 65535.');
 }
-chooseBuild({ BRAND: options.brand, APP_OS: options.os });
+setBuildVariables({ BRAND: options.brand, APP_OS: options.os });
 const { name } = brandNamed(options.brand);
 
 await import('./install.mjs');
@@ -30,8 +30,8 @@ async function networkAddress() {
 process.stdout.write(`Building ${name}…`);
 const host = options.host === 'lan' ? await networkAddress() : 'localhost';
 // Keys of one's own lead to servers of one's own.
-const sandboxUrl = process.env.BUILD_KEYS_FILE ? undefined : await launchSandbox(await freePort(4000), host);
-const port = await freePort(Number(options.port));
+const sandboxUrl = process.env.BUILD_KEYS_FILE ? undefined : await launchSandbox(await findFreePort(4000), host);
+const port = await findFreePort(Number(options.port));
 const address = `http://localhost:${port}`;
 
 const expo = launch('expo', ['start', '--web', '--port', String(port), '--host', options.host], {
@@ -55,7 +55,7 @@ expo.stdout.on('data', (lines) => {
 
 /** Builds the app's script, so that the address then opens at once. Tells whether it could be built. */
 async function buildScript() {
-  const page = await (await firstAnswer(address)).text();
+  const page = await (await waitForResponse(address)).text();
   const [, script] = /<script src="([^"]+\.bundle[^"]*)"/.exec(page);
   // The bundler tells how far it is to those who accept an answer of many parts.
   const { body } = await fetch(new URL(script.replaceAll('&amp;', '&'), address), {

@@ -1,6 +1,6 @@
 // Text is laid over these, so their patterns are faint or keep to the edges.
 import { nobixWordmark } from '../../mobile/src/assets/images/logoShapes.ts';
-import { disc, ground, logoAt, mervos, nobix, picture, shape, zaq } from './svg.mjs';
+import { disc, logoAt, mervosColors, nobixColors, picture, shape, solidBackground, zaqColors } from './svg.mjs';
 
 const WIDTH = 390;
 const SLANT = 0.22;
@@ -8,29 +8,29 @@ const SLANT = 0.22;
 const background = (height, body) => picture(WIDTH, height, body, 2);
 
 /** ZAQ's pattern: faint slanted bands, and three bright ones in the lower right corner. */
-function stripes(height, paper, band, accents = [zaq.yellow, zaq.orange, zaq.hotRed], floor = '') {
+function stripes(height, paper, band, accents = [zaqColors.yellow, zaqColors.orange, zaqColors.hotRed], floor = '') {
   const stripe = (foot, width, color) =>
     shape(`M${foot} ${height}h${width}l${height * SLANT} ${-height}h${-width}z`, color);
   const bands = Array.from({ length: 8 }, (_, place) => stripe(place * 76 - 190, 38, band));
   const corner = accents.map((color, place) => stripe(WIDTH - 32 + place * 12, 8, color));
-  return background(height, ground(paper) + bands.join('') + floor + corner.join(''));
+  return background(height, solidBackground(paper) + bands.join('') + floor + corner.join(''));
 }
 
-const darkStripes = (height) => stripes(height, zaq.black, '#3F3432');
+const darkStripes = (height) => stripes(height, zaqColors.black, '#3F3432');
 
 /** Nobix's pattern: bubbles rising at both sides. */
 const bubbles = (height) =>
-  ground(nobix.frostbite) +
-  disc(20, height + 10, 120, nobix.frost) +
-  disc(380, height, 90, nobix.cherry) +
-  disc(272, height - 34, 22, nobix.lemonade) +
-  disc(344, height - 132, 14, nobix.frost) +
-  disc(58, height - 146, 10, nobix.cherry) +
-  disc(22, height - 178, 6, nobix.lemonade);
+  solidBackground(nobixColors.frostbite) +
+  disc(20, height + 10, 120, nobixColors.frost) +
+  disc(380, height, 90, nobixColors.cherry) +
+  disc(272, height - 34, 22, nobixColors.lemonade) +
+  disc(344, height - 132, 14, nobixColors.frost) +
+  disc(58, height - 146, 10, nobixColors.cherry) +
+  disc(22, height - 178, 6, nobixColors.lemonade);
 
 const rings = (height) =>
-  ground(mervos.mediumRed) +
-  [220, 160, 100].map((radius) => disc(WIDTH, height, radius, mervos.passionRed, 'opacity=".25"')).join('');
+  solidBackground(mervosColors.mediumRed) +
+  [220, 160, 100].map((radius) => disc(WIDTH, height, radius, mervosColors.passionRed, 'opacity=".25"')).join('');
 
 export const backgrounds = {
   'EmptyContainer/bag_background': darkStripes(120),
@@ -41,13 +41,19 @@ export const backgrounds = {
   'Rewards/user_rewards_header_background': darkStripes(200),
   'Rewards/tkr-redeem-points-bg': darkStripes(160),
   // Dark behind the white balance, and yellow behind the dark link at its foot.
-  'Rewards/tkr-base-tier-bg': stripes(355, zaq.black, '#3F3432', [], shape(`M0 262L${WIDTH} 214V355H0z`, zaq.yellow)),
-  'Rewards/tkr-elite-tier-bg': stripes(371, zaq.brown, '#5C0A0D'),
-  'Rewards/score-rewards-bg': stripes(200, zaq.yellow, '#FFCC1F', []),
+  'Rewards/tkr-base-tier-bg': stripes(
+    355,
+    zaqColors.black,
+    '#3F3432',
+    [],
+    shape(`M0 262L${WIDTH} 214V355H0z`, zaqColors.yellow),
+  ),
+  'Rewards/tkr-elite-tier-bg': stripes(371, zaqColors.brown, '#5C0A0D'),
+  'Rewards/score-rewards-bg': stripes(200, zaqColors.yellow, '#FFCC1F', []),
   'MainBanner/banner-background': background(260, rings(260)),
   'Placeholder/nobix_home_banner_placeholder': background(
     260,
-    bubbles(260) + logoAt(nobixWordmark, 195, 100, 150, nobix.cherry),
+    bubbles(260) + logoAt(nobixWordmark, 195, 100, 150, nobixColors.cherry),
   ),
   'Placeholder/nobix-background-auth0': background(420, bubbles(420)),
 };

@@ -1,5 +1,5 @@
 import { mervosMark, nobixMark, zaqMark } from '../../mobile/src/assets/images/logoShapes.ts';
-import { disc, logoAt, mervos, nobix, picture, shape, zaq } from './svg.mjs';
+import { disc, logoAt, mervosColors, nobixColors, picture, shape, zaqColors } from './svg.mjs';
 
 const OUTLINE = 'M28.5 74C12 58 2 44 2 28.5a26.5 26.5 0 0 1 53 0C55 44 45 58 28.5 74z';
 const HOUSE = 'M28.5 14 44 28h-4v14h-8v-9h-7v9h-8V28h-4z';
@@ -14,14 +14,14 @@ const mark = (logo, color) => logoAt(logo, 28.5, 28.5, 32, color);
 const dot = (color) => disc(28.5, 28.5, 10, color);
 
 export const pins = {
-  'MapPins/store_pin_Mervos': pin(24, 32, mervos.mediumRed, dot(mervos.white)),
-  'MapPins/store_pin_ZAQ': pin(24, 32, zaq.black, dot(zaq.yellow)),
-  'MapPins/store_pin_Nobix': pin(34, 42, nobix.midnight, ''),
-  'MapPins/store_focused_pin_Mervos': pin(57, 76, mervos.passionRed, mark(mervosMark, mervos.white)),
-  'MapPins/store_focused_pin_ZAQ': pin(57, 76, zaq.yellow, mark(zaqMark, zaq.black)),
-  'MapPins/store_focused_pin_Nobix': pin(59, 76, nobix.cherry, mark(nobixMark, nobix.white)),
-  'MapPins/checkout_pin_Nobix': pin(59, 76, nobix.midnight, mark(nobixMark, nobix.white)),
+  'MapPins/store_pin_Mervos': pin(24, 32, mervosColors.mediumRed, dot(mervosColors.white)),
+  'MapPins/store_pin_ZAQ': pin(24, 32, zaqColors.black, dot(zaqColors.yellow)),
+  'MapPins/store_pin_Nobix': pin(34, 42, nobixColors.midnight, ''),
+  'MapPins/store_focused_pin_Mervos': pin(57, 76, mervosColors.passionRed, mark(mervosMark, mervosColors.white)),
+  'MapPins/store_focused_pin_ZAQ': pin(57, 76, zaqColors.yellow, mark(zaqMark, zaqColors.black)),
+  'MapPins/store_focused_pin_Nobix': pin(59, 76, nobixColors.cherry, mark(nobixMark, nobixColors.white)),
+  'MapPins/checkout_pin_Nobix': pin(59, 76, nobixColors.midnight, mark(nobixMark, nobixColors.white)),
   // Marks the delivery address, for Mervo's too: hence no yellow.
-  'MapPins/favorite_pin_ZAQ': pin(57, 76, zaq.black, shape(HOUSE, zaq.white)),
-  'MapPins/favorite_pin_Nobix': pin(59, 76, nobix.sky, shape(HOUSE, nobix.white)),
+  'MapPins/favorite_pin_ZAQ': pin(57, 76, zaqColors.black, shape(HOUSE, zaqColors.white)),
+  'MapPins/favorite_pin_Nobix': pin(59, 76, nobixColors.sky, shape(HOUSE, nobixColors.white)),
 };

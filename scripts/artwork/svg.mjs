@@ -2,21 +2,21 @@ import { mervosBrandColors } from '../../mobile/src/theme/colors/mervos.ts';
 import { nobixBrandColors } from '../../mobile/src/theme/colors/nobix.ts';
 import { zaqBrandColors } from '../../mobile/src/theme/colors/zaq.ts';
 
-export const mervos = { ...mervosBrandColors, cream: '#FBF1E4' };
-export const zaq = { ...zaqBrandColors, orange: zaqBrandColors.blue };
-export const nobix = nobixBrandColors;
+export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
+export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
+export const nobixColors = nobixBrandColors;
 
 /** A picture of `width` by `height` points. */
 export const picture = (width, height, body, pixelsPerPoint = 3) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
-export const ground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
+export const solidBackground = (color) => `<rect width="100%" height="100%" fill="${color}"/>`;
 export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill="${fill}" ${more}/>`;
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
 /** Outlines the shapes as the app's own line drawings do. */
-export const inked = (ink, ...shapes) =>
+export const withOutline = (ink, ...shapes) =>
   `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 
 /** A logo of the given width with its centre at x, y. */
