@@ -21,7 +21,7 @@ function printSize(title, folder) {
   printRow(title, `${megabytes(code)} (${megabytes(gzipSync(code))} zipped)`);
 }
 
-/** For each other tab: the time from the press to the frame that shows it selected. */
+/** Presses each tab that isn't selected, and resolves with the milliseconds until a frame shows the change. */
 function changeTabs(page) {
   return page.evaluate(async (selector) => {
     const times = [];
@@ -37,7 +37,7 @@ function changeTabs(page) {
   }, TAB);
 }
 
-/** The parts that only walk, with the files that each runs. Options go to Playwright. */
+/** The parts that are Playwright benchmarks, with their files in the folder bench. */
 const BROWSER_BENCHMARKS = {
   order: 'order/oneOrder',
   twenty: 'order/twentyOrders',

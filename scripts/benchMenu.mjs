@@ -5,7 +5,7 @@ const CATEGORY = 'Long List';
 const CATEGORY_ROW = `[data-testid="Category ${CATEGORY} Container"]`;
 const TILE = '[data-testid^="productContainer - "]';
 
-/** Puts a category of copies of one dish at the top of the menu that the sandbox sends. */
+/** Adds a long category, with copies of one dish, at the top of the menu that the sandbox sends. */
 async function withLongList(route) {
   const response = await route.fetch();
   if (response.status() !== 200) return route.fulfill({ response });
@@ -20,10 +20,10 @@ async function withLongList(route) {
   return route.fulfill({ response, json: menu });
 }
 
-/** The time from a press to the first frame that holds the awaited element. */
+/** Presses an element. Resolves with the milliseconds until a frame contains the awaited element. */
 async function timePress(page, pressed, awaited) {
   await page.locator(pressed).first().waitFor();
-  // The screen before must have come to rest.
+  // Wait until the previous screen has finished its transition.
   await page.waitForTimeout(700);
   return page.evaluate(
     async ([pressedSelector, awaitedSelector]) => {
@@ -37,7 +37,7 @@ async function timePress(page, pressed, awaited) {
   );
 }
 
-/** Scrolls as a brisk swipe does, and counts the frames in which no tile stands in the middle of the screen. */
+/** Scrolls the list as fast as a quick swipe. Counts the frames without a tile near the middle of the screen. */
 function countBlankFrames(page, tileSelector) {
   return page.evaluate(async (tile) => {
     let list = document.querySelector(tile);
@@ -54,7 +54,7 @@ function countBlankFrames(page, tileSelector) {
   }, tileSelector);
 }
 
-/** Times the way from the menu to a long product list, and from there to a product's page. */
+/** Measures how long a product list and a product page take to open, and counts blank frames while the list scrolls. */
 export async function measureMenu(page, address) {
   await page.route('**/menu/products?*', withLongList);
   await page.goto(address);

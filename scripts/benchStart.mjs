@@ -8,7 +8,7 @@ export const EMPTY_PAGE = 'the empty page';
 const BRANDS = process.env.BRAND ? [process.env.BRAND] : ['Mervos', 'ZAQ', 'Nobix'];
 const RUNS = 9;
 
-/** Opens the page with an empty cache; gives it, and the time until a tab can be pressed. */
+/** Opens a URL with an empty cache. Resolves with the page, and with the milliseconds until a tab can be pressed. */
 export async function openPage(browser, address, slowdown = 1) {
   const page = await browser.newPage(PHONE_OPTIONS);
   const devTools = await page.context().newCDPSession(page);
@@ -25,7 +25,7 @@ export async function openPage(browser, address, slowdown = 1) {
   return { page, time: await page.evaluate(() => globalThis.usableAt) };
 }
 
-/** Builds and serves the empty page and each brand. Gives their folders and addresses by name. */
+/** Builds and serves the empty page and each brand's app. Resolves with their folders and URLs, by name. */
 export async function buildPages(env) {
   const builds = [[EMPTY_PAGE, { APP_MAIN: 'emptyPage/main.tsx' }], ...BRANDS.map((BRAND) => [BRAND, { BRAND }])];
   const pages = {};
@@ -36,7 +36,7 @@ export async function buildPages(env) {
   return pages;
 }
 
-/** The times of each page's starts. The pages take turns, so that a busy moment slows them alike. */
+/** Starts each page several times, and resolves with the times. The pages take turns, so other work slows them all. */
 export async function measureStarts(browser, pages, slowdown) {
   const times = Object.fromEntries(Object.keys(pages).map((name) => [name, []]));
   for (let round = 0; round < RUNS; round++) {

@@ -1,4 +1,4 @@
-// npm run icons: builds the icon font, its definition and its names from artwork/glyphs.mjs. All are committed.
+// npm run icons: builds the icon font, its definition and its names from artwork/glyphs.mjs. Commit the results.
 import { createHash } from 'node:crypto';
 import { readFileSync, writeFileSync } from 'node:fs';
 import pathBounds from 'svg-path-bounds';
@@ -42,7 +42,8 @@ function recordOf([name, shape, width = EM], place) {
   };
 }
 
-// A font's y axis points up from the baseline. Arcs become curves first: mirrored, they would bend the wrong way.
+// Converts a glyph to the coordinates of a font, whose y axis points up from the baseline. Arcs become curves first,
+// because they would bend the wrong way when they are mirrored.
 function glyphElement({ css, code, svg }) {
   const outline = svgpath(svg.path).abs().unarc().translate(0, -ASCENT).scale(1, -1).round(1);
   return `<glyph glyph-name="${css}" unicode="&#${code};" horiz-adv-x="${svg.width}" d="${outline}"/>`;
@@ -63,7 +64,7 @@ const svgFont = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FAMIL
   ${definition.glyphs.map(glyphElement).join('')}
 </font></defs></svg>`;
 
-// A fixed date keeps the file the same from one run to the next.
+// A fixed date, so that the same glyphs always produce the same file.
 writeFileSync(new URL(`fonts/${FAMILY}.ttf`, assets), svg2ttf(svgFont, { ts: 0 }).buffer);
 writeFileSync(new URL('icons/iconFontDefinition.json', assets), `${JSON.stringify(definition, null, 2)}\n`);
 

@@ -1,4 +1,4 @@
-// The compiler knows whatever some browser has by now. This finds what the oldest ones that we serve lack.
+// Finds browser APIs that the oldest supported browsers lack. TypeScript accepts them, as newer browsers have them.
 import { createRequire } from 'node:module';
 import path from 'node:path';
 import { API } from 'typescript/sync';
@@ -12,7 +12,7 @@ const { browserslist } = require('../mobile/package.json');
 const FOLDERS = ['format', 'core', 'platform', 'ui-kit', 'mobile/src', 'mobile/libs'];
 const FOR_PHONES = /\.(ios|android|native)\.tsx?$/;
 
-/** The app looks whether these are there, or does as well without them. */
+/** APIs that the app may use, because it checks that they exist, or works without them. */
 const OPTIONAL = ['Navigator.share', 'Navigator.userActivation', 'UserActivation.isActive', 'KeyboardEvent.repeat'];
 
 const OLDEST = browserslist.map((query) => {
@@ -20,14 +20,14 @@ const OLDEST = browserslist.map((query) => {
   return { browser: name === 'ios_saf' ? 'safari_ios' : name, version: Number(version) };
 });
 
-/** What a browser has never had isn't counted, such as touches on a Mac. */
+/** True if one of the oldest supported browsers lacks this API, and a later version has it. */
 const isTooNew = ({ __compat: compat }) =>
   OLDEST.some(({ browser, version }) => {
     const [latest] = [compat?.support[browser]].flat();
     return Number.parseFloat(latest?.version_added) > version;
   });
 
-/** Globals and members that came later, each with the types that have it: `{ checkVisibility: ['Element'] }`. */
+/** The globals and members that are too new, with the types that have them: `checkVisibility` → `['Element']`. */
 const tooNew = new Map();
 
 for (const [type, { __compat, ...members }] of Object.entries({ ...javascript.builtins, ...api })) {
@@ -45,7 +45,7 @@ function findInSource({ file, code }, checker) {
     if (!isBrowsers) return [];
     const type = symbol.getParent()?.name.replace(/Constructor$/, '');
     const name = type ? `${type}.${symbol.name}` : symbol.name;
-    // A word in a comment has the symbol of the code behind it.
+    // For a word in a comment, TypeScript returns the symbol of the code after it. So look up the symbol's own name.
     const isFound = tooNew.get(symbol.name)?.includes(type ?? symbol.name) && !OPTIONAL.includes(name);
     return isFound ? `${file}:${code.slice(0, places[place]).split('\n').length} ${name}` : [];
   });

@@ -1,4 +1,4 @@
-// The React Compiler silently skips what it cannot compile, and nothing here is memoised by hand.
+// Finds functions that the React Compiler can't compile. It skips them silently, and we memoise nothing by hand.
 import { createHash } from 'node:crypto';
 import { existsSync, mkdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { createRequire } from 'node:module';
@@ -13,7 +13,8 @@ const CALLS_A_HOOK = /\buse([A-Z]\w*)?[(<]/;
 const ADVICE = `Move what the compiler refuses into a plain function outside the component, or write it another way.
 Where that cannot be done, start the function with 'use no memo' and a comment that says why.`;
 
-// Compiling everything takes half a minute, so a file that passed leaves a mark, named for its content.
+// Compiling everything takes half a minute, so unchanged files aren't checked again. For each file that has passed,
+// this folder gets an empty file, whose name is a hash of the code.
 const MARKS = path.join(tmpdir(), 'corvane-compiler-check');
 const TOOLS = require('babel-plugin-react-compiler/package.json').version + readFileSync(import.meta.filename);
 const markOf = (code) => path.join(MARKS, createHash('sha1').update(TOOLS).update(code).digest('hex'));
@@ -28,7 +29,7 @@ function findBailOuts({ file, code }) {
     found.add(`${file}:${line} ${detail?.reason ?? data.split('\n')[0]}`);
   }
 
-  // The compiler also reports on functions that opted out.
+  // Collect the functions with 'use no memo', because the compiler reports errors for them, too.
   const noteOptOuts = {
     visitor: {
       Program: (program) =>

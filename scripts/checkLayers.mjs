@@ -1,4 +1,4 @@
-// The layers inside mobile/src, with mobile/libs. Those between packages are Biome's.
+// Checks the imports between the layers of mobile/src and mobile/libs. Biome checks those between packages.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { ROOT } from './processes.mjs';
@@ -10,19 +10,19 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
-// `screens/later…` hands any feature's screens to the navigators of the start.
+// screens/later.tsx and laterScreens.ts provide the screens of all features to the root stack and the tabs.
 const isLater = (module) => module.startsWith('screens/later');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
-// A feature may list its routes in a `…Screens.tsx`, so that other stacks can hold them too.
+// A feature can list its routes in a file such as MenuScreens.tsx, so that other stacks can contain them, too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
 const withoutEnding = (module) => module.replace(/(\.(web|ios|android))?\.tsx?$/, '');
 const isScreen = (module) => /(Screens?|Modal|Stack)$/.test(module);
 
-// Both take any route's name, and so get past the types that keep features from opening each other's tabs and pages.
+// These accept the name of any route, and bypass the types that keep features from opening each other's pages.
 const UNTYPED_NAVIGATION = /\bCommonActions\.navigate\(|NavigationProp<RouteParams\b/;
 const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/payments/order/checkoutNavigation.ts'];
 
-/** Both are paths from mobile/src; `to` has no ending. */
+/** Returns why the file `from` may not import `to`, or `undefined` if it may. Both are paths from mobile/src. */
 function objectionTo(from, to) {
   const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
   if (!isFile && !to.startsWith('..') && existsSync(path.join(ROOT, SRC, to, 'index.ts')))
@@ -41,14 +41,14 @@ function objectionTo(from, to) {
   return 'only a stack takes from another feature, and only a screen; what both use goes to components, hooks or utils';
 }
 
-/** The shared files that serve one feature alone, whether it reads them itself or through other shared files. */
+/** Finds shared files that only one feature uses, directly or through other shared files. */
 function singleFeatureFiles(sources) {
   const readersOf = new Map(sources.map(({ from }) => [withoutEnding(from), new Set()]));
   for (const { from, imports } of sources) for (const to of imports) readersOf.get(to)?.add(withoutEnding(from));
 
   return [...readersOf.keys()].filter(isShared).flatMap((module) => {
     const users = new Set([module]);
-    // The loop also goes over what it adds.
+    // This loop also visits the entries that it adds to the set.
     for (const user of users) if (isShared(user)) for (const reader of readersOf.get(user)) users.add(reader);
     const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
     const features = new Set(last.map(featureOf));

@@ -1,7 +1,7 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 
-/** The first lacks a window and all that draws it, and walks the roads in two thirds of the time. */
+/** The headless shell comes first, because it runs the end-to-end tests in two thirds of the time. */
 const NAMES = ['chromium-headless-shell', 'chromium', 'chromium-browser', 'google-chrome'];
 
 export const PHONE_OPTIONS = {
@@ -11,7 +11,7 @@ export const PHONE_OPTIONS = {
   hasTouch: true,
 };
 
-/** The browser named by the variable CHROMIUM, else the first on PATH. Ends the process when there is none. */
+/** Returns the path in the variable CHROMIUM, or else the first Chromium on PATH. Ends the process if there is none. */
 export function findChromium() {
   const onPath = process.env.PATH.split(path.delimiter).flatMap((folder) =>
     NAMES.map((name) => path.join(folder, name)),

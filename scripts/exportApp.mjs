@@ -2,10 +2,10 @@ import path from 'node:path';
 import { ROOT, run } from './processes.mjs';
 import { splitStartScript } from './splitStartScript.mjs';
 
-/** Builds the app into dist/<folder> and gives that path. `env` holds the variables of mobile/build/buildKeys.js. */
+/** Builds the app into dist/<folder>, and resolves with that path. `env` can set the variables of buildKeys.js. */
 export async function exportApp(folder, platform, env) {
   const output = path.join(ROOT, 'dist', folder);
-  // In a terminal, the bundler tells how far it is.
+  // In a terminal, show the bundler's progress.
   const stdio = process.stdout.isTTY ? 'inherit' : undefined;
   await run('expo', ['export', '--platform', platform, '--output-dir', output], { cwd: 'mobile', env, stdio });
   if (platform === 'web') splitStartScript(output);

@@ -4,7 +4,7 @@ import { buildKeys } from '../mobile/build/buildKeys.js';
 
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
-/** Ends the command with a sentence that says what to do: a stack trace would hide it. */
+/** Ends the command with a message that says what to do, and without a stack trace that would hide it. */
 export function refuse(sentence) {
   console.error(sentence);
   process.exit(1);
@@ -17,24 +17,24 @@ function describe(command, options) {
   return [`${command} -- [options]`, ...rows].join('\n');
 }
 
-/** The values of a command's options, whose `help` is what `--help` prints. Ends the command when one is unknown. */
+/** Reads a command's options. `--help` prints the `help` text of each option. An unknown option ends the command. */
 export function readOptions(command, options) {
   const usage = describe(command, options);
-  // npm keeps an option that stands before "--" to itself, and the command would go on without it.
+  // npm doesn't pass on options that stand before "--", so the command would run without them.
   const isKept = (name) => process.env[`npm_config_${name}`] !== undefined;
   if (Object.keys(options).some(isKept)) refuse(`Write "--" before the options.\n\n${usage}`);
   try {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;
   } catch (error) {
-    // Node's further sentences tell how to pass an argument that looks like an option.
+    // Print only the first sentence of Node's message. The others are about arguments that look like options.
     refuse(`${error.message.split('. ')[0]}.\n\n${usage}`);
   }
   console.log(usage);
   process.exit();
 }
 
-/** Hands the variables on to whatever builds the app. Ends the command when no app can be built with them. */
+/** Sets the environment variables of a build. Ends the command if no app can be built with them. */
 export function setBuildVariables(variables) {
   Object.assign(process.env, variables);
   try {

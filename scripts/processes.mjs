@@ -9,7 +9,7 @@ const OFFLINE_EXPO = {
   EXPO_NO_TELEMETRY: '1',
   // Without this the development server downloads React Native DevTools at every start.
   EXPO_UNSTABLE_HEADLESS: '1',
-  // It would otherwise warn that it skips a check of the installed packages.
+  // Hides the warning that Expo skips a check of the installed packages.
   EXPO_NO_WEB_SETUP: '0',
   BROWSER: 'none',
 };
@@ -23,7 +23,7 @@ function stopAll() {
 process.on('exit', stopAll);
 for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => process.exit(130));
 
-/** Starts a tool of node_modules/.bin. It ends with this process at the latest. */
+/** Starts a tool of node_modules/.bin, and stops it when this process ends. */
 export function launch(tool, args, { cwd = '.', env = {}, stdio = ['ignore', 'pipe', 'pipe'] } = {}) {
   const child = spawn(path.join(ROOT, 'node_modules/.bin', tool), args, {
     cwd: path.join(ROOT, cwd),
@@ -35,7 +35,7 @@ export function launch(tool, args, { cwd = '.', env = {}, stdio = ['ignore', 'pi
   return child;
 }
 
-/** Runs a tool to its end. Its output is shown only when it fails, and then the promise rejects. */
+/** Runs a tool of node_modules/.bin. Resolves with its output, or rejects with the output if the tool fails. */
 export function run(tool, args, options) {
   const child = launch(tool, args, options);
   let output = '';
@@ -48,7 +48,7 @@ export function run(tool, args, options) {
   });
 }
 
-/** Listens on the port until this process ends; undefined if somebody else does. */
+/** Occupies a port, and resolves with the server that does so. Resolves with `undefined` if the port is in use. */
 function listenOn(port) {
   return new Promise((resolve) => {
     const server = createServer().on('error', () => resolve(undefined));
@@ -63,8 +63,8 @@ export async function isPortFree(port) {
 }
 
 /**
- * The first port from `port` on that is free. Seconds pass until a server listens there, so another port, far above,
- * keeps the choice from whoever looks meanwhile.
+ * Resolves with the first free port from `port` on. The caller's server needs some seconds until it listens there. So
+ * this process also occupies a second port, far above, by which other commands see that the port is taken.
  */
 export async function findFreePort(port) {
   const claim = await listenOn(1024 + ((port + 20_000) % 60_000));
@@ -73,7 +73,7 @@ export async function findFreePort(port) {
   return findFreePort(port + 1);
 }
 
-/** The first answer of a server that is still starting. */
+/** Waits for a server that is starting, and resolves with its first response. */
 export async function waitForResponse(url, seconds = 120) {
   for (let tries = seconds * 5; tries > 0; tries--) {
     const response = await fetch(url).catch(() => undefined);
@@ -83,16 +83,16 @@ export async function waitForResponse(url, seconds = 120) {
   throw new Error(`Nothing answers at ${url}`);
 }
 
-/** Whether a sandbox answers there, and not another program. Some of those accept any request, but none tells the time. */
+/** True if the server at this URL is a sandbox. Other servers don't return a time, even if they accept the request. */
 export async function isSandbox(url) {
   const answer = await fetch(`${url}/control/clock/now`, { method: 'POST' })
     .then((response) => response.json())
     .catch(() => undefined);
-  // One in a container takes this computer for a stranger's, and refuses to be controlled.
+  // A sandbox in a container rejects this request, because it comes from another computer.
   return typeof answer === 'number' || answer?.code === 'FORBIDDEN';
 }
 
-/** Starts the sandbox and gives its address once it answers. With another host than localhost, the network reaches it. */
+/** Starts the sandbox, and resolves with its URL. Unless `host` is localhost, the local network can reach it. */
 export async function launchSandbox(port, host = 'localhost') {
   const child = launch('tsx', ['sandbox/main.ts'], { env: { SANDBOX_PORT: String(port), SANDBOX_HOST: host } });
   child.stderr.pipe(process.stderr);

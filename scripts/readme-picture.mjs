@@ -1,5 +1,5 @@
-// Draws docs/brands.png: a row for each brand, with the screens of one order. Arguments go to Playwright.
-// With APP_URL set to the address of `npm start`, nothing is built.
+// npm run readme-picture: creates docs/brands.png, with the screens of one order in each brand. Arguments go to
+// Playwright. If APP_URL is the URL of `npm start`, nothing is built.
 import './install.mjs';
 import { execFileSync } from 'node:child_process';
 import { readdir, rm } from 'node:fs/promises';

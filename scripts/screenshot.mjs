@@ -1,4 +1,5 @@
-// node scripts/screenshot.mjs <address> <picture.png> [height]: the page at phone width, and its console's complaints.
+// node scripts/screenshot.mjs <URL> <picture.png> [height]: saves a screenshot of a page at a phone's width, and prints
+// the page's errors and warnings.
 import { chromium } from '@playwright/test';
 import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 

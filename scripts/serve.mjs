@@ -1,4 +1,4 @@
-// npm run serve dist/ZAQ-web
+// npm run serve dist/ZAQ-web: serves a web build, together with the sandbox.
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { DEFAULT_SANDBOX_URL } from '../mobile/build/buildKeys.js';
@@ -11,7 +11,7 @@ if (!existsSync(path.join(folder, '_expo'))) refuse('Name a web build, as in: np
 
 await import('./install.mjs');
 
-// The build looks for its servers there, and shares them with a running `npm start`.
+// The build expects the sandbox at its default port. A sandbox that `npm start` runs there is used, too.
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {

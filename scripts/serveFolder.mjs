@@ -14,15 +14,15 @@ const TYPES = {
   '.wasm': 'application/wasm',
 };
 
-/** The others are compressed already. */
+/** The files to compress. All other types are compressed formats. */
 const IS_TEXT = /\.(html|js|css|svg|wasm|ttf)$/;
 
-/** The sandbox takes the place of every https server. It may have the network's address for this computer. */
+/** Allows http for all hosts, because the sandbox has no https, and its host can be this computer's IP address. */
 const withSandbox = (policy) => policy.replaceAll(' https:', ' https: http:');
 
 const compressed = new Map();
 
-/** The browser tests load the same files hundreds of times. A new build has other contents. */
+/** Compresses a file, and caches the result, because the end-to-end tests load each file hundreds of times. */
 async function compress(file, content) {
   const known = compressed.get(file);
   if (known?.content.equals(content)) return known.result;
@@ -31,7 +31,7 @@ async function compress(file, content) {
   return result;
 }
 
-/** Serves a built app until this process ends, and gives its address. Port 0 takes a free one. */
+/** Serves a built app until this process ends, and resolves with its URL. Port 0 stands for any free port. */
 export async function serveFolder(folder, port = 0) {
   const server = createServer(async (request, response) => {
     const { pathname } = new URL(request.url, 'http://localhost');
@@ -47,7 +47,7 @@ export async function serveFolder(folder, port = 0) {
     });
     response.end(isCompressed ? await compress(file, content) : content);
   });
-  // Idle connections stay open. Whoever asks again after five seconds would otherwise meet the timer that closes them.
+  // Keep idle connections open. By default, Node closes them after five seconds, and a request at that moment fails.
   server.keepAliveTimeout = 0;
   await once(server.listen(port, '127.0.0.1'), 'listening');
   return `http://localhost:${server.address().port}`;

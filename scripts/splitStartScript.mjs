@@ -3,12 +3,12 @@ import path from 'node:path';
 
 const PIECE_LENGTH = 500_000;
 const SCRIPT_TAG = /<script src="([^"]+\/index-\w+)\.js" defer><\/script>/;
-/** Metro begins each module on a line of its own. */
+/** The line break before a module in Metro's output. */
 const BETWEEN_MODULES = /\n(?=__d\()/;
 
 /**
- * Cuts the script that a web build starts with into pieces. A browser parses them side by side, on a thread each,
- * and still runs them in order.
+ * Splits the start script of a web build into several files. Browsers parse these in parallel, and still run them in
+ * order.
  */
 export function splitStartScript(folder) {
   const page = path.join(folder, 'index.html');

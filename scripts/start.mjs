@@ -29,7 +29,7 @@ async function networkAddress() {
 
 process.stdout.write(`Building ${name}…`);
 const host = options.host === 'lan' ? await networkAddress() : 'localhost';
-// Keys of one's own lead to servers of one's own.
+// BUILD_KEYS_FILE names other servers, so the sandbox isn't needed then.
 const sandboxUrl = process.env.BUILD_KEYS_FILE ? undefined : await launchSandbox(await findFreePort(4000), host);
 const port = await findFreePort(Number(options.port));
 const address = `http://localhost:${port}`;
@@ -38,14 +38,14 @@ const expo = launch('expo', ['start', '--web', '--port', String(port), '--host',
   cwd: 'mobile',
   env: {
     ...(sandboxUrl && { SANDBOX_URL: sandboxUrl }),
-    // One script holds every screen, so that no press waits for a build.
+    // Put all screens into one script, so that no press has to wait until a screen is built.
     EXPO_NO_METRO_LAZY: '1',
     ...(options.gallery && { APP_MAIN: 'gallery/main.ts' }),
   },
 });
 expo.on('exit', (code) => process.exit(code ?? 0));
 
-/** An error's message and its place in the code. The parser's stack and the page's other news would push it out of sight. */
+/** Removes stack traces and the browser's other logs, so that an error's message stays in sight. */
 const errorsIn = (lines) => String(lines).replace(/^( +at |Web +(?!ERROR)).*\n?/gm, '');
 
 expo.stderr.on('data', (lines) => process.stderr.write(errorsIn(lines)));
@@ -53,11 +53,11 @@ expo.stdout.on('data', (lines) => {
   if (/^(Web )? *ERROR /m.test(stripVTControlCharacters(String(lines)))) process.stdout.write(`\n${errorsIn(lines)}`);
 });
 
-/** Builds the app's script, so that the address then opens at once. Tells whether it could be built. */
+/** Builds the app's script in advance, so that the page opens at once. Resolves with false if the build fails. */
 async function buildScript() {
   const page = await (await waitForResponse(address)).text();
   const [, script] = /<script src="([^"]+\.bundle[^"]*)"/.exec(page);
-  // The bundler tells how far it is to those who accept an answer of many parts.
+  // With this header, Metro sends its progress before the script, as parts of the response.
   const { body } = await fetch(new URL(script.replaceAll('&amp;', '&'), address), {
     headers: { accept: 'multipart/mixed' },
   });

@@ -1,5 +1,6 @@
-// Builds the app, then runs browser-tests/ against it as each brand. Arguments go to Playwright: -- --project=ZAQ links
-// With APP_URL set to the address of `npm start`, or APP_FOLDER to a built app, nothing is built.
+// npm run test:browser: builds the app, and runs the end-to-end tests for each brand. Arguments go to Playwright: `npm
+// run test:browser -- --project=ZAQ links`. If APP_URL is the URL of `npm start`, or APP_FOLDER the folder of a built
+// app, nothing is built.
 import './install.mjs';
 import { once } from 'node:events';
 import path from 'node:path';

@@ -1,17 +1,17 @@
-/** Fetches go to the servers of the build's keys, and pictures and framed pages may come from any host. */
+/** The app's content security policy. It allows requests to all https hosts, because each build has its own servers. */
 const APP_POLICY = {
   'default-src': "'self'",
-  // WebAssembly reads codes from the camera's picture.
+  // WebAssembly reads the QR codes and barcodes that the camera sees.
   'script-src': "'self' 'wasm-unsafe-eval'",
-  // React Native for the web writes its style sheets while it runs.
+  // react-native-web creates its style sheets at runtime.
   'style-src': "'self' 'unsafe-inline'",
   'img-src': "'self' data: blob: https:",
   'font-src': "'self' data:",
-  // A customer's photo is read from an address of the page's own before it is uploaded.
+  // The app fetches the customer's photo from a `blob:` or `data:` URL before it uploads the photo.
   'connect-src': "'self' data: blob: https:",
   'frame-src': "'self' https:",
   'object-src': "'none'",
-  // The picture of a receipt is drawn from a copy of the page, which names its address.
+  // To make a picture of a receipt, html2canvas copies the page, and adds a `<base>` element to the copy.
   'base-uri': "'self'",
   'form-action': "'none'",
   'frame-ancestors': "'none'",
@@ -22,13 +22,13 @@ const toText = (policy) =>
     .map((directive) => directive.join(' '))
     .join('; ');
 
-/** Holds markup from outside with its scripts, so it is cut off from the app's data. */
+/** The policy of framed.html, which shows HTML from outside. `sandbox` keeps scripts in it from the app's data. */
 const FRAMED_PAGE_POLICY = "sandbox allow-scripts allow-forms; frame-ancestors 'self'";
 
-/** The build names these files after their contents. Every other one keeps its name from release to release. */
+/** True if the file's name contains a hash of its content. All other files keep their names from release to release. */
 const isNamedByContent = (pathname) => /[-.][0-9a-f]{32}[-.]/.test(pathname);
 
-/** The headers that a host of the web build must send with a file. It must also compress all that is text. */
+/** Returns the headers that a web server must send with a file of the build. It must also compress all text files. */
 export const webHeaders = (pathname) => ({
   'cache-control': isNamedByContent(pathname) ? 'public, max-age=31536000, immutable' : 'no-cache',
   'content-security-policy': pathname === '/framed.html' ? FRAMED_PAGE_POLICY : toText(APP_POLICY),

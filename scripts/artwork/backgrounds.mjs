@@ -1,4 +1,4 @@
-// Text is laid over these, so their patterns are faint or keep to the edges.
+// The app's background pictures. Text lies over them, so their patterns are faint or stay near the edges.
 import { nobixWordmark } from '../../mobile/src/assets/images/logoShapes.ts';
 import { disc, logoAt, mervosColors, nobixColors, picture, shape, solidBackground, zaqColors } from './svg.mjs';
 
@@ -40,7 +40,7 @@ export const backgrounds = {
   'MyTeams/earn50points': darkStripes(220),
   'Rewards/user_rewards_header_background': darkStripes(200),
   'Rewards/tkr-redeem-points-bg': darkStripes(160),
-  // Dark behind the white balance, and yellow behind the dark link at its foot.
+  // The upper part is dark, behind white text. The lower part is yellow, behind a dark link.
   'Rewards/tkr-base-tier-bg': stripes(
     355,
     zaqColors.black,

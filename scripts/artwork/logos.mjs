@@ -20,7 +20,7 @@ const brands = {
   nobix: { mark: nobixMark, wordmark: nobixWordmark, wordWidth: 80, ink: nobixColors.white, paper: nobixColors.cherry },
 };
 
-// Android may crop the mark to a circle of about three fifths of its side.
+// Android can crop a "-mark" icon to a circle of about three fifths of its width. So the logo stays within that circle.
 export const launcherIcons = Object.fromEntries(
   Object.entries(brands).flatMap(([slug, { mark, wordmark, wordWidth, ink, paper }]) => [
     [slug, picture(256, 256, solidBackground(paper) + logoAt(mark, 128, 126, 160, ink), 4)],

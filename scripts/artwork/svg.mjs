@@ -6,7 +6,7 @@ export const mervosColors = { ...mervosBrandColors, cream: '#FBF1E4' };
 export const zaqColors = { ...zaqBrandColors, orange: zaqBrandColors.blue };
 export const nobixColors = nobixBrandColors;
 
-/** A picture of `width` by `height` points. */
+/** Returns an SVG of `width` by `height` points. */
 export const picture = (width, height, body, pixelsPerPoint = 3) =>
   `<svg xmlns="http://www.w3.org/2000/svg" width="${width * pixelsPerPoint}" height="${height * pixelsPerPoint}" viewBox="0 0 ${width} ${height}">${body}</svg>`;
 
@@ -15,11 +15,11 @@ export const shape = (path, fill = 'none', more = '') => `<path d="${path}" fill
 export const disc = (x, y, radius, fill, more = '') =>
   `<circle cx="${x}" cy="${y}" r="${radius}" fill="${fill}" ${more}/>`;
 
-/** Outlines the shapes as the app's own line drawings do. */
+/** Draws the shapes with an outline in the colour `ink`. */
 export const withOutline = (ink, ...shapes) =>
   `<g stroke="${ink}" stroke-width="2.4" stroke-linecap="round" stroke-linejoin="round">${shapes.join('')}</g>`;
 
-/** A logo of the given width with its centre at x, y. */
+/** Draws a logo of this width, with its center at `x`, `y`. */
 export function logoAt(logo, x, y, width, fill) {
   const place = `translate(${x} ${y}) scale(${width / logo.width}) translate(${-logo.width / 2} ${-logo.height / 2})`;
   return shape(logo.path, fill, `transform="${place}"`);
