@@ -1,13 +1,13 @@
 const { transform, moduleNameMapper } = require('jest-expo/android/jest-preset');
 
-// Some dates are shown in the phone's time zone, and tests must not depend on where the developer lives. There it is
-// tomorrow already at the restaurants' noon, so that a rule which forgets their time zone fails.
+// A fixed time zone for the phone, so that tests don't depend on the developer's. At noon in the restaurants it is
+// already the next day in Tokyo, so a test fails if the code uses the phone's time zone instead of the restaurant's.
 process.env.TZ = 'Asia/Tokyo';
 
 const SCRIPTS = '\\.[jt]sx?$';
 const [babelJest, babelOptions] = transform[SCRIPTS];
 
-// Libraries that ship ES modules or JSX.
+// Libraries that jest must compile, because they contain ES modules or JSX.
 const UNCOMPILED = '(jest-)?react-native|@react-native|expo|@expo|@react-navigation|immer|@reduxjs|react-redux|@noble';
 
 module.exports = {
@@ -19,7 +19,7 @@ module.exports = {
   runtime: './testing/runtime.js',
   setupFilesAfterEnv: ['./testing/setup.ts', './platform/testing/setup.ts'],
   transform: {
-    // As phones get it: classes and other new syntax stay as they are, which also runs quicker.
+    // Compile for Hermes, as on phones. It keeps classes and other new syntax, which also runs faster.
     [SCRIPTS]: [
       babelJest,
       { ...babelOptions, caller: { ...babelOptions.caller, engine: 'hermes', supportsReactCompiler: true } },
@@ -27,9 +27,9 @@ module.exports = {
   },
   transformIgnorePatterns: [`/node_modules/(?!${UNCOMPILED})`, '/node_modules/@react-native/babel-preset/'],
   moduleNameMapper,
-  // Without jest's cache, the first test of a file that runs alone also compiles all the modules that it loads.
+  // Long enough for a test that first has to compile all its modules, when jest's cache is empty.
   testTimeout: 300_000,
-  // On a busy machine a worker needs more than jest's half second to end.
+  // On a busy machine, a worker needs longer to exit than jest's default of half a second.
   workerGracefulExitTimeout: 10_000,
   workerIdleMemoryLimit: '1GB',
 };

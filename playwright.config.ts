@@ -1,18 +1,18 @@
 import { defineConfig } from '@playwright/test';
 
-// Started by scripts/test-browser.mjs, which builds the app and names its address.
+// The end-to-end tests. Start them by `npm run test:browser`, which builds the app and sets APP_URL.
 export default defineConfig({
   testDir: 'browser-tests',
   testMatch: '*.e2e.ts',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
   reporter: 'list',
-  // A whole order takes a while when builds and other tests share the machine.
+  // A test with a whole order takes long when builds and other tests run on the same machine.
   timeout: 120_000,
   expect: { timeout: 15_000 },
   use: {
     baseURL: process.env.APP_URL,
-    // The tests keep all cores busy, so threads that compile or tidy up beside a page only cost time.
+    // Without V8's background threads the tests run faster, because they already keep all cores busy.
     launchOptions: { executablePath: process.env.CHROMIUM, args: ['--js-flags=--single-threaded'] },
     viewport: { width: 390, height: 844 },
     isMobile: true,
@@ -23,7 +23,7 @@ export default defineConfig({
   },
   projects: [
     ...['Mervos', 'ZAQ', 'Nobix'].map((name) => ({ name })),
-    // The bench's order, as a road among others, so that a change which breaks the bench is noticed.
+    // Run one benchmark as a test, too, so that a change that breaks the benchmarks is noticed.
     { name: 'Mervos', testDir: 'bench/order', testMatch: 'oneOrder.bench.ts' },
   ],
 });

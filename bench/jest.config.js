@@ -1,4 +1,4 @@
-// The benchmarks in this folder run in a browser, by playwright.config.ts.
+// Benchmarks of functions and hooks, beside the code in core and mobile. Playwright runs the ones in this folder.
 module.exports = {
   ...require('../jest.config'),
   rootDir: '..',
