@@ -17,6 +17,6 @@ export function bench(title: string, { targetMs }: { targetMs: number }, run: ()
 }
 
 /** Prints a figure that is no time. */
-export function figure(title: string, measure: () => string | Promise<string>): void {
+export function printFigure(title: string, measure: () => string | Promise<string>): void {
   test(title, async () => void printRow(title, await measure()));
 }

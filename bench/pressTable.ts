@@ -1,6 +1,6 @@
 import type { Reporter, TestCase, TestError, TestResult } from '@playwright/test/reporter';
+import type { Timing } from './benchmark';
 import { median, percentile, printRow } from './figures';
-import type { Timing } from './walk';
 
 type Run = Timing & { brand: string; title: string; slowdown: number };
 

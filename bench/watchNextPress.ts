@@ -1,11 +1,11 @@
 /** What shows that a press has worked: a test id, a label or a whole text, a pattern for texts, or a CSS selector. */
-export type Result = string | RegExp | { css: string };
+export type PressResult = string | RegExp | { css: string };
 
 /**
  * Runs in the page, and gives moments as milliseconds since 1970.
  * It looks at each frame, which a locator does too seldom and too slowly.
  */
-export function watchNextPress(result: Result) {
+export function watchNextPress(result: PressResult) {
   const now = () => performance.timeOrigin + performance.now();
 
   // A task that is posted during a frame runs after its paint, and with this priority ahead of the app's timers.

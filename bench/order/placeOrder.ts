@@ -11,7 +11,7 @@ import {
   selectLocationButton,
 } from '../../browser-tests/orderSteps';
 import { burgerOf, tab } from '../../browser-tests/steps';
-import type { Press } from '../walk';
+import type { TimePress } from '../benchmark';
 
 const NEEDS_ANSWER = { needsAnswer: true } as const;
 
@@ -20,7 +20,7 @@ const ANY_CATEGORY = { css: '[data-testid^="categoryName - "]' };
 const chosenOption = (name: string) => ({ css: `[data-testid^="option-${name}"][aria-checked=true]` });
 
 /** The road of an order, as Alex walks it from home. It ends on home with an empty bag, so it can be walked again. */
-export async function placeOrder(page: Page, sandbox: Sandbox, press: Press) {
+export async function placeOrder(page: Page, sandbox: Sandbox, press: TimePress) {
   await press('open the menu', tab(page, 'menu'), ANY_CATEGORY);
   await press(
     'open the store list',
@@ -38,7 +38,7 @@ export async function placeOrder(page: Page, sandbox: Sandbox, press: Press) {
   await orderAgain(page, press);
 }
 
-async function fillBag(page: Page, press: Press) {
+async function fillBag(page: Page, press: TimePress) {
   const { name } = burgerOf(brand());
 
   await press('open a category', burgerCategory(page), `productName - ${name}`);
@@ -50,7 +50,7 @@ async function fillBag(page: Page, press: Press) {
   await press('add one more', button(page, `Increase ${name}`), `${name} - itemMinus, isDisabled: false`);
 }
 
-async function addBacon(page: Page, press: Press) {
+async function addBacon(page: Page, press: TimePress) {
   if (brand() === 'ZAQ') return press('add bacon', page.getByRole('checkbox', { name: /^Bacon/ }), 'quantity-Bacon');
   if (brand() === 'Nobix') return press('add bacon', page.getByTestId('title - Bacon'), 'Bacon, Regular');
   await press('open its choices', button(page, 'Modify Sandwich'), 'Bacon-checkbox');
@@ -58,7 +58,7 @@ async function addBacon(page: Page, press: Press) {
   await press('save the choices', button(page, /^Save/), 'productModifications');
 }
 
-async function checkOut(page: Page, press: Press) {
+async function checkOut(page: Page, press: TimePress) {
   const option = (name: RegExp) => page.getByRole('radio', { name });
 
   await press('open checkout', page.getByTestId('CheckoutButton'), 'pickupLocationAddress', NEEDS_ANSWER);
@@ -69,7 +69,7 @@ async function checkOut(page: Page, press: Press) {
   if (brand() === 'ZAQ') await press('choose a tip', option(/20%/), '$33.53');
 }
 
-async function pay(page: Page, press: Press) {
+async function pay(page: Page, press: TimePress) {
   const payButton = button(page, /^Pay with Everyday/i);
   // The card network's animation follows, which takes the time that the network gives it.
   const success = /^Payment Successful/i;
@@ -82,7 +82,7 @@ async function pay(page: Page, press: Press) {
   await press('pay', form.getByRole('button', { name: 'Pay' }), success, NEEDS_ANSWER);
 }
 
-async function orderAgain(page: Page, press: Press) {
+async function orderAgain(page: Page, press: TimePress) {
   const { name } = burgerOf(brand());
   const back = button(page, /^(Back|Close)$/);
 

@@ -2,13 +2,13 @@ import { type CDPSession, expect } from '@playwright/test';
 import { brand } from '../../browser-tests/checkoutSteps';
 import { button } from '../../browser-tests/orderSteps';
 import { openApp, signIn } from '../../browser-tests/steps';
+import { benchmark, type Timing } from '../benchmark';
 import { median, percentile, printRow } from '../figures';
-import { type Timing, walk } from '../walk';
 import { placeOrder } from './placeOrder';
 
 const ORDERS = Number(process.env.ORDERS ?? 20);
 
-walk.use({ permissions: ['geolocation'] });
+benchmark.use({ permissions: ['geolocation'] });
 
 /** The browser goes on compiling what runs often. That code grows for a while, and is no leak. */
 async function weighCompiledCode(devTools: CDPSession): Promise<number> {
@@ -49,9 +49,9 @@ async function takeStock(devTools: CDPSession, timings: Timing[]): Promise<Recor
   };
 }
 
-walk('many orders in one run', async ({ page, context, sandbox, measurePress, slowdown }) => {
-  walk.skip(slowdown !== 1, 'A leak shows at full speed too.');
-  walk.setTimeout(ORDERS * 90_000);
+benchmark('many orders in one run', async ({ page, context, sandbox, measurePress, slowdown }) => {
+  benchmark.skip(slowdown !== 1, 'A leak shows at full speed too.');
+  benchmark.setTimeout(ORDERS * 90_000);
   const devTools = await context.newCDPSession(page);
   await openApp(page);
   await signIn(page);

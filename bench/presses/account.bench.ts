@@ -1,7 +1,7 @@
 import { openApp, openAppMenu, signIn } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk('the account', async ({ page, timePress }) => {
+benchmark('the account', async ({ page, timePress }) => {
   const button = (name: string) => page.getByRole('button', { name });
   await openApp(page);
   await signIn(page);

@@ -1,10 +1,10 @@
 import { expect, type Page } from '@playwright/test';
 import { burgerOf, openFilledBag } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-walk('the bag', async ({ page, sandbox, timePress }, { project }) => {
+benchmark('the bag', async ({ page, sandbox, timePress }, { project }) => {
   const burger = burgerOf(project.name);
   const { products } = sandbox.catalog.menuOf(SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS]);
   const others = Object.values(products)
@@ -40,7 +40,7 @@ const pollOnDemand = (page: Page) =>
     });
   }, POLL_MS);
 
-walk('the bag during a menu poll', async ({ page, sandbox, timePress }, { project }) => {
+benchmark('the bag during a menu poll', async ({ page, sandbox, timePress }, { project }) => {
   const { name } = burgerOf(project.name);
   sandbox.appVersion.setConfig({ menuRefreshFrequency: POLL_MS });
   await pollOnDemand(page);

@@ -1,7 +1,7 @@
 import { brand, checkOutAsGuest } from '../../browser-tests/checkoutSteps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk('checkout', async ({ page, timePress }) => {
+benchmark('checkout', async ({ page, timePress }) => {
   await checkOutAsGuest(page);
   if (brand() === 'ZAQ') await timePress('choose a tip', page.getByText('$2.20'), '$15.31');
 

@@ -1,9 +1,9 @@
 import { expect } from '@playwright/test';
 import { brand } from '../../browser-tests/checkoutSteps';
 import { openDeals, viewDealLink } from '../../browser-tests/dealSteps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk('the deals', async ({ page, sandbox, timePress }) => {
+benchmark('the deals', async ({ page, sandbox, timePress }) => {
   if (brand() !== 'Mervos') return;
   // The sizes of a dish share a tile, so only the first of them is taken.
   const eligibleIds = Object.values(sandbox.catalog.menuOf('MERVOS').products)

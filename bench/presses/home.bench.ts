@@ -1,7 +1,7 @@
 import { openApp } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk('home', async ({ page, timePress }) => {
+benchmark('home', async ({ page, timePress }) => {
   await openApp(page);
   const details = page.getByTestId('Explore More').getByRole('button', { name: 'View details' }).first();
   await details.click({ trial: true });

@@ -1,10 +1,10 @@
 import { expect } from '@playwright/test';
 import { locationTitle, openApp, tab } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
 const CHICAGO = { latitude: 41.8837, longitude: -87.6324 };
 
-walk('the store list', async ({ page, context, sandbox, timePress }) => {
+benchmark('the store list', async ({ page, context, sandbox, timePress }) => {
   // Forty stores of each brand move into one city, on a grid to the north-east of the customer.
   for (const first of [1001, 2001, 3001]) {
     for (let place = 0; place < 40; place++) {

@@ -1,9 +1,9 @@
 import { front } from '../../browser-tests/nobixSteps';
 import { burgerOf, openApp } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
 // The list of 100 products is timed by scripts/benchMenu.mjs, and Nobix's pages have a walk of their own.
-walk('the menu', async ({ page, timePress }, { project }) => {
+benchmark('the menu', async ({ page, timePress }, { project }) => {
   if (project.name === 'Nobix') return;
   const control = (testId: string) => front(page.getByTestId(testId));
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(project.name).storeId}`);

@@ -1,8 +1,8 @@
 import { brand } from '../../browser-tests/checkoutSteps';
 import { cruiserBurger, front, openBurgers, tile } from '../../browser-tests/nobixSteps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk("Nobix's product pages", async ({ page, timePress }) => {
+benchmark("Nobix's product pages", async ({ page, timePress }) => {
   if (brand() !== 'Nobix') return;
   const next = front(page.getByRole('button', { name: /Next/ }));
   await openBurgers(page);

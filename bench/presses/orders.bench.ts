@@ -1,7 +1,7 @@
 import { EOrderStatuses } from '@corvane/sandbox';
 import { expect } from '@playwright/test';
 import { openApp, signIn, tab } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 const SAMPLE_ORDERS = 7;
@@ -27,7 +27,7 @@ async function countBlankFrames(heading: Element) {
   return blanks;
 }
 
-walk('the orders list', async ({ page, sandbox, timePress }, { project }) => {
+benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
   sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
   // Only Nobix loads further pages. The other brands end with the first load.

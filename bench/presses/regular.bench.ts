@@ -2,7 +2,7 @@ import { EOfferType, EOrderStatuses } from '@corvane/sandbox';
 import { expect, type Page } from '@playwright/test';
 import { brand } from '../../browser-tests/checkoutSteps';
 import { burgerOf, inFront, openApp, signIn, tab } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
@@ -23,7 +23,7 @@ const enlargeMenu = (page: Page) =>
     return route.fulfill({ response, json: menu });
   });
 
-walk("a regular's app", async ({ page, sandbox, timePress }) => {
+benchmark("a regular's app", async ({ page, sandbox, timePress }) => {
   const customer = [SANDBOX_BRANDS[brand()], 'alex@example.com'] as const;
   const { name, productId, price, storeId } = burgerOf(brand());
   const offerOf = (id: string) => ({ id, name: `Offer ${id}`, type: EOfferType.FIXED_AMOUNT, value: 1, on: [name] });

@@ -1,9 +1,9 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { openApp, signIn, tab } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk.use({ permissions: ['camera'] });
-walk.beforeEach(() => walk.skip(walk.info().project.name !== 'ZAQ', 'Only ZAQ has points.'));
+benchmark.use({ permissions: ['camera'] });
+benchmark.beforeEach(() => benchmark.skip(benchmark.info().project.name !== 'ZAQ', 'Only ZAQ has points.'));
 
 /** React tells its developer tools of each commit, in a release build too. */
 const countCommits = (page: Page) =>
@@ -52,7 +52,7 @@ const scrollThrough = (list: Locator, step: number) =>
     return blankFrames;
   }, step);
 
-walk('the points home', async ({ page, timePress }) => {
+benchmark('the points home', async ({ page, timePress }) => {
   const decoderLoads: string[] = [];
   page.on('request', (request) => request.url().includes('.wasm') && decoderLoads.push(request.url()));
   await countCommits(page);
@@ -74,7 +74,7 @@ walk('the points home', async ({ page, timePress }) => {
   await timePress('open the scanner', page.getByRole('button', { name: 'Missing Points?' }), /^Manually enter/i);
 });
 
-walk('a points history of 500', async ({ page, sandbox, timePress }) => {
+benchmark('a points history of 500', async ({ page, sandbox, timePress }) => {
   for (let entry = 1; entry <= 500; entry++) sandbox.points.change('ZAQ', 'alex@example.com', { balance: entry });
   await openApp(page);
   await signIn(page);

@@ -1,7 +1,7 @@
 import { openApp, tab } from '../../browser-tests/steps';
-import { walk } from '../walk';
+import { benchmark } from '../benchmark';
 
-walk('the tabs', async ({ page, timePress }) => {
+benchmark('the tabs', async ({ page, timePress }) => {
   await openApp(page);
   await timePress('open the menu tab', tab(page, 'menu'), /^(Slow Roasts|Wings|Burgers)$/i);
 });

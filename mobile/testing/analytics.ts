@@ -6,7 +6,7 @@ export const storeConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 
 /** Lets the sends that nobody waits for come to their end. */
-export const sendsSettled = () => new Promise<void>((resolve) => setTimeout(resolve));
+export const waitForSends = () => new Promise<void>((resolve) => setTimeout(resolve));
 
 export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({
   id: 'burger',

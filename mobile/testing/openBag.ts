@@ -1,10 +1,10 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import { openScreen } from './openScreen';
-import type { App, Visit } from './startApp';
+import type { App, AppOptions } from './startApp';
 
 /** Opens the bag at the nearest restaurant, after `arrange` has filled it. */
-export async function openBag(visit: Visit, arrange?: (app: App) => unknown) {
+export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown) {
   const app = await openScreen('BAG_SCREEN', undefined, { restaurant: true, ...visit, arrange });
   phone.toasts.length = 0;
 

@@ -1,11 +1,11 @@
 import { screen } from '@testing-library/react-native';
 import { BURGER, confirmAddress } from './checkout';
 import { openScreen } from './openScreen';
-import type { App, Visit } from './startApp';
+import type { App, AppOptions } from './startApp';
 
 export const TALLY = 'POST /bag/tally';
 
-type CheckoutVisit = Visit & {
+type CheckoutVisit = AppOptions & {
   isDelivery?: boolean;
   /** Runs when the bag holds the brand's burger. */
   arrange?: (app: App) => unknown;

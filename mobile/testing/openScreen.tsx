@@ -3,12 +3,12 @@ import type { RouteName, RouteParams } from '../src/config/navigation/routeParam
 import { EAppTabsRoutes } from '../src/config/navigation/routes';
 import { STACK_ROUTES } from '../src/config/navigation/stackRoutes';
 import { eventually, showApp } from './showApp';
-import { type App, startApp, type Visit } from './startApp';
+import { type App, type AppOptions, startApp } from './startApp';
 
 type StackName = keyof typeof STACK_ROUTES;
 type Name = string | RegExp;
 
-type ScreenVisit = Visit & {
+type ScreenVisit = AppOptions & {
   /** Arranges the app's state before anything is rendered: `(app) => app.add('hearth-classic')`. */
   arrange?: (app: App) => unknown;
   /** For a screen that several stacks hold. By default it opens in the first. */

@@ -1,12 +1,12 @@
 import { EOrderOption, type OrderRecord } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { openScreen } from './openScreen';
-import type { Visit } from './startApp';
+import type { AppOptions } from './startApp';
 
 export const DELIVERY = { fulfillmentType: EOrderOption.DELIVERY };
 
 /** The sandbox numbers the orders that it is given from here on. */
-export const FIRST_ID = '450001';
+export const FIRST_ORDER_ID = '450001';
 
 /** Plain texts stand for the members of enums. */
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
@@ -15,7 +15,7 @@ type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 export const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
 /** Opens the orders tab for a customer who has just these orders, the last of them on top. */
-export function openOrders(orders: OrderFields[], { before, ...visit }: Visit = {}) {
+export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptions = {}) {
   const email = 'jo@example.com';
   const brand = BRANDS[visit.brand ?? 'Mervos'];
 

@@ -2,7 +2,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, SUBMIT } from './checkout';
 import { openScreen } from './openScreen';
-import type { App, Visit } from './startApp';
+import type { App, AppOptions } from './startApp';
 
 export const VISA = '4111111111111111';
 export const AMEX = '378282246310005';
@@ -10,7 +10,7 @@ export const AMEX = '378282246310005';
 type Visitor = Awaited<ReturnType<typeof openScreen>>;
 type PaidOrder = { payments: { type: string; details?: object }[] };
 
-type CheckoutVisit = Visit & { burgers?: number; arrange?: (app: App) => unknown };
+type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
 /** Checkout with burgers in the bag, ready to be paid. Alex is signed in unless the visit says otherwise. */
 export async function openCheckout({ burgers = 1, arrange, ...visit }: CheckoutVisit) {

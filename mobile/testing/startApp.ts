@@ -8,7 +8,7 @@ import { launch, type Run } from './launch';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
-export type Visit = {
+export type AppOptions = {
   brand?: Brand;
   /** Build values: `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;
@@ -60,7 +60,7 @@ export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, st
   return currentRun;
 }
 
-async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: Visit) {
+async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
   const run = await relaunch(brand, keys);
   const { core, dispatch, endpoints, read, select, settled } = run;
   const afresh = { forceRefetch: true, subscribe: false };
@@ -130,7 +130,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: Visit) {
 
 export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<App> };
 
-async function openRestartable(sandbox: Sandbox, visit: Visit): Promise<App> {
+async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App> {
   function restart() {
     // The customer starts it, also after having left it.
     phone.appState = 'active';
@@ -144,7 +144,7 @@ async function openRestartable(sandbox: Sandbox, visit: Visit): Promise<App> {
  * The app's real store against a fresh sandbox, with the remote and the application configuration loaded.
  * It loads the app's modules afresh, so take what you test from `jest.requireActual` afterwards, not from an import.
  */
-export async function startApp(visit: Visit = {}): Promise<App> {
+export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;
   await quitCurrentRun();
   runClockFrom(now);

@@ -1,6 +1,6 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { loadAs } from '../../../testing/loadAs';
-import { aProductData, sendsSettled, storeConsent } from '../../testing/analytics';
+import { aProductData, storeConsent, waitForSends } from '../../testing/analytics';
 
 type Analytics = typeof import('./index');
 type Platform = typeof import('@corvane/platform');
@@ -40,7 +40,7 @@ async function visit(app: Analytics, disableMParticle = false) {
   app.logBeginCheckout({ disableMParticle }, {});
   app.logPurchase({}, 7, {}, {}, { orderId: 7, disableMParticle });
   await Promise.all(waitedFor);
-  await sendsSettled();
+  await waitForSends();
 }
 
 const ADVERTISING = ['attribution', 'customerData', 'geofencing'];
@@ -82,7 +82,7 @@ test.each([
   expect(reached()).toEqual([]);
 
   app.setIsConsentAsked(isAsked);
-  await sendsSettled();
+  await waitForSends();
   expect(reached()).toEqual(services);
 });
 
@@ -92,11 +92,11 @@ test('what could not start begins at a later approval', async () => {
   app.setIsConsentAsked(true);
   await visit(app);
   await app.saveConsent({ purposes: { analytics: false } });
-  await sendsSettled();
+  await waitForSends();
   expect(reached()).toEqual([]);
 
   await app.saveConsent({ purposes: { analytics: true } });
-  await sendsSettled();
+  await waitForSends();
   expect([callsTo('feedback', 'register'), callsTo('sessionReplay', 'start')]).toMatchObject([[{}], [{}]]);
 });
 

@@ -5,9 +5,14 @@ import { BURGER, placeOrder, priceBag } from '../../testing/checkout';
 import { openBag } from '../../testing/openBag';
 import { openCheckout, shownTotals } from '../../testing/openCheckout';
 import { openScreen } from '../../testing/openScreen';
-import { each, type OtherAnswer, testOtherAnswers, withEmpty } from '../../testing/otherAnswers';
 import { mainButton, modifiersOf } from '../../testing/productPage';
 import { startApp } from '../../testing/startApp';
+import {
+  addEmptyFields,
+  changeEntries,
+  testUnusualResponses,
+  type UnusualResponse,
+} from '../../testing/unusualResponses';
 import { withModifier } from '../../testing/withModifier';
 
 const MENU = 'GET /menu/products';
@@ -43,7 +48,7 @@ const withoutRemovals = (groups: unknown) =>
     return modifiers.length > 0 ? { ...group, modifiers } : [];
   });
 
-const listsBurger: OtherAnswer['check'] = async (visit) => {
+const listsBurger: UnusualResponse['check'] = async (visit) => {
   const { read, select } = await startApp(visit);
   expect(read(select.menu.categoriesProducts)).toContainEqual(expect.objectContaining({ id: BURGER[visit.brand] }));
 };
@@ -54,10 +59,10 @@ const PAGES = {
   Nobix: ['USER_FAVORITES', 'ORDERS_SUMMARY', 'USER_REWARDS'],
 } as const;
 
-testOtherAnswers([
+testUnusualResponses([
   {
     sent: 'an empty list of products with each product of a combo',
-    forms: [[MENU, 'products', withEmpty({ products: [] })]],
+    forms: [[MENU, 'products', addEmptyFields({ products: [] })]],
     async check(visit) {
       const app = await startApp(visit);
       const { id, price } = COMBO[visit.brand];
@@ -66,9 +71,9 @@ testOtherAnswers([
     },
   },
   ...['', '0001-01-01T00:00:00'].map(
-    (redemptionDate): OtherAnswer => ({
+    (redemptionDate): UnusualResponse => ({
       sent: `"${redemptionDate}" as the time when an offer was used`,
-      forms: [['GET /customer/account/rewards', 'offers', withEmpty({ redemptionDate })]],
+      forms: [['GET /customer/account/rewards', 'offers', addEmptyFields({ redemptionDate })]],
       async check(visit) {
         const { read, select } = await startApp(visit);
         expect(read(select.user.currentRewards)).toContainEqual(expect.objectContaining({ id: 'set-price' }));
@@ -77,7 +82,7 @@ testOtherAnswers([
   ),
   {
     sent: '0 as the most of a topping',
-    forms: [[MENU, 'modifierItems', each((item) => (item.minQuantity ? item : { ...item, maxQuantity: 0 }))]],
+    forms: [[MENU, 'modifierItems', changeEntries((item) => (item.minQuantity ? item : { ...item, maxQuantity: 0 }))]],
     async check(visit) {
       const { id, presses, name } = TOPPING[visit.brand];
       const { open, press } = await openScreen('SINGLE_PRODUCT_DETAILS', { id }, visit);
@@ -98,7 +103,7 @@ testOtherAnswers([
   },
   {
     sent: 'an empty kind of price with each priced line',
-    forms: [['POST /bag/tally', 'items', withEmpty({ priceType: '' })]],
+    forms: [['POST /bag/tally', 'items', addEmptyFields({ priceType: '' })]],
     brands: ['Mervos', 'ZAQ'],
     async check(visit) {
       await openCheckout({ ...visit, arrange: ({ add }) => add(COMBO[visit.brand].id) });
@@ -107,7 +112,7 @@ testOtherAnswers([
   },
   {
     sent: 'an empty list of action codes with each ingredient',
-    forms: [[MENU, 'modifierItems', withEmpty({ actionCodes: [] })]],
+    forms: [[MENU, 'modifierItems', addEmptyFields({ actionCodes: [] })]],
     brands: ['Nobix'],
     async check(visit) {
       await openBag(visit, ({ add }) => add(BURGER[visit.brand]));
@@ -162,7 +167,7 @@ testOtherAnswers([
     { sent: 'no lines, amounts and times of past orders', write: () => undefined },
     { sent: 'past orders with empty lists of lines, empty times, and 0 for amounts', write: emptied },
   ].map(
-    ({ sent, write }): OtherAnswer => ({
+    ({ sent, write }): UnusualResponse => ({
       sent,
       forms: [['GET /order', 'items subTotal tax created pickupTime startTime', write]],
       async check(visit) {
@@ -233,7 +238,7 @@ testOtherAnswers([
     },
   },
   ...[404, 204].map(
-    (status): OtherAnswer => ({
+    (status): UnusualResponse => ({
       sent: `${status} for each list that is empty`,
       before({ faults }) {
         for (const route of ['GET /customer/account', 'GET /order/history']) faults.add(route, { status, times: 99 });
@@ -248,7 +253,7 @@ testOtherAnswers([
     }),
   ),
   ...[{}, { pointsBalance: '' }].map(
-    (body): OtherAnswer => ({
+    (body): UnusualResponse => ({
       sent: `${JSON.stringify(body)} as the profile of a member without points`,
       before: ({ faults }) =>
         faults.add('GET /customer/account/rewards/loyaltyProfile', { status: 200, body, times: 99 }),
@@ -272,7 +277,7 @@ testOtherAnswers([
   },
   {
     sent: 'an empty text for each league without a team',
-    forms: [['GET /customer/account/survey', 'replies', each((reply) => ({ ...reply, id: '' }))]],
+    forms: [['GET /customer/account/survey', 'replies', changeEntries((reply) => ({ ...reply, id: '' }))]],
     brands: ['ZAQ'],
     async check(visit) {
       const { dispatch, endpoints, sandbox } = await startApp(visit);

@@ -2,13 +2,13 @@ import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
 import { openBag } from '../../testing/openBag';
 import { openScreen } from '../../testing/openScreen';
-import { each, type OtherAnswer, testOtherAnswers } from '../../testing/otherAnswers';
 import { AMEX, hostedForm } from '../../testing/payments';
-import { startApp, type Visit } from '../../testing/startApp';
+import { type AppOptions, startApp } from '../../testing/startApp';
+import { changeEntries, testUnusualResponses, type UnusualResponse } from '../../testing/unusualResponses';
 
 const NEW_NUMBER = '3125550100';
 
-async function askForCode(visit: Visit) {
+async function askForCode(visit: AppOptions) {
   const app = await openScreen('PROFILE', undefined, visit);
   await app.fill('Enter Mobile Number', NEW_NUMBER);
   await app.press('Save');
@@ -16,7 +16,7 @@ async function askForCode(visit: Visit) {
 }
 
 /** Tells whether the app says that the card was added. */
-async function addCard(visit: Visit) {
+async function addCard(visit: AppOptions) {
   const app = await openScreen('PAYMENT_METHODS', undefined, { ...visit, signedIn: 'sam@example.com' });
   await app.press('addNewCreditCardButton');
   for (const { props } of screen.queryAllByPlaceholderText(/Cardholder/)) await app.fill(props.placeholder, 'Lee');
@@ -24,7 +24,7 @@ async function addCard(visit: Visit) {
   return phone.toasts.some(({ text1 }) => /added/.test(String(text1)));
 }
 
-testOtherAnswers([
+testUnusualResponses([
   {
     sent: 'its switches as texts',
     forms: [
@@ -45,7 +45,9 @@ testOtherAnswers([
   },
   {
     sent: 'numbers as the colors of a badge',
-    forms: [['GET /menu/products', 'badges', each((badge) => ({ ...badge, textColor: 0, backgroundColor: 123456 }))]],
+    forms: [
+      ['GET /menu/products', 'badges', changeEntries((badge) => ({ ...badge, textColor: 0, backgroundColor: 123456 }))],
+    ],
     async check(visit) {
       const { read, select } = await startApp(visit);
       const colors = { textColor: '#000000', backgroundColor: '#123456' };
@@ -97,7 +99,7 @@ testOtherAnswers([
     },
   },
   ...[{ valid: false }, { verified: false }].map(
-    (body): OtherAnswer => ({
+    (body): UnusualResponse => ({
       sent: `200 with ${JSON.stringify(body)} for a wrong code`,
       before: ({ faults }) => faults.add('POST /notification/mfa-verify', { status: 200, body }),
       async check(visit) {
@@ -110,7 +112,7 @@ testOtherAnswers([
     }),
   ),
   ...[{ success: false }, { errors: [{ message: 'Declined' }] }].map(
-    (body): OtherAnswer => ({
+    (body): UnusualResponse => ({
       sent: `200 with ${JSON.stringify(body)} for a refused card`,
       before: ({ faults }) => faults.add('POST /wallet/cards', { status: 200, body }),
       check: async (visit) => expect(await addCard(visit)).toBe(false),

@@ -2,8 +2,8 @@ import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { useState } from 'react';
 import { eventsNamed } from '../../testing/checkout';
+import { renderHookOnScreen, renderOnScreen } from '../../testing/renderOnScreen';
 import { startApp } from '../../testing/startApp';
-import { visitElement, visitHook } from '../../testing/visitScreen';
 
 const BURGER = { productId: 'hearth-classic', displayName: 'Hearth Classic', quantity: 1 };
 
@@ -12,7 +12,7 @@ test('the heart asks a guest to sign in, says once that a save failed, and fills
   const { useFavoriteHeart } = jest.requireActual<typeof import('../hooks/favorites/useFavoriteHeart')>(
     '../hooks/favorites/useFavoriteHeart',
   );
-  const { result, perform, top, goBack } = await visitHook(app, () => useFavoriteHeart(BURGER, 'PDP'));
+  const { result, perform, top, goBack } = await renderHookOnScreen(app, () => useFavoriteHeart(BURGER, 'PDP'));
 
   await perform(() => result.current.onPress());
   expect(top()?.name).toBe('AUTH_MODAL');
@@ -46,7 +46,7 @@ test('a condiment’s counter says when it reaches the limit, and stops there', 
       />
     );
   }
-  await visitElement(app, <TwoBelowTheLimit />);
+  await renderOnScreen(app, <TwoBelowTheLimit />);
   phone.toasts = [];
   expect(screen.getByLabelText(/^Decrease/)).toBeDisabled();
 
@@ -67,7 +67,7 @@ test.each`
   const app = await startApp({ restaurant: true });
   if (row.hasLine) app.add('hearth-classic');
   const { OrderButton } = jest.requireActual<typeof import('./orderButton/OrderButton')>('./orderButton/OrderButton');
-  const { top } = await visitElement(
+  const { top } = await renderOnScreen(
     app,
     <OrderButton accessibilityLabel="Home" optimizelyDecision={row.decision} isLocationSelected />,
   );
@@ -84,7 +84,7 @@ test('a poll of the menu does not count as its loading', async () => {
     typeof import('../hooks/menu/useProductsFetching')
   >('../hooks/menu/useProductsFetching');
   const seen: string[] = [];
-  const { perform } = await visitHook(app, () =>
+  const { perform } = await renderHookOnScreen(app, () =>
     seen.push(`${useProductsFetching().isLoading} ${useIsMenuFetching()}`),
   );
   const menuArgs = { locationId: '1001', includeAutoDiscounts: false };

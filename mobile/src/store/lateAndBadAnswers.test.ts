@@ -3,7 +3,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { EToastTypes } from '@corvane/ui-kit';
 import { BURGER, placeOrder, priceBag, typeGuestDetails } from '../../testing/checkout';
 import { holdTimers } from '../../testing/clock';
-import { FIRST_ID } from '../../testing/orders';
+import { FIRST_ORDER_ID } from '../../testing/orders';
 import { eventually } from '../../testing/showApp';
 import { type App, relaunch, startApp } from '../../testing/startApp';
 
@@ -214,11 +214,11 @@ describe("the last customer's data", () => {
     [
       'POST /visit/checkin',
       ({ dispatch, endpoints }) =>
-        dispatch(endpoints.postOrderCheckIn.initiate({ orderId: FIRST_ID, stallNumber: 7, timestamp: LATE })),
+        dispatch(endpoints.postOrderCheckIn.initiate({ orderId: FIRST_ORDER_ID, stallNumber: 7, timestamp: LATE })),
     ],
     [
       'POST /order/cancel',
-      ({ dispatch, endpoints }) => dispatch(endpoints.cancelOrder.initiate({ orderId: FIRST_ID })),
+      ({ dispatch, endpoints }) => dispatch(endpoints.cancelOrder.initiate({ orderId: FIRST_ORDER_ID })),
     ],
     ['POST /wallet/cards', ({ dispatch, endpoints }) => dispatch(endpoints.addCard.initiate({ payload: {} }))],
   ])('is not spoken of when %s is answered after the sign-out', async (route, send) => {

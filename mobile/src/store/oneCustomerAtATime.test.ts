@@ -9,7 +9,7 @@ import {
 import { phone } from '@corvane/platform/testing';
 import { BURGER } from '../../testing/checkout';
 import { pause } from '../../testing/clock';
-import { FIRST_ID } from '../../testing/orders';
+import { FIRST_ORDER_ID } from '../../testing/orders';
 import { type App, startApp } from '../../testing/startApp';
 
 type Endpoints = App['endpoints'];
@@ -119,9 +119,9 @@ function callsAt(locationId: string, productId: string, picture: string, onHeard
 
     getOrders: undefined,
     loadMoreOrders: undefined,
-    getOrderInfo: { orderId: FIRST_ID },
-    cancelOrder: { orderId: FIRST_ID },
-    postOrderCheckIn: { orderId: FIRST_ID, stallNumber: 7, timestamp: new Date().toISOString() },
+    getOrderInfo: { orderId: FIRST_ORDER_ID },
+    cancelOrder: { orderId: FIRST_ORDER_ID },
+    postOrderCheckIn: { orderId: FIRST_ORDER_ID, stallNumber: 7, timestamp: new Date().toISOString() },
     getFavoriteItems: undefined,
     saveFavoriteItem: item,
     removeFavoriteItem: { favItemUuid: 'late' },

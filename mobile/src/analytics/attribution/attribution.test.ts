@@ -1,6 +1,6 @@
 import { callsTo } from '@corvane/platform/testing';
 import { loadAs } from '../../../../testing/loadAs';
-import { aProductData, sendsSettled } from '../../../testing/analytics';
+import { aProductData, waitForSends } from '../../../testing/analytics';
 import { logBranchIOAddToBag } from './browsingEvents';
 import { logBranchPurchaseEvent } from './conversionEvents';
 
@@ -8,9 +8,9 @@ const sent = () => callsTo('attribution', 'logEvent');
 
 test("an addition has a content item only when the opening link named a product, and then under the link's id", async () => {
   logBranchIOAddToBag(aProductData(), {});
-  await sendsSettled();
+  await waitForSends();
   logBranchIOAddToBag(aProductData({ sauces: 'Ranch' }), { deeplinkParams: { item_id: 'fries' } });
-  await sendsSettled();
+  await waitForSends();
 
   const eventData = { description: 'Item added to bag', currency: 'USD', customData: { product_id: 'burger' } };
   const contentMetadata = { sku: 'burger', productBrand: 'Mains', customMetadata: { sauces: 'Ranch' } };

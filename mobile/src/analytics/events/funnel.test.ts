@@ -2,7 +2,7 @@ import { EOrderOption } from '@corvane/core';
 import { aLine, aProduct, productsOf } from '@corvane/core/testing';
 import { callsTo } from '@corvane/platform/testing';
 import { loadAs } from '../../../../testing/loadAs';
-import { aProductData, sendsSettled } from '../../../testing/analytics';
+import { aProductData, waitForSends } from '../../../testing/analytics';
 import { getProductDataFiller } from '../productData/getProductDataFiller';
 import { logAddToBag, logRemoveFromBag } from './bag';
 import { logAddPaymentInfo, logBeginCheckout, logBeginCheckoutEvent } from './checkout';
@@ -12,7 +12,7 @@ import { logPurchase, logPurchaseEvent } from './purchase';
 const sent = () => callsTo('analytics', 'logEvent');
 const item = { item_id: 'burger', item_name: 'Burger', item_category: 'Mains', quantity: 1 };
 
-afterEach(sendsSettled);
+afterEach(waitForSends);
 
 test('a view reports the price before the discount, and keeps "false" and "0"', () => {
   logViewItem(
@@ -27,7 +27,7 @@ test('a view reports the price before the discount, and keeps "false" and "0"', 
 
 test("a guest's addition drops empty values and is not attributed", async () => {
   logAddToBag(aProductData({ price: 0, isLoggedIn: false, promotionId: 'p1' }));
-  await sendsSettled();
+  await waitForSends();
 
   const params = { event_category: 'ORDER', user_action: 'CLICK', is_logged_in: false, is_local_product: false };
   expect(sent()).toEqual([
@@ -120,7 +120,7 @@ test('the e-commerce purchase leaves out a zero tip and the positions', () => {
 
 test('a purchase without progress reaches the customer-data service only', async () => {
   logPurchase(undefined, 7, {}, { user_id: 'c1' }, { orderId: 7 });
-  await sendsSettled();
+  await waitForSends();
 
   expect(callsTo('analytics')).toEqual([]);
   expect(callsTo('customerData')).toMatchObject([[{ action: 'purchase' }]]);
@@ -129,7 +129,7 @@ test('a purchase without progress reaches the customer-data service only', async
 test('of the payment, a purchase keeps issuer and kind, whatever else the record holds', async () => {
   const user = { user_id: 'c1', payment_method: 'VISA', cardNumber: '4111111111111111', token: 'secret' };
   logPurchase({ is_logged_in: true, value: 9 }, 7, { tip: 2 }, user, { orderId: 7 });
-  await sendsSettled();
+  await waitForSends();
 
   expect(sent()).toMatchObject([['purchase', { checkout_progress: 4, transaction_id: '7', value: 9, tip: 2 }]]);
   expect(callsTo('analytics', 'setUserProperties')).toMatchObject([

@@ -2,7 +2,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loadAs } from '../../../../testing/loadAs';
 import type { Brand } from '../../../../testing/setBuild';
-import { sendsSettled, storeConsent } from '../../../testing/analytics';
+import { storeConsent, waitForSends } from '../../../testing/analytics';
 import { campaignTarget } from './followCampaign';
 
 type Modules = typeof import('./index') &
@@ -42,14 +42,14 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     { wrapper: app.wrapper },
   );
   // On a first start, the configuration that switches experiments on comes after the first render.
-  await act(sendsSettled);
+  await act(waitForSends);
   await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
   await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
-  await act(sendsSettled);
+  await act(waitForSends);
 
   const signIn = async () => {
     await act(() => app.signIn().then(app.settled));
-    await act(sendsSettled);
+    await act(waitForSends);
   };
   return { ...modules.campaignPresses, saveConsent: modules.saveConsent, signIn };
 }
@@ -79,7 +79,7 @@ test('nothing starts while the customer is still to be asked, and each later ans
 
   async function answer(isAllowed: boolean) {
     await act(() => saveConsent({ purposes: { behavioral_advertising: isAllowed, personalization: isAllowed } }));
-    await act(sendsSettled);
+    await act(waitForSends);
   }
   await answer(true);
   expect(operationsOf('geofencing')).toEqual(new Set(GEOFENCING));

@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
+import { renderOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { visitElement } from '../../../testing/visitScreen';
 import type { PickupDateProps } from './PickupDate';
 
 function visitField(app: App, props: Partial<PickupDateProps>) {
   const { PickupDate } = jest.requireActual<typeof import('./PickupDate')>('./PickupDate');
-  return visitElement(app, <PickupDate label="Day" placeholder="Choose" dateFormat="MM/DD" {...props} />);
+  return renderOnScreen(app, <PickupDate label="Day" placeholder="Choose" dateFormat="MM/DD" {...props} />);
 }
 
 const open = () => fireEvent.press(screen.getByTestId('DayField'));

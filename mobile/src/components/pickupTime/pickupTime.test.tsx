@@ -1,8 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress, sellOut } from '../../../testing/checkout';
+import { mountHeader } from '../../../testing/mountHeader';
+import { renderOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { visitHeader } from '../../../testing/visitHeader';
-import { visitElement } from '../../../testing/visitScreen';
 import type { PickupTimeProps } from './PickupTime';
 
 type Visit = NonNullable<Parameters<typeof startApp>[0]>;
@@ -31,7 +31,7 @@ async function visitField(visit: Visit, props: Partial<PickupTimeProps> = {}) {
     const fixed = { timeFormat: 'h:mm a', pickupTimeText: 'Pickup Time', preparationTime: 10 };
     return <PickupTime {...useTimeslots()} {...fixed} time={time} onSelectTime={onSelectTime} {...props} />;
   }
-  await visitElement(app, <Field />);
+  await renderOnScreen(app, <Field />);
   return { app, onSelectTime };
 }
 
@@ -88,7 +88,7 @@ describe("the line in ZAQ's header", () => {
   ])('takes a time for %s, and "ASAP" again', async (_, isDelivery) => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true });
     if (isDelivery) await confirmAddress(app);
-    const { perform } = await visitHeader(app);
+    const { perform } = await mountHeader(app);
 
     await press(field());
     await perform(() => fireEvent.press(screen.getByRole('radio', { name: '1:30 PM' })));
@@ -102,7 +102,7 @@ describe("the line in ZAQ's header", () => {
 
   it("takes another day, which brings that day's two-for-one dishes unless they have sold out", async () => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true, now: chicago('12:00', 15) });
-    const { perform } = await visitHeader(app);
+    const { perform } = await mountHeader(app);
     const isOnSale = () => app.read(app.select.menu.products)['doubleheader-wings-6']?.isAvailable;
     const products = app.read(app.select.menu.products);
     const wings = products['doubleheader-wings-6'];

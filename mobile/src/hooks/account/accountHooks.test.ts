@@ -1,8 +1,8 @@
 import { AccountType, EMfaCodeSendAs, EPhoneCountryCode, ESource_Type, EUpdatingFlow } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { EToastTypes } from '@corvane/ui-kit';
+import { appHooks, FIRST_SCREEN, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { startApp } from '../../../testing/startApp';
-import { appHooks, FIRST_SCREEN, visitHook } from '../../../testing/visitScreen';
 
 const { ERROR, SUCCESS } = EToastTypes;
 
@@ -18,7 +18,10 @@ async function asAlex(brand: 'Mervos' | 'Nobix' = 'Mervos') {
 test('signing in starts once, for all who watch it, and not from the background', async () => {
   const app = await startApp();
   const { useAuthorization } = appHooks();
-  const { result, perform } = await visitHook(app, () => ({ button: useAuthorization(), other: useAuthorization() }));
+  const { result, perform } = await renderHookOnScreen(app, () => ({
+    button: useAuthorization(),
+    other: useAuthorization(),
+  }));
 
   phone.appState = 'background';
   expect(result.current.button.getAuth()).toBeUndefined();
@@ -38,7 +41,10 @@ describe('saved cards', () => {
   ] as const)('%s renames and removes a card, with its notices', async (brand, afterRenaming) => {
     const app = await asAlex(brand);
     const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
-    const { result, perform } = await visitHook(app, () => ({ ...useEditPaymentCard(), ...useRemovePaymentCard() }));
+    const { result, perform } = await renderHookOnScreen(app, () => ({
+      ...useEditPaymentCard(),
+      ...useRemovePaymentCard(),
+    }));
     await perform(() => app.dispatch(app.endpoints.getUserPaymentCards.initiate()));
 
     await perform(() => result.current.editCardHandler({ ...card, cardName: 'Office' }));
@@ -52,7 +58,10 @@ describe('saved cards', () => {
   test('a failure is told, and a card that is already gone counts as removed', async () => {
     const app = await asAlex('Nobix');
     const { useEditPaymentCard, useRemovePaymentCard } = appHooks();
-    const { result, perform } = await visitHook(app, () => ({ ...useEditPaymentCard(), ...useRemovePaymentCard() }));
+    const { result, perform } = await renderHookOnScreen(app, () => ({
+      ...useEditPaymentCard(),
+      ...useRemovePaymentCard(),
+    }));
 
     for (const accountType of [AccountType.CARD, AccountType.GIFT_CARD]) {
       const unknown = { cardToken: 'no-such-card', accountType };
@@ -76,7 +85,9 @@ describe('the code for a new phone number', () => {
     ['EDIT_CUSTOMER_INFO', 'ACCOUNT_STACK', { screen: 'MFA_VERIFY_OTP', params }],
     ['MFA_VERIFY_OTP', 'MFA_VERIFY_OTP', undefined],
   ])('sent from %s is typed in at %s', async (screenName, name, expected) => {
-    const { result, perform, top } = await visitHook(await asAlex(), appHooks().useMfaOtpCalls, { screenName });
+    const { result, perform, top } = await renderHookOnScreen(await asAlex(), appHooks().useMfaOtpCalls, {
+      screenName,
+    });
     await perform(() => result.current.mfaSendOtp(request, changes));
     expect([top()?.name, top()?.params]).toEqual([name, expected]);
   });
@@ -85,7 +96,9 @@ describe('the code for a new phone number', () => {
     'that could not be sent is an error, and no code screen opens: %j',
     async (answer) => {
       const app = await asAlex();
-      const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls, { screenName: 'PROFILE' });
+      const { result, perform, top } = await renderHookOnScreen(app, appHooks().useMfaOtpCalls, {
+        screenName: 'PROFILE',
+      });
       app.sandbox.faults.add('POST /notification/mfa-send-otp', answer);
 
       await perform(() => result.current.mfaSendOtp(request, changes));
@@ -95,7 +108,7 @@ describe('the code for a new phone number', () => {
 
   test('marks the screen when it is wrong, and goes on when it is right', async () => {
     const app = await asAlex();
-    const { result, perform, top } = await visitHook(app, appHooks().useMfaOtpCalls);
+    const { result, perform, top } = await renderHookOnScreen(app, appHooks().useMfaOtpCalls);
     const onSuccess = jest.fn();
     const verify = (otp = '') =>
       perform(() => result.current.mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess } }));
@@ -110,7 +123,7 @@ describe('the code for a new phone number', () => {
 
 test('the avatar is uploaded and removed; a failure does not look like a success', async () => {
   const app = await asAlex();
-  const { result, perform } = await visitHook(app, appHooks().useProfileAvatar);
+  const { result, perform } = await renderHookOnScreen(app, appHooks().useProfileAvatar);
   const avatar = () => app.read(app.select.user.userDetails).profileAvatarUrl;
   const upload = () =>
     perform(() =>
@@ -135,7 +148,7 @@ describe('saving the profile', () => {
 
   test('changes the next order’s customer, and a failure changes nothing', async () => {
     const app = await asAlex();
-    const { result, perform, top } = await visitHook(app, appHooks().useUpdateUserInfo);
+    const { result, perform, top } = await renderHookOnScreen(app, appHooks().useUpdateUserInfo);
     const meta = { toastMessage: { key: 'favorite.addedToFavorite' } };
     const customer = () => app.read(app.select.order.orderBody).orderData;
 
@@ -155,13 +168,13 @@ describe('saving the profile', () => {
     ['stays in checkout’s details', EUpdatingFlow.PROFILE, 'EDIT_CUSTOMER_INFO', 'EDIT_CUSTOMER_INFO'],
   ])('at Nobix %s', async (_, updatingFlow, screenName, inFront) => {
     const app = await asAlex('Nobix');
-    const { result, perform, top } = await visitHook(app, appHooks().useUpdateUserInfo, { screenName });
+    const { result, perform, top } = await renderHookOnScreen(app, appHooks().useUpdateUserInfo, { screenName });
     await perform(() => result.current.postUserInfo({ payload, meta: { updatingFlow } }, screenName));
     expect([result.current.isError, top()?.name]).toEqual([false, inFront]);
   });
 
   test('at Nobix closes no other screen when its own is gone', async () => {
-    const { result, perform, cover, goBack, routeNames } = await visitHook(
+    const { result, perform, cover, goBack, routeNames } = await renderHookOnScreen(
       await asAlex('Nobix'),
       appHooks().useUpdateUserInfo,
     );
@@ -177,7 +190,7 @@ describe('saving the profile', () => {
 test('after a sign-out, nothing is said of what the last customer was changing', async () => {
   const app = await asAlex('Nobix');
   const hooks = appHooks();
-  const { result, perform } = await visitHook(app, () => ({
+  const { result, perform } = await renderHookOnScreen(app, () => ({
     ...hooks.useUpdateUserInfo(),
     ...hooks.useMfaOtpCalls(),
     ...hooks.useProfileAvatar(),

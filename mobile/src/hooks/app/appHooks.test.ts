@@ -2,9 +2,9 @@ import { phone } from '@corvane/platform/testing';
 import { act, waitFor } from '@testing-library/react-native';
 import { DeviceEventEmitter, Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
 import { eventsNamed } from '../../../testing/checkout';
+import { mountTabs } from '../../../testing/mountTabs';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
-import { visitTabs } from '../../../testing/visitTabs';
 
 const CONTENT = 'GET /contentful/get-mobile-content-data';
 const MENU = 'GET /menu/products';
@@ -21,7 +21,7 @@ afterEach(() => jest.restoreAllMocks());
 describe('start-up', () => {
   /** Gives the hook after one start, and the routes that this start asked for. */
   async function start(app: App) {
-    const visit = await visitHook(app, appHooks().useAppInit);
+    const visit = await renderHookOnScreen(app, appHooks().useAppInit);
     const earlier = app.sandbox.requests().length;
     await visit.perform(() => visit.result.current.initApp());
     const asked = app.sandbox.requests().slice(earlier);
@@ -59,7 +59,7 @@ describe('start-up', () => {
     const app = await startApp({ brand: 'Nobix' });
     const { useAppInit } = appHooks();
     app.sandbox.faults.add(CONTENT, { status: 400 });
-    const { result, perform } = await visitHook(app, () => ({ root: useAppInit(), tabs: useAppInit() }));
+    const { result, perform } = await renderHookOnScreen(app, () => ({ root: useAppInit(), tabs: useAppInit() }));
     const { initApp } = result.current.root;
 
     await perform(initApp);
@@ -94,7 +94,7 @@ describe('start-up', () => {
     app.sandbox.flags.setExperiments({
       landing_screen_experiment: { enabled: true, variables: { landingScreenVariant } },
     });
-    const { result } = await visitHook(app, appHooks().useAppInit);
+    const { result } = await renderHookOnScreen(app, appHooks().useAppInit);
     expect(result.current.initialTabsRoute).toBe(tab);
   });
 });
@@ -104,7 +104,9 @@ test('what runs at a return runs at once, then once a minute unless it is awaite
   const isAwaited = jest.fn(() => false);
   const isNeeded = jest.fn(() => true);
   phone.isOnline = false;
-  const { perform } = await visitHook(await startApp(), () => appHooks().useWhenBack(run, { isNeeded, isAwaited }));
+  const { perform } = await renderHookOnScreen(await startApp(), () =>
+    appHooks().useWhenBack(run, { isNeeded, isAwaited }),
+  );
   const runsAfter = async (change: () => void) => {
     run.mockClear();
     await perform(change);
@@ -137,7 +139,10 @@ test.each([
   ['ios', 'keyboardWillChangeFrame', 'keyboardWillHide'],
   ['android', 'keyboardDidShow', 'keyboardDidHide'],
 ])('the keyboard’s height on %s follows its frame, and is 0 once it hides', async (os, opens, closes) => {
-  const { result } = await visitHook(await startApp({ keys: { PLATFORM_OS: os } }), appHooks().useKeyboardHeight);
+  const { result } = await renderHookOnScreen(
+    await startApp({ keys: { PLATFORM_OS: os } }),
+    appHooks().useKeyboardHeight,
+  );
   act(() => DeviceEventEmitter.emit(opens, { endCoordinates: { height: 300 } }));
   expect(result.current.height).toBe(300);
   act(() => DeviceEventEmitter.emit(closes, {}));
@@ -154,7 +159,7 @@ describe('the update prompt', () => {
         flags.setExperiments({ soft_notification_flag: { enabled: true, variables } });
       },
     });
-    const visit = await visitHook(app, appHooks().useAppUpdatePrompt);
+    const visit = await renderHookOnScreen(app, appHooks().useAppUpdatePrompt);
     await visit.perform(() => visit.result.current.checkVersion());
     return { ...visit, app };
   }
@@ -191,7 +196,7 @@ test('headers get a shadow over scrolled content, and keep it through a bounce',
   const app = await startApp();
   const { useShadowOnScroll, useNavigationShadow } = appHooks();
   const shadow = { elevation: 9 };
-  const { result, perform, navigation } = await visitHook(app, () => ({
+  const { result, perform, navigation } = await renderHookOnScreen(app, () => ({
     own: useShadowOnScroll({ enabled: true, shadow }),
     off: useShadowOnScroll({ enabled: false, shadow }),
     header: useNavigationShadow({ enabled: true }),
@@ -209,7 +214,7 @@ test('headers get a shadow over scrolled content, and keep it through a bounce',
 
 test('a content card’s button opens its screen or its address, and without either does nothing', async () => {
   const app = await startApp();
-  const { perform, place } = await visitTabs(app, {});
+  const { perform, place } = await mountTabs(app, {});
   const { result } = app.renderHook(appHooks().useCarouselCardActionHandler);
   const { getNavigationActionHandler: toScreen, getExternalNavigationActionHandler: toAddress } = result.current;
 
@@ -226,7 +231,7 @@ test('a content card’s button opens its screen or its address, and without eit
 
 test('the data of a followed link is one record until the link changes', async () => {
   const app = await startApp();
-  const { result, rerender, perform } = await visitHook(app, appHooks().useDeeplinkData);
+  const { result, rerender, perform } = await renderHookOnScreen(app, appHooks().useDeeplinkData);
   const before = result.current;
   rerender(undefined);
   expect(result.current).toBe(before);

@@ -1,8 +1,8 @@
 import { callsTo, phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
 import { mountNavigator } from '../../../testing/mountNavigator';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const RECOMMENDATION = 'POST /recommendation';
 
@@ -14,7 +14,7 @@ function markForRemoval({ dispatch, read, select, slices }: App, ...productIds: 
 test('without a store an addition is dropped and a store is asked for; with one it lands in the bag', async () => {
   const app = await startApp();
   const { top } = mountNavigator();
-  const { result, perform } = await visitHook(app, appHooks().useAddToBag);
+  const { result, perform } = await renderHookOnScreen(app, appHooks().useAddToBag);
   const addition = app.core.addToBagQuick({ productId: 'hearth-classic', price: 5, quantity: 1 });
 
   await perform(() => result.current.handleAddToBag(addition));
@@ -30,7 +30,7 @@ describe('the limit of one product', () => {
   test('counts its other sizes, and lines marked for removal', async () => {
     const app = await startApp({ restaurant: true });
     const { useMoreProductsDisabled, useAddProductDisabled, useHasNoDishInBag } = appHooks();
-    const { result, perform } = await visitHook(app, () => ({
+    const { result, perform } = await renderHookOnScreen(app, () => ({
       ...useMoreProductsDisabled(),
       isDisabled: useAddProductDisabled('corkscrew-fries-small'),
       isBagEmpty: useHasNoDishInBag(),
@@ -56,14 +56,14 @@ describe('the limit of one product', () => {
       restaurant: true,
       before: ({ catalog }) => catalog.changeStore(storeId, { orderLimits: { maxAllowedPerProduct: 0 } }),
     });
-    const { result } = await visitHook(app, appHooks().useMoreProductsDisabled);
+    const { result } = await renderHookOnScreen(app, appHooks().useMoreProductsDisabled);
     expect(result.current.maxAllowedPerProduct).toBe(limit);
   });
 
   test('is announced by Nobix with the addition that reaches it, not one earlier', async () => {
     const app = await startApp({ brand: 'Nobix', restaurant: true });
     app.add('cruiser-burger', { quantity: 18 });
-    const { result, perform } = await visitHook(app, appHooks().useMoreProductsDisabled);
+    const { result, perform } = await renderHookOnScreen(app, appHooks().useMoreProductsDisabled);
     const announcements = () => phone.toasts.flatMap(({ text1 = '' }) => (text1.includes('limit') ? text1 : []));
     const addOne = () =>
       perform(() => {
@@ -85,7 +85,7 @@ describe('recommendations', () => {
     app.add('corkscrew-fries-medium');
     markForRemoval(app, 'corkscrew-fries-medium');
     await app.settled();
-    const { perform, cover, goBack } = await visitHook(app, appHooks().useRequestRecommendedItems);
+    const { perform, cover, goBack } = await renderHookOnScreen(app, appHooks().useRequestRecommendedItems);
     const asked = () => app.sandbox.requests(RECOMMENDATION);
 
     await cover();
@@ -110,14 +110,14 @@ describe('recommendations', () => {
       restaurant: true,
       before: ({ flags }) => flags.setRemoteConfig({ showSuggestedSell }),
     });
-    await visitHook(app, appHooks().useRequestRecommendedItems);
+    await renderHookOnScreen(app, appHooks().useRequestRecommendedItems);
     expect(app.sandbox.requests(RECOMMENDATION)).toEqual([]);
   });
 });
 
 test('views and additions are logged with the chosen store', async () => {
   const app = await startApp({ restaurant: true });
-  const { result } = await visitHook(app, appHooks().useStoreInfoForLogEvents);
+  const { result } = await renderHookOnScreen(app, appHooks().useStoreInfoForLogEvents);
   const product = { displayName: 'Burger', productId: 'burger', quantity: 1 };
 
   result.current.viewPdpWithMParticle(product);

@@ -1,11 +1,11 @@
 import { waitFor } from '@testing-library/react-native';
+import { appHooks, FIRST_SCREEN, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, NOON, startApp } from '../../../testing/startApp';
-import { appHooks, FIRST_SCREEN, visitHook } from '../../../testing/visitScreen';
 
 test('the steps of a deal follow what the bag holds', async () => {
   const app = await startApp({ signedIn: true, restaurant: true });
   const { useSuggestedStep } = appHooks();
-  const { result, perform } = await visitHook(app, () => ({
+  const { result, perform } = await renderHookOnScreen(app, () => ({
     buyAndGet: useSuggestedStep('get-free'),
     oneOfSeveral: useSuggestedStep('percent-off'),
     oneProduct: useSuggestedStep('set-price'),
@@ -44,7 +44,7 @@ describe('closing the screen', () => {
     const { useCountdownTimer } =
       jest.requireActual<typeof import('../time/useCountdownTimer')>('../time/useCountdownTimer');
     const end = app.read(app.select.user.userRewards).instoreRedemptionOffer?.expirationDateTime;
-    const visit = await visitHook(app, () => {
+    const visit = await renderHookOnScreen(app, () => {
       useSuggestedStep('in-store', { closesScreen });
       return useCountdownTimer(end);
     });
@@ -77,7 +77,9 @@ describe('closing the screen', () => {
   ])('it %s', async (_, dealId, names) => {
     const app = await withInStoreCode();
     app.dispatch(app.slices.userData.actions.resetInstoreRedemptionOffer());
-    const { routeNames } = await visitHook(app, () => appHooks().useSuggestedStep(dealId, { closesScreen: true }));
+    const { routeNames } = await renderHookOnScreen(app, () =>
+      appHooks().useSuggestedStep(dealId, { closesScreen: true }),
+    );
     expect(routeNames()).toEqual(names);
   });
 });
@@ -88,7 +90,7 @@ describe('a tap on a deal', () => {
   test('leads to its one product, to the choice of products, or to the menu', async () => {
     const app = await startApp({ signedIn: true, restaurant: true });
     const { useDealNavigationSolver: useRoute } = appHooks();
-    const { result } = await visitHook(app, () => [
+    const { result } = await renderHookOnScreen(app, () => [
       useRoute('set-price', only('hearth-classic')),
       useRoute('set-price', { ...only('hearth-classic'), buyCount: 2 }),
       useRoute('whole-order', { isIncludesAll: true }),
@@ -104,7 +106,7 @@ describe('a tap on a deal', () => {
   test('at Nobix opens the choice, unless it is for the whole order', async () => {
     const app = await startApp({ brand: 'Nobix', signedIn: true, restaurant: true });
     const { useDealNavigationSolver: useRoute } = appHooks();
-    const { result } = await visitHook(app, () => [
+    const { result } = await renderHookOnScreen(app, () => [
       useRoute('get-free', only('bacon-roadster')),
       useRoute('whole-order', { isIncludesAll: true }),
     ]);

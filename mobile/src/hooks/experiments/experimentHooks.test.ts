@@ -1,5 +1,5 @@
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 type Hooks = ReturnType<typeof appHooks>;
 
@@ -15,7 +15,7 @@ async function decide<Result>(
     app.sandbox.flags.setExperiments({ [name]: flag, [`${name}_flag`]: flag });
   }
   const hooks = appHooks();
-  const { result, perform } = await visitHook(app, () => useHook(hooks));
+  const { result, perform } = await renderHookOnScreen(app, () => useHook(hooks));
   const switchOff = () =>
     perform(() =>
       app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ showOptimizelyEnabled: { _value: 'false' } })),

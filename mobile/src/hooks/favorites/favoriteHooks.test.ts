@@ -2,8 +2,8 @@ import { phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { chosen } from '../../../testing/menuBuilders';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const SAVE_ITEM = 'POST /customer/account/preferences/favorite/item';
 const REMOVE_ITEM = 'DELETE /customer/account/preferences/favorite/item';
@@ -35,7 +35,7 @@ describe('a product’s heart', () => {
       quantity: 1,
       modifierGroups: chosen(group?.productGroupId ?? '', ...ids),
     });
-    const visit = await visitHook(app, () => {
+    const visit = await renderHookOnScreen(app, () => {
       const page = useFavoriteHook(burger(...toppings), 'PDP');
       const bag = useFavoriteHook(burger(...[...toppings].reverse()), 'BAG');
       return { page, bag, restored: useFavoriteItemModifiers(page.favoriteItemPayload.favHashCode, products) };
@@ -122,7 +122,7 @@ describe('a product’s heart', () => {
 describe('a favourite store', () => {
   function visitStores(app: App) {
     const { useFavoriteLocation, useFavoriteLocationError } = appHooks();
-    return visitHook(app, () => {
+    return renderHookOnScreen(app, () => {
       const calls = useFavoriteLocation();
       return { ...calls, ...useFavoriteLocationError(calls.error, calls.resetErrorCache, false) };
     });

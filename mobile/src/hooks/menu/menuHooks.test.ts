@@ -1,5 +1,5 @@
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 import { MENU_TYPES } from '../../config/constants/menu';
 
 test.each([
@@ -16,7 +16,7 @@ test.each([
   });
   const newId = app.read(app.select.menu.badges(MENU_TYPES.PRODUCTS))[0]?.itemIds[0];
   const { useForBadge } = appHooks();
-  const { result } = await visitHook(app, () => [
+  const { result } = await renderHookOnScreen(app, () => [
     useForBadge(MENU_TYPES.PRODUCTS, newId),
     useForBadge(MENU_TYPES.PRODUCTS, 'hearth-classic'),
     useForBadge(MENU_TYPES.CATEGORIES, newId),
@@ -32,7 +32,7 @@ test('the menu that belongs to no store replaces a store’s prices', async () =
     before: ({ catalog }) => catalog.setPrice('hearth-classic', 99, '1001'),
   });
   const price = () => app.read(app.select.menu.products)['hearth-classic']?.defaultPrice;
-  const { result, perform } = await visitHook(app, appHooks().useGlobalMenuData);
+  const { result, perform } = await renderHookOnScreen(app, appHooks().useGlobalMenuData);
   expect(price()).toBe(99);
 
   await perform(() => app.dispatch(app.core.resetSelectedStore()));

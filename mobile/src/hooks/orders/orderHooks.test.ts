@@ -4,8 +4,8 @@ import { phone } from '@corvane/platform/testing';
 import { waitFor } from '@testing-library/react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { connectNavigationRef } from '../../../testing/mountNavigator';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, NOON, startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const CANCEL = 'POST /order/cancel';
 const { PAID, READY_FOR_PICKUP, POS_SUBMITTED, CANCELLED } = EOrderStatuses;
@@ -25,7 +25,7 @@ async function holdOrders(app: App, orders: Record<string, Partial<OrderRecord>>
 async function ordersWhere(app: App, orders: Record<string, Partial<OrderRecord>>, useAnswer: (id: string) => boolean) {
   await holdOrders(app, orders);
   const ids = Object.keys(orders);
-  const visit = await visitHook(app, useAnswer, { initialProps: '' });
+  const visit = await renderHookOnScreen(app, useAnswer, { initialProps: '' });
   return ids.filter((id) => {
     visit.rerender(id);
     return visit.result.current;
@@ -54,7 +54,7 @@ describe('cancelling', () => {
   test('stops being offered while the customer watches', async () => {
     const app = await startApp({ signedIn: true });
     await holdOrders(app, { 1: {} });
-    const { result, rerender } = await visitHook(app, appHooks().useCancelOrder, { initialProps: '' });
+    const { result, rerender } = await renderHookOnScreen(app, appHooks().useCancelOrder, { initialProps: '' });
 
     app.setNow(Date.parse(NOON) + 5 * 60_000 - 500);
     rerender('1');
@@ -68,7 +68,7 @@ describe('cancelling', () => {
   async function confirmCancellation(answer: { status: number; body: object }) {
     const app = await startApp({ signedIn: true });
     await holdOrders(app, { 1: {} });
-    const { result, perform, top, navigation } = await visitHook(app, () => appHooks().useCancelOrder('1'));
+    const { result, perform, top, navigation } = await renderHookOnScreen(app, () => appHooks().useCancelOrder('1'));
     connectNavigationRef(navigation);
     await perform(() => result.current.handleCancelOrder());
     expect([top()?.name, app.sandbox.requests(CANCEL)]).toEqual(['CANCEL_ORDER', []]);
@@ -129,7 +129,7 @@ describe('checking in', () => {
       1: { orderStatus: POS_SUBMITTED, storeData: aStore({ storeTimezone: 'America/Denver' }) },
     });
     const { useCancelOrder, useCheckInOrder, useOrderStoreTimezone } = appHooks();
-    const { result, perform } = await visitHook(app, () => ({
+    const { result, perform } = await renderHookOnScreen(app, () => ({
       ...useCancelOrder('1'),
       ...useCheckInOrder('1'),
       zone: useOrderStoreTimezone('1'),
@@ -147,7 +147,7 @@ test.each([
 ] as const)('a question about an order of %s is logged and opens the store’s details', async (brand, name, event) => {
   const app = await startApp({ brand });
   const params = { storeName: 'Loop', storeAddress: '1 Main St', storePhoneNumber: '555', orderId: '1', storeId: '7' };
-  const { result, perform, top } = await visitHook(app, () => appHooks().useHandlePressQuestion(params));
+  const { result, perform, top } = await renderHookOnScreen(app, () => appHooks().useHandlePressQuestion(params));
 
   await perform(result.current);
   expect([top(), eventsNamed(name)]).toMatchObject([{ name: 'STORE_INFO', params }, [event]]);

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { eventsNamed } from '../../../testing/checkout';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, NOON, startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const CHECK_IN = 'POST /customer/account/checkin';
 const REWARDS = 'GET /customer/account/rewards';
@@ -14,7 +14,7 @@ describe('the daily check-in', () => {
 
   function visitRoot(app: App) {
     const { useAutoCheckIn, useCanCheckinToday, useUserCheckIn } = appHooks();
-    return visitHook(app, () => {
+    return renderHookOnScreen(app, () => {
       useAutoCheckIn();
       return { ...useCanCheckinToday(), call: useUserCheckIn() };
     });
@@ -73,7 +73,7 @@ test('a failed load of the rewards is logged and keeps Nobix’s automatic disco
     const { defaultPrice = 0, happyHourPrice = 0 } = app.read(app.select.product.byId('cheese-dippers'));
     return defaultPrice - happyHourPrice;
   };
-  const { result, perform } = await visitHook(app, appHooks().useGetRewards);
+  const { result, perform } = await renderHookOnScreen(app, appHooks().useGetRewards);
 
   app.sandbox.faults.add(REWARDS, { status: 400 });
   await perform(() => result.current.getUserRewardsAsync());

@@ -1,8 +1,8 @@
 import type { StoreInfo } from '@corvane/core';
 import { act } from '@testing-library/react-native';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
 import { aStoreOpen, week } from '../../../testing/storeHours';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const TIMES = 'GET /order/PICKUP/timeslots';
 const NEXT_TIME = 'GET /order/next-available-timeslot';
@@ -14,7 +14,11 @@ const CLOSED = aStoreOpen('15:00-22:00');
 
 function visitHeader(app: App) {
   const { useIsCheckoutAvailable, useStoreBanner, useStoreOpenStatus } = appHooks();
-  return visitHook(app, () => ({ ...useIsCheckoutAvailable(), ...useStoreBanner(), isOpen: useStoreOpenStatus() }));
+  return renderHookOnScreen(app, () => ({
+    ...useIsCheckoutAvailable(),
+    ...useStoreBanner(),
+    isOpen: useStoreOpenStatus(),
+  }));
 }
 
 const hoursOf = ({ locationHours, services }: StoreInfo) => ({ locationHours, services });
@@ -151,7 +155,7 @@ describe('ZAQ’s times', () => {
 test('the pins are the found stores once the nearest is known, and one list while nothing changes', async () => {
   const app = await startApp();
   const [first, second] = [OPEN, { ...OPEN, storeId: '2' }];
-  const { result, rerender } = await visitHook(app, appHooks().useStorePins);
+  const { result, rerender } = await renderHookOnScreen(app, appHooks().useStorePins);
   act(() => void app.dispatch(app.core.setStoreList({ storeList: [first, second], loadedAt: '' })));
   expect(result.current).toEqual([]);
 

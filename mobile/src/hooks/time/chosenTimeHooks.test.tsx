@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { confirmAddress } from '../../../testing/checkout';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { startApp } from '../../../testing/startApp';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const chicago = (time: string, day = 10) => new Date(`2026-06-${day}T${time}-05:00`).toISOString();
 
@@ -14,7 +14,7 @@ describe('useTimeslots', () => {
       now: chicago('21:30:00'),
       before: ({ faults }) => faults.add('GET /order/PICKUP/timeslots', { status: 200, body }),
     });
-    const { result } = await visitHook(app, appHooks().useTimeslots);
+    const { result } = await renderHookOnScreen(app, appHooks().useTimeslots);
     expect(result.current).toMatchObject({ times, slotMinutes: 15 });
   });
 });
@@ -26,7 +26,7 @@ describe('useValidateSelectedTime', () => {
   ] as const)('%s names the kind of order, and keeps its toast at %j', async (brand, place) => {
     const app = await startApp({ brand, restaurant: true });
     await confirmAddress(app);
-    const { result } = await visitHook(app, appHooks().useValidateSelectedTime);
+    const { result } = await renderHookOnScreen(app, appHooks().useValidateSelectedTime);
     result.current.showErrorToast();
     expect(phone.toasts.at(-1)).toMatchObject({ ...place, autoHide: false });
     expect(result.current.timeValidationErrorMessage).toMatch(/selected Delivery time/);

@@ -1,7 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress } from '../../../testing/checkout';
+import { mountHeader } from '../../../testing/mountHeader';
 import { type App, startApp } from '../../../testing/startApp';
-import { visitHeader } from '../../../testing/visitHeader';
 
 const NIGHT = '2026-06-10T04:00:00-05:00';
 
@@ -14,7 +14,7 @@ it.each([
   ['Nobix', '3001', ''],
 ] as const)('the title of %s follows the choice of store %s and of an address', async (brand, store, prefix) => {
   const app = await startApp({ brand });
-  const { perform } = await visitHeader(app);
+  const { perform } = await mountHeader(app);
   expect(title()).toHaveTextContent(/select a location/i);
 
   await perform(() => app.pickRestaurant(store));
@@ -25,7 +25,7 @@ it.each([
 });
 
 it('opens the store selection and the app menu, and trades its logo for a way back', async () => {
-  const { perform, navigation, top } = await visitHeader(await startApp());
+  const { perform, navigation, top } = await mountHeader(await startApp());
   expect(screen.getByTestId('Brand Logo')).toBeOnTheScreen();
 
   await perform(() => fireEvent.press(title()));
@@ -43,7 +43,7 @@ it('opens the store selection and the app menu, and trades its logo for a way ba
 
 it.each(['Mervos', 'ZAQ'] as const)('%s shows a dot once the customer has deals', async (brand) => {
   const app = await startApp({ brand, restaurant: true });
-  const { perform } = await visitHeader(app);
+  const { perform } = await mountHeader(app);
   expect(screen.queryByTestId('dealsIndicator')).toBeNull();
 
   await perform(() => app.signIn());
@@ -52,7 +52,7 @@ it.each(['Mervos', 'ZAQ'] as const)('%s shows a dot once the customer has deals'
 
 it("Nobix shows the customer's own picture in place of icon and dot, but never the default one", async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: true, signedIn: true });
-  const { perform, top } = await visitHeader(app);
+  const { perform, top } = await mountHeader(app);
   const takePicture = (profileAvatarUrl?: string) =>
     perform(() => app.dispatch(app.endpoints.updateUserInfo.initiate({ payload: { profileAvatarUrl } })));
 
@@ -86,7 +86,7 @@ describe('with the experiment on the title', () => {
     ['ZAQ', '2003'],
   ] as const)('%s calls a closed store closed, but not an open one or a delivery', async (brand, closedStore) => {
     const app = await startWith(brand, closedStore, 'variant2');
-    const { perform } = await visitHeader(app);
+    const { perform } = await mountHeader(app);
     expect(screen.getByText('(CLOSED)')).toBeOnTheScreen();
     expect(title()).toHaveTextContent(`PICKUP: ${streetOf(app)}`);
 
@@ -105,7 +105,7 @@ describe('with the experiment on the title', () => {
     ['Nobix', '3003', 'variant1'],
   ] as const)('%s keeps the plain title at %s under "%s"', async (brand, store, variant) => {
     const app = await startWith(brand, store, variant);
-    await visitHeader(app);
+    await mountHeader(app);
     expect(title()).toHaveTextContent(new RegExp(`^(Pickup: )?${streetOf(app)}$`));
   });
 });

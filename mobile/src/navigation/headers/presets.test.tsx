@@ -1,8 +1,8 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { StatusBar } from 'react-native';
+import { mountHeader } from '../../../testing/mountHeader';
+import { renderOnScreen } from '../../../testing/renderOnScreen';
 import { startApp } from '../../../testing/startApp';
-import { visitHeader } from '../../../testing/visitHeader';
-import { visitElement } from '../../../testing/visitScreen';
 
 const headers = () => jest.requireActual<typeof import('./index')>('./index');
 
@@ -20,7 +20,7 @@ it.each([
   'the %s header clears the notch and leads back (logo at first: %s)',
   async (preset, hasLogo, name, signs) => {
     const app = await startApp();
-    const { perform, navigation, top } = await visitHeader(app, { useOptions: PRESETS[preset] });
+    const { perform, navigation, top } = await mountHeader(app, { useOptions: PRESETS[preset] });
     expect(screen.queryByTestId('Brand Logo') !== null).toBe(hasLogo);
     expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { minHeight: 80, maxHeight: 80 } });
     expect(screen.UNSAFE_getByType(StatusBar).props.barStyle).toBe(signs);
@@ -34,7 +34,7 @@ it.each([
 it.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   'the white title of the redeem header has a colour behind it in %s',
   async (brand) => {
-    const { navigation } = await visitHeader(await startApp({ brand }), { useOptions: PRESETS.redeem });
+    const { navigation } = await mountHeader(await startApp({ brand }), { useOptions: PRESETS.redeem });
     const backgroundColor = expect.stringMatching(/^#(?!F{6})/i);
     expect(navigation.getCurrentOptions()).toMatchObject({ headerStyle: { backgroundColor } });
   },
@@ -47,7 +47,7 @@ it.each([
 ])('an avatar of %j shows %j, and is no button without a handler', async (props, shown) => {
   const app = await startApp();
   const { ProfileAvatar } = headers();
-  await visitElement(app, <ProfileAvatar {...props} />);
+  await renderOnScreen(app, <ProfileAvatar {...props} />);
   expect(screen.queryAllByTestId(/avatar/i).map((element) => element.props.testID)).toEqual(shown);
   expect(screen.queryByRole('button')).toBeNull();
 });

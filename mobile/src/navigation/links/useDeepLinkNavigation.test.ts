@@ -1,8 +1,8 @@
 import type { MenuCategory, RootState } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { BURGER } from '../../../testing/checkout';
+import { mountTabs } from '../../../testing/mountTabs';
 import { startApp } from '../../../testing/startApp';
-import { visitTabs } from '../../../testing/visitTabs';
 
 const APPLY = 'POST /customer/rewards/apply';
 const HOME = 'HOME_STACK HOME';
@@ -11,7 +11,7 @@ const BAG = 'BAG_STACK BAG_SCREEN';
 async function openApp(visit: Parameters<typeof startApp>[0]) {
   const app = await startApp({ restaurant: true, ...visit });
   const { LinkFollower } = jest.requireActual<typeof import('./useDeepLinkNavigation')>('./useDeepLinkNavigation');
-  const tabs = await visitTabs(app, {}, LinkFollower);
+  const tabs = await mountTabs(app, {}, LinkFollower);
   phone.toasts = [];
 
   async function follow(path: string) {

@@ -3,8 +3,8 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Linking } from 'react-native';
+import { mountTabs } from '../../../testing/mountTabs';
 import { startApp } from '../../../testing/startApp';
-import { visitTabs } from '../../../testing/visitTabs';
 import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 
 type Cta = AppLinkCta | unknown[] | undefined;
@@ -34,7 +34,7 @@ async function openApp(screenName = 'HOME') {
     });
     return null;
   }
-  const tabs = await visitTabs(app, { [screenName]: Button });
+  const tabs = await mountTabs(app, { [screenName]: Button });
 
   async function press(cta: Cta) {
     act(() => button.setCta(cta));

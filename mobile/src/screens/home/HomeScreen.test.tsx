@@ -5,10 +5,10 @@ import { act, fireEvent, screen, within } from '@testing-library/react-native';
 import { BURGER, eventsNamed, placeOrder } from '../../../testing/checkout';
 import { openScreen } from '../../../testing/openScreen';
 import { eventually, showApp } from '../../../testing/showApp';
-import { startApp, type Visit } from '../../../testing/startApp';
+import { type AppOptions, startApp } from '../../../testing/startApp';
 
 const withExperiments =
-  (...flags: string[]): Visit['before'] =>
+  (...flags: string[]): AppOptions['before'] =>
   (sandbox) => {
     for (const flag of flags) sandbox.flags.tryExperiment(flag);
   };

@@ -1,7 +1,7 @@
 import { EFacilityStatus, EOrderOption, EServiceType, type StoreHours, type StoreInfo } from '@corvane/core/domain';
+import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
 import { aStoreOpen, chicago, FRI, SAT, SUN, THU, WED, week } from '../../../testing/storeHours';
-import { appHooks, visitHook } from '../../../testing/visitScreen';
 
 const RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 
@@ -255,7 +255,10 @@ async function ask(app: App, { store: { locationHours, services, exceptions, fac
 
   const store = read(select.user.store);
   const { useStoreBanner, useStoreWorkingSchedule } = appHooks();
-  const { result } = await visitHook(app, () => ({ ...useStoreWorkingSchedule({ store }), ...useStoreBanner() }));
+  const { result } = await renderHookOnScreen(app, () => ({
+    ...useStoreWorkingSchedule({ store }),
+    ...useStoreBanner(),
+  }));
   const { storeStatus, isOrderAvailable, showBanner, showNoTimeslotsBanner, shouldShowStoreClosedBanner } =
     result.current;
 

@@ -1,7 +1,7 @@
 import { anOrder } from '@corvane/core/testing';
 import { confirmAddress, priceBag } from '../../../testing/checkout';
+import { renderHookOnScreen } from '../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../testing/startApp';
-import { visitHook } from '../../../testing/visitScreen';
 
 const at = (time: string) => `2026-06-10T${time}:00-05:00`;
 
@@ -30,7 +30,7 @@ const WAYS: Record<string, (app: App) => unknown> = {
     const { useReorder } = jest.requireActual<typeof import('../../hooks/orders/useReorder')>(
       '../../hooks/orders/useReorder',
     );
-    const { result, perform } = await visitHook(app, () => useReorder('completedCard'));
+    const { result, perform } = await renderHookOnScreen(app, () => useReorder('completedCard'));
     await perform(() => result.current(anOrder({ items })));
   },
 };

@@ -2,10 +2,10 @@ import { EServiceType } from '@corvane/core/domain';
 import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { confirmAddress } from '../../../../testing/checkout';
+import { mountHeader } from '../../../../testing/mountHeader';
+import { renderOnScreen } from '../../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../../testing/startApp';
 import { aStoreOpen, week } from '../../../../testing/storeHours';
-import { visitHeader } from '../../../../testing/visitHeader';
-import { visitElement } from '../../../../testing/visitScreen';
 
 type Visit = NonNullable<Parameters<typeof startApp>[0]>;
 type Sandbox = App['sandbox'];
@@ -53,13 +53,13 @@ it.each<[string, Visit, string[]]>([
   ['no times', { brand: 'ZAQ', restaurant: true, before: withoutTimes }, ['unavailable']],
   ['no next time', { brand: 'ZAQ', restaurant: true, before: withoutNextTime }, ['unavailable']],
 ])('with %s (%j) the header shows %j', async (_, visit, banners) => {
-  await visitHeader(await startApp(visit));
+  await mountHeader(await startApp(visit));
   expect(shown()).toEqual(banners);
 });
 
 it('Nobix warns outside the working hours, but only of a chosen store', async () => {
   const app = await startApp({ brand: 'Nobix', restaurant: '3003', now: NIGHT });
-  const { perform } = await visitHeader(app);
+  const { perform } = await mountHeader(app);
   expect(shown()).toEqual(['notNow']);
 
   await perform(() => app.dispatch(app.core.resetSelectedStore()));
@@ -77,7 +77,7 @@ it('after the last delivery, Nobix says that the store doesn’t deliver now, an
     before: ({ catalog }) => catalog.changeStore('3001', { locationHours, services }),
   });
   await confirmAddress(app);
-  await visitHeader(app);
+  await mountHeader(app);
   expect(screen.getByText(/^This location doesn’t deliver right now/)).toBeOnTheScreen();
 });
 
@@ -87,12 +87,12 @@ it('at night, Nobix offers no pickup at a store that has stopped delivering', as
   const { locationHours, services } = aStoreOpen('06:00-23:00');
   const store = { ...app.read(app.select.user.store), storeId: '3001', locationHours, services };
   app.dispatch(app.core.pickStoreAction({ ...store, isDeliveryEnabled: false }));
-  await visitHeader(app);
+  await mountHeader(app);
   expect(screen.getByText('This location is closed and takes no orders right now.')).toBeOnTheScreen();
 });
 
 it('the bag of Nobix tells of an offline store as an alert, which stays', async () => {
-  await visitHeader(await startApp({ brand: 'Nobix', restaurant: '3013' }), { host: 'BAG_STACK' });
+  await mountHeader(await startApp({ brand: 'Nobix', restaurant: '3013' }), { host: 'BAG_STACK' });
   expect(shown()).toEqual(['unavailable']);
   expect(screen.queryByRole('button', { name: 'Close' })).toBeNull();
 });
@@ -104,7 +104,7 @@ it.each([
 ] as const)('above the bag %s calls a closed store closed, and names no number', async (brand, restaurant) => {
   const exceptions = [{ temporaryCloseDate: '2026-06-09T15:00:00-05:00', reOpenDate: '2026-07-01T12:00:00-05:00' }];
   const before = ({ catalog }: Sandbox) => catalog.changeStore(restaurant, { exceptions });
-  await visitHeader(await startApp({ brand, restaurant, before }), { host: 'BAG_STACK' });
+  await mountHeader(await startApp({ brand, restaurant, before }), { host: 'BAG_STACK' });
   expect(screen.getByText(/^This location is closed and takes no orders right now\.[^(]*$/)).toBeOnTheScreen();
   expect(shown()).toEqual([]);
 });
@@ -112,7 +112,7 @@ it.each([
 it('a delivery at ZAQ needs no next time for its time line, whose order type opens the store selection', async () => {
   const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withoutNextTime });
   await confirmAddress(app);
-  const { perform, top } = await visitHeader(app);
+  const { perform, top } = await mountHeader(app);
   expect(shown()).toEqual(['timeLine']);
 
   await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Delivery' })));
@@ -128,7 +128,7 @@ it.each([
   async (brand, isDismissible, isShown, stays) => {
     const app = await startApp({ brand, before: ({ content }) => content.showAlert('Snow day', { isDismissible }) });
     await app.dispatch(app.endpoints.getAlertBanner.initiate(undefined));
-    await visitHeader(app);
+    await mountHeader(app);
     expect(screen.queryByText('Snow day') !== null).toBe(isShown);
 
     for (const close of screen.queryAllByRole('button', { name: 'Close' }))
@@ -140,7 +140,7 @@ it.each([
 it('an alert closed on a later page does not show from the header behind it', async () => {
   const app = await startApp({ before: ({ content }) => content.showAlert('Snow day', { isDismissible: true }) });
   await app.dispatch(app.endpoints.getAlertBanner.initiate(undefined));
-  const { perform, navigation } = await visitHeader(app);
+  const { perform, navigation } = await mountHeader(app);
   await perform(() => navigation.navigate('SECOND'));
 
   await perform(() => fireEvent.press(screen.getByRole('button', { name: 'Close' })));
@@ -156,7 +156,7 @@ describe('without times', () => {
 
   it('ZAQ offers to call the store or to pick another', async () => {
     const app = await startApp({ brand: 'ZAQ', restaurant: true, before: withPhone('ZAQ', '2001', '3125550142') });
-    const { perform, top } = await visitHeader(app);
+    const { perform, top } = await mountHeader(app);
     expect(screen.getByText(/store at \(312\) 555-0142 or select a different location\.$/)).toBeOnTheScreen();
 
     await perform(() => fireEvent.press(screen.getByText('(312) 555-0142')));
@@ -172,7 +172,7 @@ describe('without times', () => {
     const app = await startApp({ brand, restaurant: id, before: withPhone(brandId, id, '') });
     const { UnavailableTimeBanner } =
       jest.requireActual<typeof import('./UnavailableTimeBanner')>('./UnavailableTimeBanner');
-    await visitElement(app, <UnavailableTimeBanner />);
+    await renderOnScreen(app, <UnavailableTimeBanner />);
     expect(screen.getByText(sentence)).toBeOnTheScreen();
   });
 });

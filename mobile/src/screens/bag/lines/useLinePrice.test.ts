@@ -1,14 +1,14 @@
 import { roundPriceToString, sumOf } from '@corvane/core';
 import { aChoice, chosen } from '../../../../testing/menuBuilders';
+import { renderHookOnScreen } from '../../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../../testing/startApp';
-import { visitHook } from '../../../../testing/visitScreen';
 
 async function shownLines(app: App) {
   await app.settled();
   const { useLinePrice } = jest.requireActual<typeof import('./useLinePrice')>('./useLinePrice');
   const shown = [];
   for (const line of app.read(app.select.bag.items)) {
-    const { result, unmount } = await visitHook(app, () => useLinePrice(line));
+    const { result, unmount } = await renderHookOnScreen(app, () => useLinePrice(line));
     shown.push(result.current);
     unmount();
   }

@@ -3,10 +3,13 @@ import { act, screen } from '@testing-library/react-native';
 import { BURGER, SUBMIT } from '../../../../testing/checkout';
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, openCheckout } from '../../../../testing/payments';
-import type { Visit } from '../../../../testing/startApp';
+import type { AppOptions } from '../../../../testing/startApp';
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
-type Row = Parameters<typeof openCheckout>[0] & { brand: NonNullable<Visit['brand']>; change: (app: Visitor) => void };
+type Row = Parameters<typeof openCheckout>[0] & {
+  brand: NonNullable<AppOptions['brand']>;
+  change: (app: Visitor) => void;
+};
 
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });

@@ -1,7 +1,7 @@
 import { act, screen } from '@testing-library/react-native';
 import { priceBag } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
-import type { App, Visit } from '../../../../testing/startApp';
+import type { App, AppOptions } from '../../../../testing/startApp';
 
 const MEMBER = { signedIn: true, restaurant: true, stack: 'ROOT_DEALS_STACK' } as const;
 
@@ -50,7 +50,7 @@ test.each([
 });
 
 test('a dish on sale comes with its deal at the sale price', async () => {
-  const before: Visit['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { promoPrice: 6 });
+  const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { promoPrice: 6 });
   const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });
   await app.press('Redeem online');
   await pressLater(app, 'Next');
@@ -60,7 +60,7 @@ test('a dish on sale comes with its deal at the sale price', async () => {
 });
 
 test('a dish without a size is named without one', async () => {
-  const before: Visit['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { size: undefined });
+  const before: AppOptions['before'] = ({ catalog }) => catalog.changeProduct('tall-order', { size: undefined });
   const app = await openScreen('DEAL_DETAILS', { id: 'get-free' }, { ...MEMBER, before });
   await app.press('Redeem online');
 

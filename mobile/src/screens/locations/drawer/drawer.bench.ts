@@ -1,9 +1,9 @@
 import { EOrderOption } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import type { GestureResponderEvent } from 'react-native';
-import { figure } from '../../../../../bench/bench';
+import { printFigure } from '../../../../../bench/bench';
+import { renderHookOnScreen } from '../../../../testing/renderOnScreen';
 import { startApp } from '../../../../testing/startApp';
-import { visitHook } from '../../../../testing/visitScreen';
 
 const MOVES = 60;
 
@@ -26,12 +26,12 @@ function touchAt(step: number) {
   return { touchHistory } as unknown as GestureResponderEvent;
 }
 
-figure(`drag the store drawer in ${MOVES} moves`, async () => {
+printFigure(`drag the store drawer in ${MOVES} moves`, async () => {
   const app = await startApp();
   const { useLocationListAnimation } =
     jest.requireActual<typeof import('./useLocationListAnimation')>('./useLocationListAnimation');
   const countRender = jest.fn();
-  const { result } = await visitHook(app, () => {
+  const { result } = await renderHookOnScreen(app, () => {
     countRender();
     return useLocationListAnimation(EOrderOption.PICKUP);
   });

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import { act, waitFor } from '@testing-library/react-native';
+import { appHooks, renderHookOnScreen } from '../../../../testing/renderOnScreen';
 import { startApp } from '../../../../testing/startApp';
-import { appHooks, visitHook } from '../../../../testing/visitScreen';
 import type { StorePagingParams } from './useStoreDataPaginationControl';
 
 const SEARCH = 'GET /stores';
@@ -11,7 +11,7 @@ test('a distance is the server’s until the customer’s position is known', as
   const app = await startApp({ brand: 'Nobix' });
   const { useDistanceToCurrentGeolocation: useDistance } = appHooks();
   const north = { ...DOWNTOWN, latitude: DOWNTOWN.latitude + 0.1 };
-  const { result, perform } = await visitHook(app, () => [
+  const { result, perform } = await renderHookOnScreen(app, () => [
     useDistance(north),
     useDistance({ ...north, latitude: 0 }),
     useDistance(north, 0),
@@ -28,7 +28,7 @@ describe('the location for a check-in', () => {
   async function visitCheckIn(keys?: Record<string, string>) {
     const app = await startApp({ keys });
     const [onRefused, onGranted] = [jest.fn(), jest.fn()];
-    const visit = await visitHook(app, () => appHooks().useLocationPermissions(onRefused, onGranted));
+    const visit = await renderHookOnScreen(app, () => appHooks().useLocationPermissions(onRefused, onGranted));
     // Not waited for: a press lasts as long as its dialog is open.
     const press = () => visit.perform(() => void visit.result.current.handlePressRequest());
     const answerDialog = (index: number) => visit.perform(() => phone.alerts.at(-1)?.buttons[index]?.onPress?.());
@@ -80,7 +80,7 @@ describe('the search around the chosen store', () => {
     const onSearched = jest.fn();
     const picks = () => app.actions.filter(app.core.pickStoreAction.match).length;
     const picksBefore = picks();
-    const { cover, goBack, rerender } = await visitHook(app, () =>
+    const { cover, goBack, rerender } = await renderHookOnScreen(app, () =>
       appHooks().useRefreshStoresData(true, (...found) => onSearched(...found)),
     );
     rerender(undefined);
@@ -105,7 +105,7 @@ describe('the search around the chosen store', () => {
     ['while switched off', true, false],
   ])('is left out %s', async (_, restaurant, isEnabled) => {
     const app = await startApp({ restaurant });
-    await visitHook(app, () => appHooks().useRefreshStoresData(isEnabled));
+    await renderHookOnScreen(app, () => appHooks().useRefreshStoresData(isEnabled));
     expect(app.sandbox.requests().filter(({ route }) => route === SEARCH)).toEqual([]);
   });
 });
@@ -114,7 +114,7 @@ test('further stores are added page by page, and a failed page can be asked for 
   const app = await startApp();
   const search = { lat: DOWNTOWN.latitude, long: DOWNTOWN.longitude };
   const { metadata } = await app.dispatch(app.endpoints.getStoreList.initiate(search)).unwrap();
-  const { result, perform, top } = await visitHook(app, appHooks().useStoreDataPaginationControl);
+  const { result, perform, top } = await renderHookOnScreen(app, appHooks().useStoreDataPaginationControl);
   const paging = (): StorePagingParams => top()?.params ?? {};
   const stores = () => app.read(app.select.store.list) ?? [];
   const viewMore = () => perform(() => result.current.viewMoreCtaHandler.onPress({ ...DOWNTOWN, nextPage: paging() }));

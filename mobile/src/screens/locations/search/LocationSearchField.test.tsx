@@ -2,8 +2,8 @@ import { EOrderOption, type PlacePrediction } from '@corvane/core';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { DeviceEventEmitter, TextInput } from 'react-native';
+import { renderOnScreen } from '../../../../testing/renderOnScreen';
 import { type App, startApp } from '../../../../testing/startApp';
-import { visitElement } from '../../../../testing/visitScreen';
 import type { LocationSearchFieldProps } from './LocationSearchField';
 
 const { DELIVERY, PICKUP } = EOrderOption;
@@ -26,7 +26,7 @@ async function visitField(app: App, activeTab: EOrderOption, props: Partial<Loca
     const hints = { placeholder: 'Find a restaurant', focusedPlaceholder: 'City or ZIP code' };
     return <LocationSearchField {...{ ...hints, ...props, text, setText, activeTab, onSubmit }} />;
   }
-  await visitElement(app, <Search />);
+  await renderOnScreen(app, <Search />);
   return () => onSubmit.mock.calls;
 }
 

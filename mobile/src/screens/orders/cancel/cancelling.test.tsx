@@ -1,5 +1,5 @@
 import { screen } from '@testing-library/react-native';
-import { FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
+import { FIRST_ORDER_ID, lastToast, openOrders } from '../../../../testing/orders';
 
 const SCHEDULED = { displayStatus: 'Paid', pickupTimeType: 'FUTURE' };
 const CANCEL = 'POST /order/cancel';
@@ -35,7 +35,7 @@ test('whoever has paid hears of the refund, also when the history does not say h
 test('a refusal says why, and takes the button away', async () => {
   const app = await openOrders([SCHEDULED], { brand: 'Nobix' });
   await app.press('Cancel Order');
-  app.sandbox.orders.setStatus(FIRST_ID, app.core.EOrderStatuses.PREPARING_FOOD);
+  app.sandbox.orders.setStatus(FIRST_ORDER_ID, app.core.EOrderStatuses.PREPARING_FOOD);
   await app.press('Yes');
 
   expect(lastToast()).toMatch(/currently being prepared/);

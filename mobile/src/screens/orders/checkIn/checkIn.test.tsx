@@ -3,7 +3,7 @@ import { phone } from '@corvane/platform/testing';
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { TextInput } from 'react-native';
 import { eventsNamed } from '../../../../testing/checkout';
-import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
+import { DELIVERY, FIRST_ORDER_ID, lastToast, openOrders } from '../../../../testing/orders';
 
 /** Some orders come with nothing but the status in words. */
 const WAITING = { displayStatus: 'Preparing food' };
@@ -175,7 +175,7 @@ test.each([
   phone.permissions.location = 'granted';
   const app = await openOrders([WAITING, WAITING], { brand: 'Nobix' });
   driveTo(app, '3001');
-  app.sandbox.orders.setStatus(FIRST_ID, status);
+  app.sandbox.orders.setStatus(FIRST_ORDER_ID, status);
   await app.press('Check In');
   expect([app.rootRoutes(), lastToast()]).toEqual([['APP_TABS'], text]);
   phone.toasts = [];

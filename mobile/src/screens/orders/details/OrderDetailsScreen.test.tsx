@@ -5,10 +5,10 @@ import { holdTimers } from '../../../../testing/clock';
 import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { openCheckout, shownTotals, textOf } from '../../../../testing/openCheckout';
 import { openScreen } from '../../../../testing/openScreen';
-import { DELIVERY, FIRST_ID, lastToast, openOrders } from '../../../../testing/orders';
+import { DELIVERY, FIRST_ORDER_ID, lastToast, openOrders } from '../../../../testing/orders';
 import type { App } from '../../../../testing/startApp';
 
-const orderId = FIRST_ID;
+const orderId = FIRST_ORDER_ID;
 const PAID_LATER = { paymentType: 'PAY_AT_LOCATION' };
 const HAPPY_HOUR = '2026-06-10T15:00:00-05:00';
 

@@ -11,7 +11,7 @@ import {
   typeGuestDetails,
 } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
-import { DELIVERY, FIRST_ID, openOrders } from '../../../../testing/orders';
+import { DELIVERY, FIRST_ORDER_ID, openOrders } from '../../../../testing/orders';
 import type { App } from '../../../../testing/startApp';
 
 const FULFILLED = { orderStatus: 'FULFILLED' };
@@ -28,7 +28,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await app.idle();
 
     expect(app.currentRoute()?.name).toBe('BAG_SCREEN');
-    expect(eventsNamed('order')).toMatchObject([{ order_interaction: 'reorder', orderId: FIRST_ID }]);
+    expect(eventsNamed('order')).toMatchObject([{ order_interaction: 'reorder', orderId: FIRST_ORDER_ID }]);
     await priceBag(app);
     const priced = app.read(app.select.tally.tallyOriginal);
     const foodOf = (items: unknown) => JSON.stringify(items, ['productId', 'quantity', 'childItems']);

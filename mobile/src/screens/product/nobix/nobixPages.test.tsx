@@ -5,7 +5,7 @@ import { aChild, anItem, chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
 import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
-import type { Visit } from '../../../../testing/startApp';
+import type { AppOptions } from '../../../../testing/startApp';
 
 const MAIN_BUTTON = /PDP .+ - \$/;
 const mainButton = () => screen.getByTestId(MAIN_BUTTON);
@@ -421,7 +421,7 @@ describe('the review of a saved combo', () => {
   const id = 'cruiser-combo-medium';
   const items = ['cruiser-burger', 'potato-pops-medium', 'zero-cola-medium'];
   const combo = { id, selectedChildProducts: items.map((productId) => ({ productId, quantity: 1, price: 0 })) };
-  const openReview = (visit: Visit) => openScreen('PRODUCT_COMBO_REVIEW', combo, { brand: 'Nobix', ...visit });
+  const openReview = (visit: AppOptions) => openScreen('PRODUCT_COMBO_REVIEW', combo, { brand: 'Nobix', ...visit });
 
   test('only asks for a restaurant when none is chosen', async () => {
     const app = await openReview({});
@@ -431,7 +431,7 @@ describe('the review of a saved combo', () => {
     expect(eventsNamed('add_to_cart')).toEqual([]);
   });
 
-  test.each<[string, Visit]>([
+  test.each<[string, AppOptions]>([
     ['the combo has run out', { restaurant: true, before: ({ catalog }) => catalog.setUnavailable(id) }],
     ['the restaurant takes no orders ahead', { restaurant: '3008' }],
   ])('adds nothing when %s', async (_, visit) => {

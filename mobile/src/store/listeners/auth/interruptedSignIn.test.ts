@@ -3,12 +3,12 @@ import { phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import { endAbruptly } from '../../../../testing/endAbruptly';
 import { showApp } from '../../../../testing/showApp';
-import { type App, startApp, type Visit } from '../../../../testing/startApp';
+import { type App, type AppOptions, startApp } from '../../../../testing/startApp';
 
 const MINUTE = 60_000;
 
 /** The phone ends the app while the customer fetches a code from their mail for the sign-in page. */
-async function endDuringSignIn(visit: Visit = {}) {
+async function endDuringSignIn(visit: AppOptions = {}) {
   const app = await startApp({ restaurant: true, ...visit });
   app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' }));
   await app.save();

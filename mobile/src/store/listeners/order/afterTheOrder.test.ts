@@ -1,6 +1,6 @@
 import { checkInWithMultipleOrders, EOrderStatuses, fieldAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
-import { sendsSettled, storeConsent } from '../../../../testing/analytics';
+import { storeConsent, waitForSends } from '../../../../testing/analytics';
 import {
   applyPromoCode,
   BURGER,
@@ -207,7 +207,7 @@ describe("partners' offers", () => {
     const { roktInitialize } = loadPlacements();
     for (const version of ['5.2.0', '5.2.1']) {
       roktInitialize(SETTINGS, version);
-      await sendsSettled();
+      await waitForSends();
     }
 
     const { placementEvents } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
@@ -218,7 +218,7 @@ describe("partners' offers", () => {
     expect(eventsNamed('onsite_ads')).toEqual([
       { onsite_ads_interaction: 'Close', onsite_ads_name: 'arrival', link_text: 'Close' },
     ]);
-    await sendsSettled();
+    await waitForSends();
     expect(callsTo('feedback', 'engage')).toEqual([['roktAdEngagement']]);
   });
 });

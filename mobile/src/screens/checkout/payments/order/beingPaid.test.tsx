@@ -2,7 +2,7 @@ import { fieldAt } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { confirmAddress, SIDE, SUBMIT } from '../../../../../testing/checkout';
-import { FIRST_ID } from '../../../../../testing/orders';
+import { FIRST_ORDER_ID } from '../../../../../testing/orders';
 import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments } from '../../../../../testing/payments';
 import { eventually } from '../../../../../testing/showApp';
 import type { App } from '../../../../../testing/startApp';
@@ -79,7 +79,7 @@ test.each([
 test.each([
   { path: 'menu', order: 'the placed order' },
   { path: '?$locationId=1002', order: 'the placed order' },
-  { path: 'menu', order: 'an earlier order that is found instead', earlierOrderId: FIRST_ID },
+  { path: 'menu', order: 'an earlier order that is found instead', earlierOrderId: FIRST_ORDER_ID },
 ])('a link to "$path" during the payment does not cover $order', async ({ path, earlierOrderId }) => {
   const app = await openCheckout({
     before({ flags, orders }) {

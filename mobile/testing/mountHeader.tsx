@@ -32,7 +32,7 @@ type Visit = {
 };
 
 /** A real stack of two empty screens, FIRST and SECOND, with its header drawn, on a phone whose top inset is 24. */
-export async function visitHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
+export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
   const modules = loadModules();
   const { CustomOptimizelyProvider, kit, connectedTheme, useExperimentClient } = modules;
   const useHeader = useOptions ?? modules.useTabStackHeader;

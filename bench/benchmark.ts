@@ -1,12 +1,17 @@
 import type { Locator, Request } from '@playwright/test';
 import { test as road } from '../browser-tests/fixtures';
 import { pauseLikeFinger } from '../browser-tests/pressing';
-import { type Result, watchNextPress } from './watchNextPress';
+import { type PressResult, watchNextPress } from './watchNextPress';
 
 /** `serverMs` is the wait for answers, which `usableMs` leaves out. */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
-export type Press = (title: string, control: Locator, result: Result, options?: { needsAnswer: true }) => Promise<void>;
+export type TimePress = (
+  title: string,
+  control: Locator,
+  result: PressResult,
+  options?: { needsAnswer: true },
+) => Promise<void>;
 
 /** Runs in the page. Playwright's clock would also replace the frames and the stopwatch. */
 function shiftDate(offset: number) {
@@ -51,13 +56,13 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 type Fixtures = {
   slowdown: number;
   /** Presses the control and times it. The servers' time is set aside only where the result needs their answer. */
-  measurePress: (control: Locator, result: Result, options?: { needsAnswer: true }) => Promise<Timing>;
+  measurePress: (control: Locator, result: PressResult, options?: { needsAnswer: true }) => Promise<Timing>;
   /** The same, and adds a row to the table. */
-  timePress: Press;
+  timePress: TimePress;
 };
 
 /** A walk through the built app: a browser test, with its sandbox and its steps, that times some of its presses. */
-export const walk = road.extend<Fixtures>({
+export const benchmark = road.extend<Fixtures>({
   slowdown: [1, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),
   measurePress: async ({ page, context, slowdown }, use) => {

@@ -35,7 +35,7 @@ function namesIn(state?: State): string[] {
  * The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. What belongs
  * to no screen stands beside them.
  */
-export async function visitTabs(app: App, screens: Record<string, ComponentType>, Beside: ComponentType = Fragment) {
+export async function mountTabs(app: App, screens: Record<string, ComponentType>, Beside: ComponentType = Fragment) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
   const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
     '../src/components/theme/connectedTheme',

@@ -1,17 +1,17 @@
 import type { Brand } from '../../testing/setBuild';
-import type { App, Visit } from './startApp';
+import type { App, AppOptions } from './startApp';
 
 type Fields = Record<string, unknown>;
 
 /** Rewrites the entries of a list, but leaves a record of the same name as it is. */
-export const each =
+export const changeEntries =
   (write: (entry: Fields) => Fields) =>
   (value: unknown): unknown =>
     Array.isArray(value) ? value.map(write) : value;
 
-export const withEmpty = (empty: Fields) => each((entry) => ({ ...empty, ...entry }));
+export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
-export type OtherAnswer = {
+export type UnusualResponse = {
   /** What the back end sends in place of what the app expects. */
   sent: string;
   /** As in the sandbox's list of other forms. */
@@ -20,12 +20,12 @@ export type OtherAnswer = {
   /** All of them unless given. */
   brands?: readonly Brand[];
   /** What its customer sees or pays nevertheless. Only what a page decides needs `openScreen` in place of `startApp`. */
-  check: (visit: Visit & { brand: Brand }) => Promise<void>;
+  check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
-export function testOtherAnswers(answers: OtherAnswer[]) {
+export function testUnusualResponses(answers: UnusualResponse[]) {
   describe.each(BRANDS)('%s: though the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));
     test.each(rows)('$sent, its customer misses nothing', ({ forms = [], before, check }) =>

@@ -106,7 +106,7 @@ function createSurroundings(app: App, screenName: string) {
 }
 
 /** Runs a hook on a screen of the started app. Ends when the experiments have decided and no call is running. */
-export async function visitHook<Result, Props>(
+export async function renderHookOnScreen<Result, Props>(
   app: App,
   useHook: (props: Props) => Result,
   { screenName = 'VISITED', initialProps }: { screenName?: string; initialProps?: Props } = {},
@@ -118,7 +118,7 @@ export async function visitHook<Result, Props>(
 }
 
 /** The same for something that is drawn. */
-export async function visitElement(app: App, element: ReactElement) {
+export async function renderOnScreen(app: App, element: ReactElement) {
   const { wrapper, controls, opened } = createSurroundings(app, 'VISITED');
   app.render(element, wrapper);
   await opened();
