@@ -43,7 +43,7 @@ module.exports = class extends ReactNativeEnvironment {
       openRequests++;
       return fetch(url, { method, headers, signal, redirect, body }).finally(() => openRequests--);
     };
-    this.global.isAnswerOnItsWay = () => openRequests > (this.sandbox?.faults.heldCount() ?? 0);
+    this.global.isResponsePending = () => openRequests > (this.sandbox?.faults.heldCount() ?? 0);
     this.global.wait = (milliseconds = 0) => new Promise((resolve) => setTimeout(resolve, milliseconds));
     this.global.ServerForm = { FormData, Blob };
     this.global.nodeGlobals = {

@@ -2,7 +2,7 @@
 declare const startSandbox: typeof import('../sandbox').startSandbox;
 declare const sandboxFetch: typeof fetch;
 /** True while the sandbox has a request to answer. Requests that a test told it to hold don't count. */
-declare const isAnswerOnItsWay: () => boolean;
+declare const isResponsePending: () => boolean;
 /** Waits in real time, even while the test has stopped the phone's timers. */
 declare const wait: (milliseconds?: number) => Promise<void>;
 /** Node's `FormData` and `Blob`, for requests to the sandbox. React Native's own only describe their content. */

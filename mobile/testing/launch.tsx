@@ -68,7 +68,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     async settled(): Promise<void> {
       await pause();
       // Remote configuration, experiments and sign-in make their requests outside the store.
-      while (!phone.isSuspended && (running().length > 0 || isAnswerOnItsWay())) {
+      while (!phone.isSuspended && (running().length > 0 || isResponsePending())) {
         await Promise.race([Promise.all(running()), phone.untilSuspended(true)]);
         await pause();
       }

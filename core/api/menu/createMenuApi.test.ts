@@ -83,7 +83,7 @@ test.each([
   for (const locationId of later) await load(visit, locationId).unwrap();
   visit.sandbox.faults.release();
   await late;
-  await visit.until(() => !isAnswerOnItsWay());
+  await visit.until(() => !isResponsePending());
   await visit.settled();
   expect(menuOf(visit).externalId).toBe(externalId);
 });

@@ -100,7 +100,7 @@ test.each([
   await pick(left);
   await app.until(() => app.sandbox.faults.heldCount());
   await pick(chosen);
-  await app.until(({ checkout }) => checkout.timeslots && checkout.fulfillmentTime && !isAnswerOnItsWay());
+  await app.until(({ checkout }) => checkout.timeslots && checkout.fulfillmentTime && !isResponsePending());
   const before = times();
 
   app.sandbox.faults.release();

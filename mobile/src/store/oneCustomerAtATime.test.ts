@@ -187,7 +187,7 @@ afterEach(() => {
 
 async function whenServerIsQuiet() {
   do await pause();
-  while (isAnswerOnItsWay());
+  while (isResponsePending());
 }
 
 const sectionsOf = ({ getState }: App) => {
