@@ -9,7 +9,7 @@ const button = (page: Page, name: string) => page.getByRole('button', { name });
 async function openProfile(page: Page) {
   await openAppMenu(page);
   await button(page, 'My Account').click();
-  // The next page slides its first button under the finger.
+  // The next page has a button at the same place, where the app ignores a second press that follows too quickly.
   await pauseLikeFinger();
   await button(page, 'Profile & Settings').click();
 }
@@ -36,7 +36,8 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
   await expect.poll(() => sandbox.requests('PUT /customerInfo').map(({ status }) => status)).toEqual([200]);
   await expect(phone).toHaveValue('(312) 555-0100');
 
-  // The app always has the provider ask for the password, so only its cookie tells whether it still knows the customer.
+  // The identity provider asks for the password at each sign-in. So only its cookie shows whether its session has
+  // ended.
   const cookies = () => context.cookies(`${sandbox.url}/oidc`);
   const isKnownToProvider = async () => (await cookies()).some(({ name }) => name === '_session');
   expect(await isKnownToProvider()).toBe(true);
@@ -85,7 +86,7 @@ test('a sign-in page that was left comes back to the front at the next press', a
   await press(signInButton);
   const form = await opening;
   await form.getByLabel('Email').waitFor();
-  // Playwright lets every page believe that it has the focus.
+  // By default, Playwright makes every page report that it has the focus.
   const devTools = await context.newCDPSession(form);
   await devTools.send('Emulation.setFocusEmulationEnabled', { enabled: false });
   const isInFront = () => form.evaluate(() => document.hasFocus());

@@ -17,12 +17,12 @@ test('Alex checks in at a stall while a delivery is on its way', async ({ page, 
   give({ orderStatus: EOrderStatuses.PREPARING_FOOD });
 
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
-  // The link opens the menu, and closes whatever lies over it.
+  // Wait until the link has opened the menu, because it also closes every page above the menu.
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await signIn(page);
   await press(tab(page, 'orders'));
 
-  // In the car park the phone first has no position.
+  // At first, the phone can't find its position.
   await context.setGeolocation(null);
   await press(page.getByRole('button', { name: /^Check In, / }));
   await expect(page.getByRole('heading', { name: 'We Can’t Find You' })).toBeVisible();

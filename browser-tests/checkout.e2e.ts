@@ -83,7 +83,7 @@ test('a typed tip is in the total before the field is left', async ({ page }) =>
   await field.fill('15');
 
   await expect(page.getByTestId('reviewOrderTotalPrice')).toHaveText(`$${(TOTALS.Nobix + 15).toFixed(2)}`);
-  // An iPhone's browser would zoom into smaller text.
+  // Safari on iPhones zooms into a field whose text is smaller.
   await expect(field).toHaveCSS('font-size', '16px');
 });
 

@@ -8,14 +8,14 @@ export const TOTALS = { Mervos: 5.5, ZAQ: 13.11, Nobix: 5.83 };
 
 export const brand = () => test.info().project.name as keyof typeof TOTALS;
 
-/** A guest comes back to a bag with one burger, and fills in checkout. */
+/** Opens checkout for a guest with one burger in the bag, and fills in the guest's details. */
 export async function checkOutAsGuest(page: Page) {
   await openFilledBag(page, brand());
   await press(page.getByTestId('CheckoutButton'));
   await fillInGuestDetails(page);
 }
 
-/** What the guest's phone knows about its owner, by the names that forms have for it. */
+/** The details that the guest's phone can fill in, by the `autocomplete` attribute of their fields. */
 const PHONE_OWNER = {
   'given-name': 'José',
   'family-name': 'Müller-St. James',
@@ -23,11 +23,11 @@ const PHONE_OWNER = {
   email: 'jose@example.com',
 };
 
-/** Fills in the form as a phone does: all at once, and no field ever has the cursor. */
+/** Fills in the form like a phone's autofill, which never focuses the fields. */
 export async function fillInGuestDetails(page: Page) {
   for (const [kind, text] of Object.entries(PHONE_OWNER)) {
     await page.locator(`input[autocomplete="${kind}"]`).evaluate((field: HTMLInputElement, text) => {
-      // Setting `field.value` itself would hide the change from React.
+      // Use the setter of the prototype. If `field.value` is set directly, React doesn't notice the change.
       Object.getOwnPropertyDescriptor(HTMLInputElement.prototype, 'value')?.set?.call(field, text);
       field.dispatchEvent(new InputEvent('input', { bubbles: true }));
     }, text);
@@ -35,20 +35,21 @@ export async function fillInGuestDetails(page: Page) {
 }
 
 /**
- * The gateway's form, once a customer can use it. Playwright looks for no cover over a frame that has a transform around
- * it: it would type under the loading indicator, and press whatever covers the form.
+ * Waits until a customer can use the gateway's card form, and returns the form's frame. Playwright doesn't notice when
+ * something covers this frame, because a parent has a transform. So it would type while the loading indicator is shown.
  */
 export async function openCardForm(page: Page) {
   await expectSlidIn(page.getByTestId('hostedForm'));
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toHaveCount(0);
   const webView = page.getByTestId('hostedForm').frameLocator('iframe');
-  // Nobix opens the gateway's page itself; the other brands frame it in the back end's proxy page.
+  // Nobix shows the gateway's page directly. For the other brands, a page of the back end contains it in a second
+  // frame.
   return brand() === 'Nobix' ? webView : webView.frameLocator('iframe');
 }
 
 /**
- * Sends the form by its own button, which the app covers until the form has reported that it is complete. Right after
- * that Chromium can still give a tap to the cover; a key goes to the button itself.
+ * Submits the card form by its own button, which the app covers until the form is complete. Right after the cover has
+ * gone, Chromium can still send a tap to it. So this function presses a key.
  */
 async function sendCardForm(page: Page) {
   const form = await openCardForm(page);
@@ -56,7 +57,7 @@ async function sendCardForm(page: Page) {
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
-/** Pays with Alex's default card. A Nobix member says how they pick the order up, and needs no security code. */
+/** Pays with Alex's default card. Nobix asks how to pick up the order, and the other brands ask for the security code. */
 export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
   if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));
   await press(page.getByRole('button', { name: /^Pay with Everyday/i }));
@@ -69,12 +70,12 @@ export async function enterSecurityCode(page: Page) {
   await sendCardForm(page);
 }
 
-/** Types a card into the gateway's form, with a pause for `meanwhile`, and presses the form's own button. */
+/** Types a new card into the gateway's form, and submits it. `meanwhile` runs after the card number has been typed. */
 export async function payWithNewCard(page: Page, number: string, meanwhile?: () => Promise<unknown>) {
   await press(page.getByRole('button', { name: /^Pay with Credit/i }));
   const form = await openCardForm(page);
 
-  // The form takes no press before the name is complete.
+  // The form can't be submitted before the cardholder's name is complete.
   if (brand() !== 'Nobix') {
     await type(page.getByLabel("Cardholder's First Name"), 'José');
     await type(page.getByLabel("Cardholder's Last Name"), 'Müller-St. James');

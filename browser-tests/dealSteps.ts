@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { openApp, signIn, tab } from './steps';
 
-/** Alex signs in at the nearest Mervos, and opens the deals. */
+/** Selects the nearest Mervos restaurant, signs in as Alex, and opens the deals tab. */
 export async function openDeals(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=1001');
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');

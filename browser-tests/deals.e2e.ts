@@ -15,7 +15,7 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await openDeal(page, 'Free Fries with a Tall Order');
   await page.getByRole('button', { name: 'Redeem online' }).click();
 
-  // The second tap lands where "Add to Bag" now stands.
+  // The second click hits the place where "Add to Bag" has appeared, and must not press it.
   await page.getByRole('button', { name: 'Next' }).dblclick({ position: { x: 300, y: 30 } });
   await page.getByRole('radio', { name: /Skin-On Fries/ }).click();
   await expect(page.getByText('Selections: Tall Order, Skin-On Fries')).toBeVisible();
@@ -26,7 +26,7 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await page.getByTestId('CheckoutButton').click();
   await page.getByTestId('payWithSavedCardButton').first().click();
   await enterSecurityCode(page);
-  // That is the promised $8.49 with tax.
+  // $9.36 is the promised price of $8.49, with tax.
   await expect
     .poll(() => sandbox.requests('POST /order/submit'))
     .toMatchObject([{ status: 200, body: { payments: [{ details: { amount: 9.36 } }] } }]);
@@ -54,7 +54,7 @@ test('an in-store code outlasts a reload of the app, and then times out', async 
   await expect(code).toHaveText(digits);
   expect(sandbox.requests('POST /customer/account/rewards/qrcode')).toHaveLength(1);
 
-  // A text that goes away must not crash a translated page.
+  // React must not crash when it removes a text that the browser has translated.
   await translate(page);
   await page.clock.fastForward('15:00');
   await expect(textInFront(page, 'Redemption time-out')).toBeVisible();

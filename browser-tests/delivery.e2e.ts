@@ -12,11 +12,11 @@ test('Alex orders to an apartment, signs out, and leaves nothing of the address 
 
   await openFilledBag(page, brand());
   await signIn(page);
-  // Phones put a blank after a word that they have suggested.
+  // Phones add a space after a word that they have suggested.
   await chooseApartment(page, 'Apt 4B ');
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
-  // The header spells the state out; the card in checkout abbreviates it.
+  // Look for the address card in checkout, which abbreviates the state. The header has the state's full name.
   await expect(textInFront(page, /77 West Madison Street, Apt 4B, Chicago, IL/)).toBeVisible();
 
   await press(button(page, /^Pay with Everyday/i));

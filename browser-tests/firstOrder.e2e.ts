@@ -19,8 +19,9 @@ import { burgerOf, inFront, openApp, signIn, tab, textInFront } from './steps';
 const BERLIN = { latitude: 52.52, longitude: 13.405 };
 const THREE_IN_THE_MORNING = '2026-06-10T03:00:00-05:00';
 
-/** The burger with bacon, tax and fees. Alex's deal sets the burger at $3, or $8 at ZAQ. */
+/** What a burger with bacon costs, with tax and fees. */
 const FULL_TOTALS = { Mervos: 6.92, ZAQ: 14.76, Nobix: 7.04 };
+/** The same with Alex's deal, which reduces the burger to $3, or to $8 at ZAQ. */
 const DEAL_TOTALS = { Mervos: 4.73, ZAQ: 11.46, Nobix: 4.52 };
 
 test.use({ permissions: ['geolocation'], geolocation: BERLIN });
@@ -102,7 +103,7 @@ async function checkOutWithDeal(page: Page) {
     return press(page.getByTestId('CheckoutButton'));
   }
 
-  // At ZAQ Alex types a code, and is granted a deal in its place that saves more.
+  // At ZAQ, Alex types a promo code. At checkout, a deal that saves more replaces the code.
   await type(page.getByRole('textbox', { name: /code/i }), 'SAVE10');
   await press(page.getByTestId('ApplyPromoButton'));
   await expect(page.getByTestId('ApplyPromoButton')).toHaveText(/remove/i);
@@ -111,7 +112,7 @@ async function checkOutWithDeal(page: Page) {
   await press(button(page, /^Checkout Now$/i));
 }
 
-/** The confirmation repeats the last total, and the sandbox got a burger with bacon for each total, paid with it. */
+/** Checks that the sandbox received a burger with bacon for each total, and that the page shows the last total. */
 async function expectOrders(page: Page, sandbox: Sandbox, totals: number[]) {
   await expect(confirmation(page)).toBeVisible();
   await expectTotal(page, totals.at(-1) ?? 0);
@@ -135,15 +136,15 @@ async function followOrder(page: Page, sandbox: Sandbox) {
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
   await lookAgainWhen(EOrderStatuses.FULFILLED);
-  // A guest's order ends on the page that followed it, and a member's among the past orders.
+  // The heading depends on the brand, and on whether the customer is a guest or a member.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }
 
 async function orderAgain(page: Page) {
-  // At Nobix, only the order's card offers it to a guest.
+  // At Nobix, a guest can reorder only in the list of orders.
   if (brand() === 'Nobix') await press(button(page, /^(Back|Close)$/));
 
-  // Paying has cleared the restaurant.
+  // The app has cleared the selected restaurant after the payment.
   await press(selectLocationButton(page));
   await findRestaurant(page);
   await press(page.getByRole('button', { name: /^(Reorder|Add to Bag)\b/i }).first());

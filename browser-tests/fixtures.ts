@@ -7,26 +7,26 @@ import { watchForHangs } from './whereItHangs';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
-/** A Wednesday: menus, prices and opening hours depend on the time of day. */
+/** The time at which every test starts: a Wednesday at noon. Menus, prices and opening hours depend on it. */
 export const NOON = '2026-06-10T12:00:00-05:00';
 
-/** The browser loads these by itself, which spares both sides most of the work. */
+/** The URLs of scripts that contain no build values. The browser loads these directly, because nothing is replaced. */
 const scriptsWithoutValues = new Set<string>();
 
 type Fixtures = {
   sandbox: Sandbox;
-  /** Build values that differ from the usual ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
+  /** Build values that replace the default ones: `test.use({ keys: { PLATFORM_OS: 'ios' } })`. */
   keys: Record<string, string>;
-  /** The app hears of the keyboard that `setKeyboard` opens. */
+  /** If true, the app receives the events of the keyboard that `setKeyboard` opens. */
   hasKeyboard: boolean;
-  /** The warnings and errors that a road causes on purpose. The browser logs every refused request as one. */
+  /** Matches the warnings and errors that a test causes on purpose. The browser also logs each request that fails. */
   expectedInConsole: RegExp | undefined;
   setClock: (instant: string) => Promise<unknown>;
 };
 
 /**
- * Each test runs as its project's brand against a sandbox of its own, and starts at noon. It fails when the page throws,
- * or logs a warning or an error.
+ * Playwright's `test`, with a new sandbox for each test. The test's project determines the brand. A test fails if the
+ * page throws, or if it logs a warning or an error.
  */
 export const test = base.extend<Fixtures>({
   keys: [{}, { option: true }],
@@ -59,12 +59,12 @@ export const test = base.extend<Fixtures>({
       await use(sandbox);
       const [app, ...windows] = context.pages();
       if (app) await expectAnswer(app);
-      // What an error boundary catches reaches only the crash reporter.
+      // Errors that an error boundary has caught reach only the crash reporter.
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
-      // Requests that are under way fail once the sandbox is gone.
+      // Copy the messages now. When the sandbox closes, requests in flight fail, and the browser logs more errors.
       const logged = [...complaints];
-      // The window of a sign-out closes by itself, and routes can't be taken from one that is about to.
+      // Close all other windows first, because `unrouteAll` fails if a window closes at that moment.
       await Promise.all(windows.map((window) => window.close()));
       await context.unrouteAll({ behavior: 'ignoreErrors' });
       await sandbox.close();

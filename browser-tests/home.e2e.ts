@@ -6,7 +6,7 @@ import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from '
 test('home stands still while its content arrives, and a tile leads to its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
-  // Nobix waits for its content before it shows any screen.
+  // Nobix shows no screen before its content has loaded.
   const showsPlaceholders = test.info().project.name !== 'Nobix';
   if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);

@@ -18,27 +18,27 @@ const SAMPLES = {
 };
 type Brand = keyof typeof SAMPLES;
 
-/** The screen that opens: in all brands, or in those named. */
+/** The screen that a link opens in every brand, or an object with the screen for each brand in which one opens. */
 type Outcome = string | Partial<Record<Brand, string>>;
 
 const brand = () => test.info().project.name as Brand;
 const withCampaign = (path: string) => `${SITE}/${path}${path.includes('?') ? '&' : '?'}${CAMPAIGN}`;
 
-/** The screens that came to the front since the page loaded. */
+/** Resolves with the names of the screens that have come to the front since the page loaded. */
 const screensShown = async (page: Page) =>
   (await callsTo(page, 'analytics', 'logScreenView')).map(([view]) => (view as { screen_name: string }).screen_name);
 
 const expectInFront = (page: Page, screen: string | undefined, message?: string) =>
   expect.poll(async () => (await screensShown(page)).at(-1), message).toBe(screen);
 
-/** Hands the running app a link, and ends when it has been taken and drawn. */
+/** Sends a link to the running app, and waits until the app has handled and rendered it. */
 async function follow(page: Page, link: string) {
   await page.evaluate((link) => location.assign(`#link=${link}`), link);
   await page.waitForFunction(() => !location.hash);
   await page.evaluate(() => new Promise((done) => requestAnimationFrame(() => requestAnimationFrame(done))));
 }
 
-/** Each link is followed from the bag; the way back there is by a link too, and has to close any modal. */
+/** Follows each link from the bag, and checks which screen opens. A link also leads back to the bag, from any modal. */
 async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome][]) {
   for (const [link, outcome] of rows) {
     await follow(page, `${SITE}/bag`);
@@ -48,7 +48,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
     await follow(page, link);
     await expectInFront(page, screen ?? 'BAG_SCREEN', link);
-    // A link that names a dish, a category or a restaurant by its id leads there by way of their list.
+    // Some links open another screen first, such as the menu before a dish.
     const byWayOf =
       (link.includes('_id=') && 'MENU') ||
       (link.includes('/locations/') && 'LOCATIONS') ||
@@ -58,7 +58,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
   }
 }
 
-/** Until the menu is there, a link to a dish leads to the dish by way of the menu's page. */
+/** Waits until the app has stored the menu. Before that, a link to a dish first opens the menu's page. */
 const waitForStoredMenu = (page: Page) =>
   page.waitForFunction((key) => localStorage.getItem(`${key}.menu`)?.includes('"loadedAt"'), STORED_STATE);
 
@@ -69,7 +69,7 @@ async function openAtRestaurant(page: Page) {
   await expect(textInFront(page, /^(Slow Roasts|Burgers)$/i).first()).toBeVisible();
 }
 
-// One of the hostile links names a restaurant that does not exist.
+// One of the hostile links contains the id of a restaurant that doesn't exist.
 test.use({ expectedInConsole: /status of 404 .*\/stores\/\.\.%2F/ });
 
 test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {
@@ -88,15 +88,15 @@ for (const script of ['in time', 'late'] as const) {
     page,
     context,
   }) => {
-    // It starts the app once for each link.
+    // This test starts the app once for each link.
     test.slow();
-    // Without the position, a prompt would open over the restaurants.
+    // Without this permission, a question about the position would cover the list of restaurants.
     await context.grantPermissions(['geolocation']);
     const { store, category, product, combo } = SAMPLES[brand()];
     const links = [
       [`products?item_id=${product}`, 'SINGLE_PRODUCT_DETAILS'],
       [`products?category_id=${category}`, 'PRODUCTS'],
-      // Nobix follows menu links only from the second visit on.
+      // Nobix ignores a menu link that starts the app for the first time.
       [`menu/${combo}`, brand() === 'Nobix' ? undefined : 'COMBO_PRODUCT_DETAILS'],
       [`?$locationId=${store}`, 'MENU'],
       ['locations', 'LOCATIONS'],
@@ -135,7 +135,7 @@ for (const script of ['in time', 'late'] as const) {
 }
 
 test('a link waits for no other page’s content, and takes nobody away from a dish', async ({ page, sandbox }) => {
-  // Nobix first shows its loader.
+  // Nobix shows only its loader until the content is there, so this response isn't delayed for Nobix.
   if (brand() !== 'Nobix') sandbox.faults.add('GET /contentful', { isHeld: true });
   await openApp(page, `/#link=${withCampaign('orders')}`);
   await expectInFront(page, 'ORDERS_SUMMARY');
@@ -156,7 +156,7 @@ test('a link waits for no other page’s content, and takes nobody away from a d
 
 test('a menu link at the start opens its dish, and back leads down to the categories', async ({ page }) => {
   const { category, product } = SAMPLES[brand()];
-  // Nobix follows menu links only from the second visit on.
+  // Start the app once before, because Nobix ignores a menu link at the very first start.
   await openApp(page, `/#link=${SITE}/bag`);
   await expectInFront(page, 'BAG_SCREEN');
   await waitForStoredMenu(page);
@@ -164,7 +164,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 
   await openApp(page, `/#link=${withCampaign(`menu/${category}/${product}`)}`);
   await expectInFront(page, 'SINGLE_PRODUCT_DETAILS');
-  // Back leaves a page that nobody has touched.
+  // Press something, because the app can handle the browser's Back button only after the first press.
   await textInFront(page, burgerOf(brand()).name).first().click();
   for (const screen of ['SINGLE_PRODUCT_DETAILS', 'PRODUCTS']) {
     await expectInFront(page, screen);
@@ -178,7 +178,7 @@ test('back leads out of the app, also after links', async ({ page }) => {
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
-  // These come before any press on this page, which would add a history entry.
+  // Follow these links before the first press on the page, because that press adds a history entry.
   for (const [path, screen] of [
     ['orders', 'ORDERS_SUMMARY'],
     ['bag', 'BAG_SCREEN'],
@@ -200,7 +200,7 @@ test('a store link picks its restaurant once and opens the menu', async ({ page,
 });
 
 test('each path leads a guest to its place', async ({ page, context }) => {
-  // Without the position, a prompt would open over the restaurants.
+  // Without this permission, a question about the position would cover the list of restaurants.
   await context.grantPermissions(['geolocation']);
   const { category, product, combo, store } = SAMPLES[brand()];
   const butNobix = (screen: string) => ({ Mervos: screen, ZAQ: screen });
@@ -227,7 +227,7 @@ test('each path leads a guest to its place', async ({ page, context }) => {
     ['rewards/set-price', { ...rewards, Mervos: 'DEALS_LIST' }],
     ['deals', { Mervos: 'DEALS_LIST' }],
     ['deals/set-price', { Mervos: 'DEALS_LIST' }],
-    // It waits in the bag of a ZAQ guest, who is there already. Elsewhere a sheet over home asks to sign in.
+    // At ZAQ, the code goes into the guest's bag, which is already in front. The other brands ask the guest to sign in.
     ['promo-code?code=SAVE10', { Mervos: 'AUTH_MODAL', Nobix: 'AUTH_MODAL' }],
   ];
 
@@ -256,7 +256,7 @@ test('links to pages outside open each of them once', async ({ page, context }) 
         .slice(1)
         .map((other) => other.url()),
     )
-    // Pages that open in quick succession reach Playwright in any order.
+    // Playwright can report new pages in any order.
     .toEqual(expect.arrayContaining(opened.map((address) => expect.stringMatching(address))));
   expect(context.pages()).toHaveLength(1 + opened.length);
 });

@@ -11,7 +11,7 @@ async function drag(page: Page, from: { x: number; y: number }, by: { x: number;
   await page.mouse.up();
 }
 
-/** Where the element is once it has stood still for ten frames. On a busy machine something that moves can rest for two. */
+/** Waits until the element hasn't moved for ten frames, and resolves with its center. A slide can have short pauses. */
 const restingPlace = (element: Locator) =>
   element.evaluate(async (element) => {
     const centre = () => {
@@ -38,7 +38,7 @@ test('a guest who keeps their location private searches, browses map and list, a
   await field.fill('Chicago');
   await field.press('Enter');
 
-  // A pin brings its card into view.
+  // A press on a pin scrolls the restaurant's card into view.
   const pin = page.getByTitle(/West Randolph/);
   await expect(pin).toBeInViewport();
   await pin.click();
@@ -46,14 +46,14 @@ test('a guest who keeps their location private searches, browses map and list, a
   await expect(card).toContainText('West Randolph');
   await expect(card.getByText(/West Randolph/)).toBeInViewport();
 
-  // The map stays where it is dragged.
+  // The map stays where the guest has dragged it, even if the list is opened and closed.
   const before = await restingPlace(pin);
   await drag(page, { x: 30, y: before.y - 60 }, { x: 80, y: 0 });
   await page.getByRole('button', { name: 'List View' }).click();
   await page.getByRole('button', { name: 'Map View' }).click();
   expect((await restingPlace(pin)).x).toBeGreaterThan(before.x + 60);
 
-  // The drawer snaps to the list view.
+  // A drag of the handle opens the list view.
   const handle = page.getByTestId('storeListSwipableArea');
   await drag(page, await restingPlace(handle), { x: 0, y: -230 });
   await expect(page.getByRole('button', { name: 'Map View' })).toBeVisible();

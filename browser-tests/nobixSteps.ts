@@ -1,7 +1,7 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 import { locationTitle, openApp } from './steps';
 
-/** Screens that lie below the front one stay in the page. */
+/** Returns the last visible element. The others can be on screens below the current one, which stay in the page. */
 export const front = (controls: Locator) => controls.locator('visible=true').last();
 
 export const tile = (page: Page, name: string) => front(page.getByTestId(`title - ${name}`));
@@ -9,10 +9,10 @@ export const tile = (page: Page, name: string) => front(page.getByTestId(`title 
 export const cruiserBurger = (page: Page) =>
   front(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 
-/** A guest arrives at a restaurant's menu by a link, and opens its burgers. */
+/** Follows a link to a restaurant's menu, and opens the burgers there. */
 export async function openBurgers(page: Page) {
   await openApp(page, '/#link=https://order.example/?$locationId=3001');
-  // Its menu replaces the general one.
+  // Wait until the restaurant's menu has replaced the general one.
   await expect(locationTitle(page)).toContainText('Madison');
   await page.getByRole('button', { name: 'Burgers', exact: true }).first().click();
 }

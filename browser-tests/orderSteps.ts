@@ -4,22 +4,22 @@ import { press, pressOnceSeen, type } from './pressing';
 import { expectSlidIn } from './screenChecks';
 import { burgerOf, locationTitle, tab, textInFront } from './steps';
 
-/** The button of that name on the screen in front. */
+/** The last button with this name. If several screens have one, it is on the screen in front. */
 export const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true }).last();
 
-/** In the store list, the button of the restaurant that never closes. */
+/** In the store list, the button that selects The Loop, a restaurant that never closes. */
 export const pickButton = (page: Page) => button(page, /^(Pickup|Pickup Order|Order Now), .*The Loop/);
 
-/** Among the menu's categories, the one with the brand's burger. */
+/** The menu's category that contains the brand's burger. */
 export const burgerCategory = (page: Page) => page.getByRole('button', { name: /^(Slow Roasts|Burgers)$/ }).first();
 
-/** In the open category. */
+/** The brand's burger in the open category. */
 export const burgerTile = (page: Page) => textInFront(page, new RegExp(`^${burgerOf(brand()).name}$`)).last();
 
-/** Under the newest order. */
+/** The button that opens the details of the newest order. */
 export const orderDetailsButton = (page: Page) => page.getByRole('button', { name: /^View All Details\b/ }).first();
 
-/** Under a past order, once no restaurant is chosen any more. */
+/** The button of a past order that opens the store list. A past order has it while no restaurant is selected. */
 export const selectLocationButton = (page: Page) => page.getByRole('button', { name: /^Select a location\b/i }).first();
 
 export async function openStoreList(page: Page) {
@@ -27,18 +27,18 @@ export async function openStoreList(page: Page) {
   await press(locationTitle(page));
 }
 
-/** Searches for an address, whose page then asks for the apartment. */
+/** Searches for a delivery address, and opens the page that asks for the apartment. */
 export async function findDeliveryAddress(page: Page) {
   await openStoreList(page);
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await press(page.getByTestId(/^tabButton - .*delivery/i));
-  // It tells of the delivery fees first.
+  // Nobix first shows a notice about delivery fees.
   if (brand() === 'Nobix') await pressOnceSeen(button(page, 'Continue'));
   await type(page.getByTestId('searchBar'), '77 W Madison');
   await press(page.getByText('77 West Madison Street').last());
 }
 
-/** In the store list, searches for the city and picks the restaurant that never closes. */
+/** Searches for Chicago in the store list, and selects the restaurant that never closes. */
 export async function findRestaurant(page: Page) {
   const field = page.getByRole('textbox', { name: 'Search city, state or zip code' });
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
@@ -49,13 +49,13 @@ export async function findRestaurant(page: Page) {
   await expect(field).toBeHidden();
 }
 
-/** Goes from the menu's categories to the page of the brand's burger. */
+/** Opens the page of the brand's burger, starting from the menu's categories. */
 export async function openBurger(page: Page) {
   await press(burgerCategory(page));
   await press(burgerTile(page));
 }
 
-/** Each brand's page has its own way to change a dish. */
+/** Adds bacon on a burger's page, which differs from brand to brand. */
 export async function addBacon(page: Page) {
   if (brand() === 'ZAQ') return press(page.getByRole('checkbox', { name: /^Bacon/ }));
   if (brand() === 'Nobix') return press(page.getByTestId('title - Bacon'));

@@ -12,7 +12,7 @@ test.use({
 });
 
 test('a guest follows an order across a restart, and orders it again', async ({ page: firstRun, context, sandbox }) => {
-  // The app starts twice on this road.
+  // This test starts the app twice.
   test.slow();
   let page = firstRun;
   const total = `$${TOTALS[brand()].toFixed(2)}`;
@@ -40,16 +40,16 @@ test('a guest follows an order across a restart, and orders it again', async ({ 
 
   sandbox.orders.setStatus(orderId, EOrderStatuses.FULFILLED);
   await button(/^(Back|Close)$/).click();
-  // The list has heard that the order is a past one now.
+  // Wait until the list shows the order as a past one.
   await expect(button(/^Select a location\b/i)).toBeVisible();
   await button('View All Details').click();
   await expect(page.getByTestId('completedOrderTitle')).toBeVisible();
-  // The others offer no picture of the receipt.
+  // Only Nobix offers a picture of the receipt.
   if (brand() === 'Nobix') await Promise.all([page.waitForEvent('download'), button('Download Receipt').click()]);
   await button(/^(Back|Close)$/).click();
   await expectAccessible(page);
 
-  // Paying has cleared the restaurant, so the guest picks one first.
+  // The app has cleared the selected restaurant after the payment, so the guest selects one first.
   await button(/^Select a location\b/i).click();
   await expectSlidIn(page.getByTestId('locationScreenContainer'));
   await button(/^(Pickup|Pickup Order|Order Now), .*The Loop/).click();

@@ -7,7 +7,7 @@ import { openApp, openAppMenu, openFilledBag, signIn, tab } from './steps';
 
 const onlyAt = (name: string, reason: string) => plainTest.skip(brand() !== name, reason);
 
-/** Types as a Japanese keyboard does: each key replaces the text that is not complete yet. */
+/** Types like a Japanese keyboard: each key replaces the unfinished text, until the last one completes it. */
 async function compose(page: Page, text: string) {
   const browser = await page.context().newCDPSession(page);
   for (let length = 1; length <= text.length; length++) {

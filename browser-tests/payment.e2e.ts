@@ -19,10 +19,10 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
   await pauseLikeFinger();
   await page.keyboard.press('Escape');
 
-  // The pay button takes one press in three seconds.
+  // The pay button ignores a second press within three seconds.
   await page.clock.fastForward(3000);
   sandbox.hostedForms.repeatNext();
-  // The intruder offers another good card all the time; if it were heard, that one would pay.
+  // This frame keeps sending the data of another valid card. The app must ignore them, and charge the typed card.
   sandbox.hostedForms.addForeignFrame();
   await payWithNewCard(page, '5555555555554444');
 

@@ -1,11 +1,14 @@
 import { expect, type Locator, type Page } from '@playwright/test';
 
-/** What react-native-web has in place of the phone's keyboard, as a release build shortens it. */
+/** react-native-web's `Keyboard` in a minified release build. It reports no events. */
 const NO_KEYBOARD = 'isVisible:()=>!1,addListener:()=>({remove:()=>{}})';
 const KEYBOARD = `isVisible:()=>!!globalThis.keyboardHeight,addListener(name,hear){
   const pass=({detail})=>hear(detail);addEventListener(name,pass);return{remove:()=>removeEventListener(name,pass)}}`;
 
-/** Lets the app's script hear of a keyboard, and find the field for which it opens by the name that phones have for it. */
+/**
+ * Changes the app's script so that it receives the events of `setKeyboard`. react-native-web also lacks
+ * `TextInput.State.currentlyFocusedInput`, so the script gets `currentlyFocusedField` in its place.
+ */
 export const withKeyboard = (script: string) =>
   script.replace(NO_KEYBOARD, () => KEYBOARD).replaceAll('State.currentlyFocusedInput', 'State.currentlyFocusedField');
 
@@ -19,7 +22,7 @@ const PHONES = [
   { name: 'Android phone', width: 360, height: 740, keyboard: 300, insets: { top: 24, bottom: 24 } },
 ];
 
-/** On each phone, presses a field where it stands, and looks whether it and its label can be seen above the keyboard. */
+/** Focuses the field on each phone, and checks that the field and its label are visible above the keyboard. */
 export async function expectAboveKeyboard(page: Page, field: Locator) {
   const emulator = await page.context().newCDPSession(page);
   for (const { name, keyboard, insets, ...size } of PHONES) {
@@ -35,7 +38,7 @@ export async function expectAboveKeyboard(page: Page, field: Locator) {
   }
 }
 
-/** Runs in the page. */
+/** Runs in the page. Returns "label" and "field" if the keyboard or something else covers them. */
 function coveredParts(field: Element) {
   let own = field;
   while (own.parentElement?.childElementCount === 1) own = own.parentElement;
@@ -49,17 +52,17 @@ function coveredParts(field: Element) {
   });
 }
 
-/** Opens a keyboard of that height, or closes it with 0, and makes the room for it that React Native makes on phones. */
+/** Opens a keyboard of this height, or closes it if the height is 0, and adds the padding that a phone would have. */
 export async function setKeyboard(page: Page, height: number) {
   await page.evaluate(tellOfKeyboard, height);
-  // The tab bar goes, for one.
+  // Wait until the app has reacted, for example by hiding the tab bar.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
   await page.evaluate(makeRoom);
-  // However slow this computer is, the app hears of the keyboard after that, too, as on a phone.
+  // Send the events again, because on a phone the last one comes after the layout has changed.
   await page.evaluate(tellOfKeyboard, height);
 }
 
-/** Runs in the page. */
+/** Runs in the page. Sends the events of React Native's `Keyboard`. */
 function tellOfKeyboard(height: number) {
   globalThis.keyboardHeight = height;
   const detail = { endCoordinates: { height, screenY: innerHeight - height } };
@@ -69,7 +72,7 @@ function tellOfKeyboard(height: number) {
   for (const name of names) dispatchEvent(new CustomEvent(name, { detail }));
 }
 
-/** Runs in the page. It pads each `KeyboardAvoidingView` by what that would work out. */
+/** Runs in the page. Adds the bottom padding that each `KeyboardAvoidingView` has on a phone. */
 function makeRoom() {
   type Fiber = { tag: number; return: Fiber | null; memoizedProps: { keyboardVerticalOffset?: number } | null };
   const HOST_COMPONENT = 5;

@@ -3,17 +3,18 @@ import { expect, type Locator, type Page, test } from '@playwright/test';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
 /*
- * A road's tags say how its steps work the app: `@touch` taps, `@keyboard` uses nothing but keys, `@script` clicks as a
- * screen reader does, without a pointer, and any other road clicks with the mouse. With `@axe`, each screen is checked before the first press on it.
+ * A test's tags decide how its steps use the app. `@touch` taps, `@keyboard` uses only keys, and `@script` clicks
+ * without a pointer, as a screen reader does. Without these tags, the steps click with the mouse. `@axe` also checks
+ * each screen's accessibility before the first press on the screen.
  */
 const isTagged = (tag: '@touch' | '@keyboard' | '@script' | '@axe') => test.info().tags.includes(tag);
 
-/** A control that is farther away than this is as good as out of reach. */
+/** The most presses of Tab that may be needed to reach a control. */
 const MOST_TABS = 30;
 
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
-  // On a busy machine, Playwright takes what slides in for still, and presses it where the next press comes, too.
+  // Wait for the end of the slide. On a busy machine, Playwright misses it, and presses while the screen still moves.
   if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
@@ -28,15 +29,14 @@ export async function press(target: Locator): Promise<void> {
 }
 
 /**
- * A finger needs as long to press what has just come under it. The app takes a quicker touch for the second half of a
- * double one.
+ * Waits as long as a finger needs for the next press. The app ignores a quicker one as the second half of a double tap.
  */
 export const pauseLikeFinger = () => setTimeout(400);
 
-/** Presses what has opened by itself. The app ignores a touch that comes before anybody can have seen it. */
+/** Presses a control that has appeared by itself, after a pause. The app ignores a press that comes too early. */
 export async function pressOnceSeen(target: Locator): Promise<void> {
   await target.waitFor();
-  // It is in the page before it is in sight, and a busy machine takes a while for the frames between.
+  // Wait for two frames, because the control is in the page before it is painted.
   await target.evaluate(
     () => new Promise<void>((done) => requestAnimationFrame(() => requestAnimationFrame(() => done()))),
   );
@@ -57,7 +57,7 @@ async function checkScreenOf(target: Locator) {
   const page = target.page();
   await expect(target).toBeVisible();
   await expectSlidIn(target);
-  // The route and the sheets that are open over it.
+  // A screen is identified by its route, and by the number of sheets and dialogs above it.
   const screen = await page.evaluate(() => {
     const view = globalThis.serviceCalls?.findLast(({ operation }) => operation === 'logScreenView');
     return JSON.stringify([view?.args, document.querySelectorAll('[aria-modal], dialog').length]);
@@ -67,7 +67,7 @@ async function checkScreenOf(target: Locator) {
   checkedScreens.set(page, checked.add(screen));
 }
 
-/** Moves the focus to a control, or to the control around a text, and looks at every stop on the way. */
+/** Moves the focus to a control by keys, and checks its visibility at each step. `target` can be a text in the control. */
 async function tabTo(target: Locator) {
   const page = target.page();
   await expect(target).toBeEnabled();
@@ -80,7 +80,8 @@ async function tabTo(target: Locator) {
     if (!key && /Tab|wait/.test(last)) return;
     last = key ?? 'wait';
     if (!key) {
-      // A control that the customer didn't tab to answers no key at first, and a late answer may take it away meanwhile.
+      // The app has focused the control itself. Then it ignores keys for a moment, and a late response can still remove
+      // it.
       await page.waitForTimeout(600);
       continue;
     }
@@ -91,12 +92,12 @@ async function tabTo(target: Locator) {
   throw new Error(`${MOST_TABS} presses of Tab do not reach ${target}:\n${stops.join('\n')}`);
 }
 
-/** Runs in the page. Gives nothing once the focus has arrived. */
+/** Runs in the page. Returns the key that moves the focus towards the target, or `undefined` once it has arrived. */
 function keyTowards(target: Element) {
   const CONTROL = '[tabindex="0"], button:not([tabindex="-1"]), input, a[href]';
   const control = target.closest(CONTROL) ?? target.querySelector(CONTROL) ?? target;
   const focused = document.activeElement;
-  // The focus is outside the frame of a card form.
+  // The target is in the frame of a card form, and the focus is outside that frame.
   if (!focused || !document.hasFocus()) return 'Tab';
   if (focused === control) return undefined;
 
@@ -105,13 +106,13 @@ function keyTowards(target: Element) {
   if (!precedes(focused, control)) return 'Shift+Tab';
   if (!focused.matches('.skip')) return 'Tab';
 
-  // Skipping the page pays when the control is nearer to its end than to its start.
+  // "Skip to the bottom" has the focus. Press it if the target is in the second half of the page.
   const onPage = [...(focused.parentElement?.querySelectorAll(CONTROL) ?? [])];
   return onPage.filter((one) => precedes(one, control)).length > onPage.length / 2 ? 'Enter' : 'Tab';
 }
 
 async function expectFocusInSight(page: Page) {
-  // A dish in the bag keeps the focus while its price loads, and is covered until then.
+  // While the price of a dish in the bag loads, the dish is covered, but keeps the focus. So wait for the price.
   await expect(page.locator('[aria-busy=true] :focus')).toHaveCount(0);
   const fault = await page.evaluate(() => {
     const focused = document.activeElement;
@@ -122,11 +123,11 @@ async function expectFocusInSight(page: Page) {
     const { left, top, width, height } = focused.getBoundingClientRect();
     const isInSightAt = (share: number) => {
       const onTop = document.elementFromPoint(left + width / 2, top + height * share);
-      // A toast goes away by itself.
+      // A toast may cover the focus, because it disappears by itself.
       return focused.contains(onTop) || onTop?.contains(focused) || onTop?.closest('[data-testid=toast]');
     };
     if (![0.1, 0.5, 0.9].some(isInSightAt)) return `Something covers the focus: ${name}`;
-    // A text field shows its caret.
+    // A text field needs no outline, because it shows a caret.
     const hasRing = focused.matches('input') || (outlineStyle !== 'none' && outlineWidth !== '0px');
     return hasRing ? undefined : `The focus has no ring: ${name}`;
   });

@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { button, openStoreList } from './orderSteps';
 import { burgerOf, openApp, openFilledBag } from './steps';
 
-/** Each is one press to a customer whose hand trembles. */
+/** Presses Enter repeatedly, with these pauses in between. A customer whose hand trembles means only one press. */
 async function pressWithPauses(page: Page, ...pauses: number[]) {
   await page.keyboard.press('Enter');
   for (const pause of pauses) {
@@ -17,7 +17,7 @@ async function hold(page: Page) {
   await page.keyboard.down('Enter');
   await page.clock.runFor(660);
   for (let times = 0; times < 10; times++) {
-    // A key that is down already repeats itself.
+    // `down` on a key that is already down sends a repeated keydown event.
     await page.keyboard.down('Enter');
     await page.clock.runFor(33);
   }
@@ -34,7 +34,7 @@ const TREMBLING: [string, (page: Page) => Promise<void>][] = [
   ['for a second, and again', hold],
 ];
 
-/** The clock runs on until it is paused, and can't be paused at a time that has passed. */
+/** Pauses the page's clock. `pauseAt` needs a time in the future, to which the clock then jumps. */
 const pauseClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('a trembling press on "Remove" removes the dish, and a new press brings it back', async ({ page }) => {

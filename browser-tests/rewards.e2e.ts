@@ -7,10 +7,10 @@ import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { openApp, signIn, tab, textInFront } from './steps';
 
-/** Restaurant 2001, yesterday, check 12, $20.00. */
+/** The code on a receipt: restaurant 2001, yesterday, check 12, $20.00. */
 const RECEIPT = '2001-260609-12-2000';
 
-/** A video of one grey frame that shows a QR code, in the format that Chromium plays as its camera. */
+/** Creates a video of a QR code, in a format that Chromium can play in place of a camera. */
 function videoOfCode(text: string): Buffer {
   const side = 480;
   const dot = 10;
@@ -36,7 +36,7 @@ test.use({
       writeFileSync(video, videoOfCode(RECEIPT));
       await use({
         ...launchOptions,
-        // Without a window, Chromium can't ask for the camera.
+        // Headless Chromium can't ask for the camera permission, so the first option grants it.
         args: [
           '--use-fake-ui-for-media-stream',
           '--use-fake-device-for-media-stream',

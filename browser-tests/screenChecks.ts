@@ -5,7 +5,7 @@ import { expect, type Locator, type Page } from '@playwright/test';
 export async function expectAccessible(page: Page): Promise<void> {
   async function violations() {
     const found = await new AxeBuilder({ page })
-      // Covered screens are checked while they are in front, and would take most of the time.
+      // Leave out covered screens. They are checked while they are in front, and would take most of the time.
       .exclude('[inert]')
       .options({
         resultTypes: ['violations'],
@@ -15,14 +15,14 @@ export async function expectAccessible(page: Page): Promise<void> {
       .analyze();
     return found.violations.flatMap(({ help, nodes }) => nodes.map(({ html }) => `${help}: ${html}`));
   }
-  // While a screen slides in, controls overlap that do not once it stands. One look takes seconds under load.
+  // Repeat the check, because controls can overlap while a screen slides in. One check takes seconds on a busy machine.
   await expect.poll(violations, { timeout: 60_000 }).toEqual([]);
 }
 
-/** Runs in the page. Tells how far the page that holds this element has still to slide. */
+/** Runs in the page. Returns how many pixels the screen that contains this element still has to slide. */
 export function slideLeft(inner: Element): number {
   let largest = 0;
-  // What moves inside a screen, as the sheet of the store list does, is no slide.
+  // Start at the screen itself, because movements inside it don't count, such as those of the store list's drawer.
   for (let outer = inner.closest('[data-screen]') ?? inner.parentElement; outer; outer = outer.parentElement) {
     const { e: x, f: y } = new DOMMatrix(getComputedStyle(outer).transform);
     largest = Math.max(largest, Math.abs(x), Math.abs(y));
@@ -31,8 +31,8 @@ export function slideLeft(inner: Element): number {
 }
 
 /**
- * Waits until the page that holds this element has slid in. On a busy machine a slide can stand still for two frames,
- * which Playwright takes for its end: the page then moves on between the two halves of a click.
+ * Waits until the screen that contains this element has slid in. Playwright itself waits only until the element hasn't
+ * moved for two frames. On a busy machine, a slide can pause for so long, and would then go on during the click.
  */
 export async function expectSlidIn(element: Locator): Promise<void> {
   await expect.poll(() => element.evaluate(slideLeft)).toBeLessThan(1);

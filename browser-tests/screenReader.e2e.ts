@@ -7,17 +7,17 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
-/** Playwright's own `level` goes by the element's name. */
+/** The page's main heading. Playwright's `level` option also finds others, because react-native-web makes most `h1`. */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
 
-/** A screen reader reads out the title of the browser's tab, and whatever takes the focus. */
+/** Checks what a screen reader says when a page opens: the document's title, and the element that gets the focus. */
 async function expectToHear(page: Page, title: string | RegExp, focused = pageHeading(page, title)) {
   await expect(page).toHaveTitle(new RegExp(`^${typeof title === 'string' ? title : title.source} – `));
   await expect(focused.and(page.locator(':focus'))).toBeVisible();
 }
 
-/** Texts that come by themselves pass through a region that is always there, and stay for a moment. */
+/** Checks an announcement. For some seconds, it stands in a live region for screen readers. */
 const expectToBeTold = (page: Page, text: string | RegExp) => expect(page.getByRole('log')).toContainText(text);
 
 test.slow();
@@ -28,7 +28,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   const burger = new RegExp(`^${burgerOf(brand()).name}`);
   await openApp(page);
   await expect(page).toHaveTitle(/^Home – /);
-  // The privacy question has gone, and with it the pressed button.
+  // The pressed button has disappeared with the privacy question, so a heading gets the focus.
   await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
 
   await press(tab(page, 'menu'));
@@ -42,7 +42,7 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
 
   await openBurger(page);
   await expectToHear(page, burger);
-  // Nobody orders less than one burger, so the first button down there can be disabled, and takes no focus.
+  // Check only that some button has the focus. The first one at the bottom, "Decrease", can be disabled.
   await press(button(page, 'Skip to the bottom of the screen'));
   await expect(page.locator('button:focus')).toBeVisible();
   await press(button(page, /^back$/i));
@@ -138,7 +138,7 @@ test.describe('with a refused code', () => {
     await page.clock.runFor(2000);
     sandbox.faults.release();
     await expectToBeTold(page, 'SAVE10 applied');
-    // The return key has put a phone's keyboard away, and a new focus might open it again.
+    // The return key has closed the phone's keyboard. No element gets the focus, because that could open it again.
     await expect(page.locator(':focus')).toHaveCount(0);
 
     await press(tab(page, 'menu'));
@@ -211,7 +211,7 @@ test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ pag
   await press(button(page, 'Edit'));
   const sheet = page.getByRole('dialog');
   await sheet.getByLabel('First name').fill('');
-  // VoiceOver tells nothing that comes outside an open dialog.
+  // VoiceOver doesn't announce texts outside an open dialog.
   await expect(sheet.getByRole('log')).toContainText('First Name is incomplete');
 });
 

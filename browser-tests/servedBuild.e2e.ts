@@ -10,7 +10,7 @@ import { consentAlert, openApp, skipOnboarding, tab } from './steps';
 
 const BUILD = process.env.APP_FOLDER ?? '';
 
-// One after the other, because each command would start a sandbox on the same port.
+// Run these tests one after the other, because each command starts a sandbox on the same port.
 test.describe.configure({ mode: 'default' });
 
 test.beforeEach(() => {
@@ -27,7 +27,7 @@ test('the oldest browsers that mobile/package.json names can read every script',
   }
 });
 
-/** Serves the folder by the command for it, and gives its address. */
+/** Serves the folder as `npm run serve` does, and calls `visit` with the URL. */
 async function withServed(folder: string, visit: (address: string) => Promise<void>) {
   const command = spawn('node', ['scripts/serve.mjs', folder]);
   const ended = once(command, 'exit');
@@ -42,7 +42,7 @@ async function withServed(folder: string, visit: (address: string) => Promise<vo
   }
 }
 
-/** Gives each script another name, as a release does, and leaves none of the old ones. */
+/** Renames all scripts, as a new release does. The old names then don't exist any more. */
 function releaseAnew(folder: string) {
   const renamed = (text: string) =>
     text.replace(/-[0-9a-f]{32}(?=(-\d)?\.js)/g, ([, ...hash]) => `-${hash.reverse().join('')}`);
@@ -65,7 +65,7 @@ test('a page from before a release goes on with the new scripts, and says so whe
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {
-    // The release comes when the page has started, and before it asks for its later screens.
+    // The new release comes after the page has started, and before the page loads its later screens.
     await page.route(
       /laterScreens/,
       (route) => {
@@ -76,7 +76,7 @@ test('a page from before a release goes on with the new scripts, and says so whe
     );
     await skipOnboarding(page);
     await page.goto(address, { waitUntil: 'domcontentloaded' });
-    // The page fetches itself anew.
+    // Wait until the page has reloaded itself.
     await page.waitForFunction(() =>
       performance
         .getEntriesByType('navigation')
@@ -87,7 +87,7 @@ test('a page from before a release goes on with the new scripts, and says so whe
     await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
     await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
 
-    // Another tab still remembers the old page, whose scripts are gone.
+    // Another tab gets the old page from its cache, and the scripts of that page don't exist any more.
     const oldPage = readFileSync(path.join(BUILD, 'index.html'), 'utf8');
     const other = await page.context().newPage();
     await other.route(`${address}/`, (route) => route.fulfill({ body: oldPage, contentType: 'text/html' }), {

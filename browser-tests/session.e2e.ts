@@ -53,7 +53,7 @@ test.describe('a session that the back end has ended', () => {
     await expect(payButton).toBeEnabled();
 
     sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
-    // The provider's page for signing out comes first, and closes itself.
+    // The identity provider's sign-out page opens first, and closes itself.
     const isForSigningIn = (popup: Page) =>
       popup.waitForURL('**/sign-in/**').then(
         () => true,

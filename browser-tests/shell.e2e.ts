@@ -91,7 +91,7 @@ test('a press leaves no text cursor on the page, and a selected text stays selec
   await tab(page, 'menu').click();
   expect(await selection()).toBe('None');
 
-  // The menu brings a heading of its own.
+  // Wait for the menu, which replaces the heading.
   await expect(page.getByTestId(/^categoryName - /).first()).toBeVisible();
   await page.getByTestId('Menu Tab Heading').dblclick();
   expect(await selection()).toBe('Range');

@@ -13,7 +13,7 @@ async function openMenu(page: Page) {
   await expect(locationTitle(page)).toContainText('Madison');
 }
 
-/** The one on a dish's own page. Those in a list name their dish, too: "Add to Bag, Hearth Classic". */
+/** The "Add to Bag" button on a dish's page. In lists, the button also names its dish: "Add to Bag, Hearth Classic". */
 const pagesAddButton = (page: Page) => inFront(page.getByRole('button', { name: /^Add to Bag(?!,)/ })).last();
 
 type Place = { x: number; y: number };
@@ -26,12 +26,12 @@ async function centreOf(target: Locator): Promise<Place> {
 
 const tapAt = (page: Page, { x, y }: Place) => page.touchscreen.tap(x, y);
 
-/** Taps where the control stands, as a customer does. Playwright's own tap waits until nothing lies over it. */
+/** Taps at the control's place, as a customer does. Playwright's own `tap` waits until nothing covers the control. */
 async function tapAtOnce(target: Locator) {
   await tapAt(target.page(), await centreOf(target));
 }
 
-/** Where a finger that presses again by mistake strays to: the nearest point of what has come there. */
+/** Returns the point of `next` that is nearest to `place`. A finger that taps twice by mistake can hit this point. */
 async function strayFrom(place: Place, next: Locator) {
   const { x, y, width, height } = (await next.boundingBox()) ?? { x: 0, y: 0, width: 0, height: 0 };
   const stray = {
@@ -42,7 +42,7 @@ async function strayFrom(place: Place, next: Locator) {
   return stray;
 }
 
-/** The clock moves only by what the steps say, so the customer is quick on any machine. */
+/** Stops the page's clock. The steps then advance it, so that the customer is quick even on a slow machine. */
 const stopClock = async (page: Page) => page.clock.pauseAt(await page.evaluate(() => Date.now() + 5000));
 
 test('three dishes reach the bag as fast as a thumb presses', async ({ page }) => {
@@ -55,7 +55,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
     await tapAtOnce(dishes.nth(count - 1));
     await tapAtOnce(addButton);
     await expect(tab(page, 'bag')).toContainText(String(count));
-    // The notice about this dish shows now, where the next one's button will be.
+    // This notice now covers the place where the next dish's button appears.
     await expect(textInFront(page, 'Added to your order:')).toBeVisible();
   }
 });
@@ -63,7 +63,7 @@ test('three dishes reach the bag as fast as a thumb presses', async ({ page }) =
 test.describe('on a small phone', () => {
   test.use({ viewport: { width: 375, height: 667 } });
 
-  /** Beside one of the brand's burgers. With a second burger, the bag meets the offer for whole orders. */
+  /** A second dish in the bag. Once the first dish's quantity is 2, the offer for whole orders applies. */
   const OTHER_DISH = {
     Mervos: { productId: 'garden-turkey', price: 5.99 },
     ZAQ: { productId: 'pickle-chips', price: 7.49 },
@@ -111,7 +111,7 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /** Nobix covers the bag's lines until they are priced. The page needs the time of a frame to show either. */
+  /** Waits until the bag has its price, because Nobix covers the lines until then. Frames need a clock that advances. */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);
@@ -140,7 +140,7 @@ test.describe('on a small phone', () => {
     const place = await centreOf(options);
     await tapAt(page, place);
     await page.clock.runFor(300);
-    // A card of the customer's lies there now.
+    // One of the customer's cards is now at this place.
     await tapAt(page, await strayFrom(place, page.getByRole('button', { name: /^Everyday/ }).last()));
     await page.clock.runFor(100);
     await tapAtOnce(page.getByText('Pay In Store', { exact: true }));
@@ -149,7 +149,7 @@ test.describe('on a small phone', () => {
 });
 
 test.describe('a customer who knows a sheet by heart presses as soon as it has come', () => {
-  /** Presses as soon as the sheet can be recognised, and then goes on as fast as a thumb does. */
+  /** Opens a sheet, and presses its controls as fast as a customer who knows it. */
   async function tapByHeart(page: Page, opener: Locator, ...choices: Locator[]) {
     await opener.scrollIntoViewIfNeeded();
     await stopClock(page);
@@ -233,7 +233,7 @@ test.describe('with a mouse', () => {
     await dish.evaluate((element) => (element.style.translate = ''));
     await page.clock.runFor(1000);
     await page.clock.resume();
-    // A dish's page would cover it.
+    // If a dish's page had opened, it would cover this dish.
     await dish.click();
     await expect(dish).toBeHidden();
   });
@@ -270,7 +270,7 @@ test('a double tap on Back leaves a changed dish open beneath its meal', async (
   }
   await expect(addButton).toHaveText(withBacon);
   await page.clock.runFor(200);
-  // Two steps from here are two presses, however quick.
+  // From this page, two quick taps on Back go back twice.
   for (let tap = 1; tap <= 2; tap++) {
     await tapAt(page, place);
     await page.clock.runFor(100);

@@ -10,7 +10,7 @@ test('the splash gives way to the tabs, each of which opens', async ({ page, san
   await openApp(page);
   await expect(page.locator('#splash')).toHaveCount(0);
   await expect(tab(page, 'home')).toHaveAttribute('aria-selected', 'true');
-  // A tab of the bar has no address that a browser's own tab could open.
+  // The app's tabs aren't links, because they have no URL that could open in another browser tab.
   await expect(page.locator('a[role=tab]')).toHaveCount(0);
 
   for (const name of ['orders', 'bag', 'menu'] as const) {
@@ -95,7 +95,7 @@ test.describe('without network', () => {
     const slotRequests = () => sandbox.requests('GET /order/PICKUP/timeslots').length;
     const slotsOfRestaurant = page.waitForResponse(/timeslots/);
     await openApp(page, '/#link=mervos://open?$locationId=1001');
-    // Until the link has found its restaurant, the app shows the menu that belongs to none.
+    // Wait until the link has selected its restaurant. Before that, the app shows the general menu.
     await slotsOfRestaurant;
     await expect(firstCategory(page)).toBeVisible();
 

@@ -5,15 +5,17 @@ export const tab = (page: Page, name: 'home' | 'menu' | 'deals' | 'rewards' | 'o
   page.getByRole('tab').and(page.getByTestId(new RegExp(`^${name} tab$`, 'i')));
 
 /**
- * Home stays in the page under the other tabs, with product names and prices of its own. This leaves it out, and the copy
- * of a message that only screen readers come upon.
+ * Leaves out elements on covered screens, and announcements for screen readers. For example, home stays in the page
+ * below the other tabs, and has product names and prices, too.
  */
 export const inFront = (elements: Locator) =>
   elements.and(elements.page().locator(':not([aria-hidden=true] *, .announcements *)'));
 
 export const textInFront = (page: Page, text: string | RegExp) => inFront(page.getByText(text));
 
-/** While the menu is loading, the only title in the page is that of home, which is hidden by then. */
+/**
+ * The selected restaurant in the header of the current screen. While the menu loads, only home below it has a title.
+ */
 export const locationTitle = (page: Page) => inFront(page.getByTestId('Location Title')).last();
 
 export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name: 'Your privacy' });
@@ -22,7 +24,7 @@ export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboa
 
 export const STORED_STATE = 'persist:release_v3.1.0';
 
-/** The customer has seen Nobix's onboarding, which would otherwise open over one of the first presses. */
+/** Stores that the customer has seen Nobix's onboarding, which would otherwise cover the first screen. */
 export const skipOnboarding = (page: Page) =>
   page.addInitScript(
     ({ key, app }) => {
@@ -33,24 +35,24 @@ export const skipOnboarding = (page: Page) =>
     { key: STORED_STATE, app: JSON.stringify({ isOnboardingShown: true }) },
   );
 
-/** Starts the app, gets past the first start's consent question and onboarding, and ends on the first usable screen. */
+/** Starts the app, answers the privacy question if it is asked, and waits until the tabs are there. */
 export async function openApp(page: Page, address = '/'): Promise<void> {
   await skipOnboarding(page);
-  // The load event can wait for scripts that a test holds back.
+  // Don't wait for the load event, because some tests delay a script.
   await page.goto(address, { waitUntil: 'domcontentloaded' });
   if (!(await page.evaluate(() => localStorage.getItem('consent'))))
     await press(consentAlert(page).getByRole('button', { name: 'Accept All' }));
   await expect(page.locator('[role=tablist] [role=tab]').first()).toBeAttached();
 }
 
-/** The customer leaves the app, or comes back to it. */
+/** Makes the page hidden or visible, as when a customer leaves the browser tab or returns to it. */
 export const setVisibility = (page: Page, state: DocumentVisibilityState) =>
   page.evaluate((value) => {
     Object.defineProperty(document, 'visibilityState', { value, configurable: true });
     document.dispatchEvent(new Event('visibilitychange'));
   }, state);
 
-/** The arguments of each call that the stand-in of an outside service got since the page loaded. */
+/** Resolves with the arguments of each call to an outside service's stand-in, since the page loaded. */
 export const callsTo = (page: Page, service: string, operation: string) =>
   page.evaluate(
     ([service, operation]) =>
@@ -60,7 +62,7 @@ export const callsTo = (page: Page, service: string, operation: string) =>
     [service, operation],
   );
 
-/** The texts and spoken labels in the page that betray a missing text or value. */
+/** Finds texts and labels with a missing translation or value, such as "undefined". */
 export const brokenTexts = (page: Page) =>
   page.evaluate(() =>
     [...document.querySelectorAll('body :not(script, style)')]
@@ -77,7 +79,7 @@ const BURGERS = {
 
 export const burgerOf = (brand: string) => BURGERS[brand as keyof typeof BURGERS];
 
-/** A guest comes back to a bag with one burger and one each of `others`, at the nearest restaurant, and opens it. */
+/** Starts the app with a burger and `others` in the stored bag, selects the nearest restaurant, and opens the bag. */
 export async function openFilledBag(page: Page, brand: string, others: { productId: string; price: number }[] = []) {
   const burger = burgerOf(brand);
   const items = [burger, ...others].map(({ productId, price }, position) => ({
@@ -89,7 +91,7 @@ export async function openFilledBag(page: Page, brand: string, others: { product
 
   const sections = {
     app: JSON.stringify({ isOnboardingShown: true }),
-    // An older record's bag would be emptied.
+    // A high version, because the app empties the bag if it was stored by an older version.
     _persist: JSON.stringify({ version: 1000 }),
   };
   await page.addInitScript(
@@ -102,7 +104,8 @@ export async function openFilledBag(page: Page, brand: string, others: { product
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // The tab counts the dishes once the restaurant has been found. Before that, checkout would ask for one.
+  // The tab shows the number of dishes once the restaurant is selected. Before that, checkout would ask for a
+  // restaurant.
   await expect(tab(page, 'bag')).toContainText(/\d/);
   await press(tab(page, 'bag'));
 }

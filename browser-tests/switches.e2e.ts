@@ -6,14 +6,15 @@ import { burgerCategory, confirmation, findRestaurant, openStoreList } from './o
 import { pauseLikeFinger, press } from './pressing';
 import { burgerOf, openApp, signIn, tab, textInFront } from './steps';
 
-// The company switches the app from afar. Each switch is tried in its other position, in as few orders as possible.
+// Remote settings and experiments switch parts of the app on and off. These tests reverse all switches and place an
+// order.
 
 test.use({ permissions: ['geolocation'], geolocation: { latitude: 52.52, longitude: 13.405 } });
 
 const brandId = () => brand().toUpperCase() as 'MERVOS' | 'ZAQ' | 'NOBIX';
 
 test('Alex orders with every remote setting in its other position', async ({ page, sandbox, setClock }) => {
-  // The app keeps its settings for four hours.
+  // Start five hours earlier, because the app caches its settings for four hours.
   await setClock('2026-06-10T07:00:00-05:00');
   await openApp(page);
   await setClock(NOON);
@@ -29,7 +30,7 @@ test('Alex orders with every remote setting in its other position', async ({ pag
 });
 
 test('a guest orders with every experiment in its other position', async ({ page, sandbox }) => {
-  // Nobody is asked for consent while that experiment is off.
+  // Answer the privacy question first, because the app doesn't ask it when this experiment is off.
   await openApp(page);
   sandbox.flags.turnExperiments(brandId());
   await openApp(page);
@@ -45,7 +46,7 @@ async function putBurgerInBag(page: Page) {
   await openStoreList(page);
   await findRestaurant(page);
   await press(burgerCategory(page));
-  // An experiment gives the dish this other name.
+  // "The House Favorite" is the name that an experiment gives the burger.
   await press(textInFront(page, new RegExp(`^(${burgerOf(brand()).name}|The House Favorite)$`)).last());
   await pauseLikeFinger();
   await press(page.getByRole('button', { name: /^Add to Bag/ }).last());

@@ -8,7 +8,7 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 
 const HOUR = 3_600_000;
 
-/** What checkout says about the earliest time, and how many minutes from now that is at most. */
+/** The earliest pickup time as checkout shows it, and the most minutes until then. */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
   ZAQ: { text: '3:15 PM', minutes: 15 },
@@ -18,8 +18,8 @@ const EARLIEST = {
 test.slow();
 
 /**
- * As on a phone that was asleep: whatever was due meanwhile happens once, and calls that were under way have run out of
- * time. The app makes them again when the customer comes back.
+ * Simulates that the phone sleeps for an hour. Each timer that is due fires once, and requests in flight time out. The
+ * app repeats these requests when the customer returns.
  */
 async function anHourPasses(page: Page, sandbox: Sandbox) {
   await setVisibility(page, 'hidden');
@@ -61,7 +61,7 @@ test('a card stays typed in while a new quarter of an hour begins, and pays', as
   const pricings = () => sandbox.requests('POST /bag/tally').length;
 
   await payWithNewCard(page, '4111111111111111', async () => {
-    // From here on both clocks run by themselves.
+    // From here on, the clocks of the page and of the sandbox run by themselves.
     const shortlyBefore = Date.parse('2026-06-10T12:14:55-05:00');
     await page.clock.fastForward(shortlyBefore - (await page.evaluate(() => Date.now())));
     sandbox.clock.run(shortlyBefore);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-/** Replaces each text, now and later, as browsers do that translate a page. */
+/** Replaces all texts in the page, now and after each change, like a browser that translates the page. */
 export const translate = (page: Page) =>
   page.evaluate(() => {
     function replaceTexts() {

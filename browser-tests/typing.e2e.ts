@@ -13,13 +13,13 @@ test.use({
 
 const button = (page: Page, name: string) => page.getByRole('button', { name });
 
-/** Taps a field and types letter by letter, whatever it holds. */
+/** Taps a field and types letter by letter, without clearing the field first. */
 async function typeInto(field: Locator, text: string) {
   await field.tap();
   await field.pressSequentially(text);
 }
 
-/** What a focused field hears when the customer looks something up in another window. It stays the active element. */
+/** Sends the focus events that a field gets when the customer switches to another window and returns. */
 const leaveAndReturn = (field: Locator) =>
   field.evaluate((element) => {
     for (const type of ['focusout', 'focusin']) element.dispatchEvent(new FocusEvent(type, { bubbles: true }));
@@ -37,7 +37,7 @@ test('what a customer types takes the place of what was there', async ({ page, s
   await leaveAndReturn(search);
   await page.keyboard.type(' CO');
   await expect(search, 'the half typed text is still there').toHaveValue('Denver CO');
-  // Nobix has the cross only beside a field that is being edited.
+  // Nobix shows the button that clears the field only while the field has the focus.
   if (brand() !== 'Nobix') await search.blur();
   await page.getByTestId('searchClearButton').tap();
   await page.keyboard.type('Aurora');
@@ -46,7 +46,7 @@ test('what a customer types takes the place of what was there', async ({ page, s
 
   await tab(page, 'bag').tap();
   if (brand() !== 'Mervos') {
-    // The press on checkout applies a code that was only typed. The next one goes on without a refused code.
+    // The first press on checkout applies the typed code. The second one continues without the rejected code.
     const checkout = page.getByTestId('CheckoutButton');
     await typeInto(page.getByPlaceholder('Enter promo code'), 'expired');
     await checkout.tap();

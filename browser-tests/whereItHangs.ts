@@ -8,7 +8,9 @@ async function followScripts(page: Page): Promise<CDPSession> {
   return session;
 }
 
-/** The innermost functions that the page is in. Nothing if the browser itself is stuck. */
+/**
+ * Pauses the page's scripts, and resolves with the innermost functions on the stack. If no script runs: `undefined`.
+ */
 function placeInScripts(session: CDPSession): Promise<string | undefined> {
   return new Promise((resolve) => {
     setTimeout(resolve, PATIENCE_MS, undefined);
@@ -23,14 +25,14 @@ function placeInScripts(session: CDPSession): Promise<string | undefined> {
 }
 
 /**
- * Gives a check that fails when a page no longer answers, and says where its scripts are. Otherwise such a page would only
- * run into the test's time limit. The browser can tell only if it has followed the scripts from the start.
+ * Returns a check that fails if a page doesn't respond any more. The error names the functions in which the page hangs.
+ * Call this before the page loads, because the browser must observe the scripts from the start.
  */
 export function watchForHangs(context: BrowserContext): (page: Page) => Promise<void> {
   const sessions = new WeakMap<Page, Promise<CDPSession>>();
   context.on('page', (page) => {
     const session = followScripts(page);
-    // A page may close at once.
+    // Ignore the error of a page that closes at once.
     session.catch(() => undefined);
     sessions.set(page, session);
   });

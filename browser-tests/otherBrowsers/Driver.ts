@@ -1,6 +1,6 @@
 import { spawn } from 'node:child_process';
 
-/** WebDriver's commands that the roads use, by the names that Firefox has for them, with their paths in a session. */
+/** The WebDriver commands that the tests use: Firefox's name for each, with its HTTP method and path for WebKit. */
 export const COMMANDS = {
   SetWindowRect: 'POST /window/rect',
   Navigate: 'POST /url',
@@ -13,16 +13,16 @@ export const COMMANDS = {
   TakeScreenshot: 'GET /screenshot',
 };
 
-/** A browser that can be told what to do. */
+/** Controls a browser. */
 export interface Driver {
-  /** Gives the command's answer, or rejects with the browser's own message. */
+  /** Resolves with the command's result, or rejects with the browser's error message. */
   send: (command: keyof typeof COMMANDS, parameters?: object) => Promise<unknown>;
-  /** Does what the browser's own button does, which skips history entries that were added without a press. */
+  /** Goes back like the browser's own button, which skips history entries that a page has added without a press. */
   goBack: () => Promise<unknown>;
   close: () => Promise<unknown>;
 }
 
-/** Starts a program with the roads' time zone. It ends with this process at the latest. */
+/** Starts a program with the tests' time zone, and stops it when this process ends. */
 export function start(program: string, options: string[], variables?: object) {
   const env = { ...process.env, TZ: 'UTC', ...variables };
   const child = spawn(program, options, { stdio: ['ignore', 'pipe', 'ignore'], env });

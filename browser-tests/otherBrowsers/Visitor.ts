@@ -5,7 +5,10 @@ import type { Driver } from './Driver';
 
 type Found = { element: object; place: string };
 
-/** Runs in the page. Finds the last element of that kind and name, if it is in front, and tells where it is. */
+/**
+ * Runs in the page. Returns the last element with this selector and name, and its position. Returns `null` if there is
+ * no such element, or if another element covers it.
+ */
 function findInFront(selector: string, name: string) {
   const nameOf = (element: HTMLElement) =>
     element.ariaLabel ?? ((element instanceof HTMLInputElement && element.labels?.[0]) || element).textContent;
@@ -22,8 +25,8 @@ function findInFront(selector: string, name: string) {
 }
 
 /**
- * A customer at a browser that Playwright doesn't drive. What they press or see is named by a CSS selector, and by a
- * part of its label or text in any case.
+ * Uses the app as a customer does, in a browser that Playwright doesn't support. Its methods find an element by a CSS
+ * selector, and by a pattern for the element's label or text.
  */
 export class Visitor {
   constructor(private readonly browser: Driver) {}
@@ -36,7 +39,7 @@ export class Visitor {
     return this.browser.send('ExecuteScript', { script: `return (${call})(...arguments)`, args }) as Promise<Result>;
   }
 
-  /** Waits until this is in front and stands still. On a busy machine a page that slides in can do so halfway, too. */
+  /** Waits until the element is in front and stands still, and its page has slid in. A slide can pause for a moment. */
   async see(selector: string, name = /(?:)/) {
     let found: Found | null = null;
     await expect(async () => {
@@ -65,14 +68,14 @@ export class Visitor {
     await this.browser.send('PerformActions', { actions: [{ type: 'key', id: 'keys', actions }] });
   }
 
-  /** Takes these steps in a frame, which is named by the frames around it and itself. */
+  /** Runs `steps` in a frame. `selectors` lead to it, from the outermost frame to the innermost. */
   async inFrame(selectors: string[], steps: () => Promise<unknown>) {
     for (const selector of selectors) await this.browser.send('SwitchToFrame', { id: await this.see(selector) });
     await steps();
     await this.browser.send('SwitchToFrame', { id: null });
   }
 
-  /** Takes these steps in the window that a press opens. */
+  /** Runs `steps` in the window that `press` opens. */
   async inNewWindow(press: () => Promise<unknown>, steps: () => Promise<unknown>) {
     const listWindows = () => this.browser.send('GetWindowHandles') as Promise<string[]>;
     const own = await this.browser.send('GetWindowHandle');

@@ -45,7 +45,7 @@ const test = base.extend<Fixtures>({
   },
 });
 
-/** A road that is taken in Firefox and in Safari's engine. CI has both; elsewhere, one that is missing is left out. */
+/** Runs a test in Firefox and in WebKit, Safari's engine. Skips a browser that isn't installed. CI has both of them. */
 export function testInOtherBrowsers(title: string, road: (fixtures: Fixtures, info: TestInfo) => Promise<void>) {
   for (const [kind, { program }] of Object.entries(BROWSERS)) {
     test.describe(kind, () => {

@@ -16,7 +16,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
 
   await pickRestaurant(visitor);
   await openBurger(visitor, brand);
-  // The first page's entry in the history is the site that the customer came from.
+  // Back must lead to the category, and not to the site from which the customer came.
   await visitor.goBack();
   await visitor.press('button', new RegExp(burgerOf(brand).name));
   await visitor.press('button', /^Add to Bag/);
@@ -32,7 +32,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
   ]);
 });
 
-/** Runs in the page. A text names a face without saying that it is bold or italic. */
+/** Runs in the page. Returns the font faces, such as Barlow-Bold, that the browser doesn't find by their name alone. */
 function findMissingFaces() {
   const text = document.body.appendChild(document.createElement('span'));
   text.textContent = 'Hearth Classic';
@@ -69,7 +69,7 @@ async function fillInDetails(visitor: Visitor) {
 
 async function payWithCard(visitor: Visitor, brand: string) {
   await visitor.press('button', /^Pay with Credit/);
-  // The other brands frame the gateway's form in a page of the back end, and ask for the name themselves.
+  // For the other brands, a page of the back end contains the gateway's form, and the app asks for the name.
   if (brand !== 'Nobix') {
     await visitor.type(/^Cardholder's First Name/, 'José');
     await visitor.type(/^Cardholder's Last Name/, 'Müller-St. James');

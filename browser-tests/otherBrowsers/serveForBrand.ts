@@ -5,11 +5,11 @@ import { text } from 'node:stream/consumers';
 import { APP_SCRIPT, withBuildValues } from '../appScript';
 
 declare global {
-  /** What the page threw and nobody caught. */
+  /** The messages of uncaught errors in the page. */
   var failures: string[];
 }
 
-/** Runs in the page before the app. */
+/** Runs in the page before the app. Starts the page's clock at `now`, and collects uncaught errors. */
 function prepare(now: number) {
   const RealDate = Date;
   const ahead = now - RealDate.now();
@@ -24,7 +24,7 @@ function prepare(now: number) {
   addEventListener('unhandledrejection', ({ reason }) => failures.push(String(reason)));
 }
 
-/** Serves the app of `appUrl` with its own headers, but with these build values, and starts its clock at `now`. */
+/** Serves the app of `appUrl` from another port, with other build values, and with a clock that starts at `now`. */
 export async function serveForBrand(appUrl: string, values: object, now: string) {
   function adapt(pathname: string, script: string) {
     if (pathname === '/start.js') return `(${prepare})(${Date.parse(now)});${script}`;
@@ -33,7 +33,7 @@ export async function serveForBrand(appUrl: string, values: object, now: string)
 
   const server = createServer((request, response) => {
     const url = new URL(request.url ?? '/', appUrl);
-    // A connection that is kept could be closed by the other side at the moment when it is used again.
+    // Don't reuse connections, because the server could close one at the moment when the next request is sent.
     get(url, { agent: false }, async (answer) => {
       const { 'content-length': _, ...headers } = answer.headers;
       response.writeHead(answer.statusCode ?? 500, headers);

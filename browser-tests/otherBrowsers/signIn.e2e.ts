@@ -7,6 +7,6 @@ testInOtherBrowsers('the first press opens the sign-in page', async ({ visitor, 
   await visitor.press('button', /^More options/);
 
   const pressSignIn = () => visitor.press('[data-testid="Sign In CTA"] *', /^Sign in$/);
-  // The road ends here: the small browser with Safari's engine often crashes when a driven window closes itself.
+  // Don't sign in, because WebKit's test browser often crashes when the sign-in window closes itself.
   await visitor.inNewWindow(pressSignIn, () => visitor.see('input', /^Password/));
 });

@@ -7,15 +7,15 @@ import { expect } from '@playwright/test';
 import { type Driver, start } from './Driver';
 
 const PREFERENCES = {
-  // It takes a free port, and writes it into the profile.
+  // With 0, Firefox chooses a free port, and writes its number into the profile.
   'marionette.port': 0,
-  // Firefox would otherwise behave for tests as it does for no customer. Its Back would skip nothing.
+  // Don't change Firefox's behaviour for tests. Otherwise, for example, its Back button skips no history entries.
   'remote.prefs.recommended': false,
 };
 
 type Answer = { error: { message: string } | null; result: unknown };
 
-/** Starts Firefox and drives it through Marionette, since Debian lacks the program that translates WebDriver to that. */
+/** Starts Firefox, and controls it by its own protocol, Marionette, because Debian has no geckodriver for WebDriver. */
 export async function startFirefox(): Promise<Driver> {
   const profile = await mkdtemp(path.join(tmpdir(), 'firefox-'));
   const lines = Object.entries(PREFERENCES).map(([name, value]) => `user_pref("${name}", ${value});`);
@@ -44,7 +44,10 @@ export async function startFirefox(): Promise<Driver> {
   };
 }
 
-/** Each message is a JSON array behind its length: a call is `[0, id, name, parameters]`, an answer `[1, id, …]`. */
+/**
+ * Returns a function that sends a Marionette command and resolves with its result. Each message is a JSON array after
+ * its length: `[0, id, name, parameters]` for a command, and `[1, id, error, result]` for a response.
+ */
 function speakMarionette(socket: Socket) {
   const waiting: ((answer: Answer) => void)[] = [];
   let received = Buffer.alloc(0);
@@ -57,7 +60,7 @@ function speakMarionette(socket: Socket) {
       if (start === 0 || received.length < end) return;
       const message = JSON.parse(received.subarray(start, end).toString());
       received = received.subarray(end);
-      // A greeting, which is no array, comes first.
+      // The first message is a greeting, which isn't an array.
       if (Array.isArray(message)) waiting[message[1]]?.({ error: message[2], result: message[3] });
     }
   });

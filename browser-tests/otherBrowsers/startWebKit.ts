@@ -3,7 +3,7 @@ import { type AddressInfo, createServer } from 'node:net';
 import { expect } from '@playwright/test';
 import { COMMANDS, type Driver, start } from './Driver';
 
-/** Starts Debian's small browser with Safari's engine. It has no headless mode, so it gets a screen in memory. */
+/** Starts WebKit's test browser. It has no headless mode, so Xvfb provides a virtual screen. */
 export async function startWebKit(): Promise<Driver> {
   const screen = start('Xvfb', ['-displayfd', '1', '-screen', '0', '1024x1024x24']);
   const [display] = await once(screen.stdout, 'data');

@@ -7,13 +7,13 @@ import { openApp, signIn, tab } from '../steps';
 
 const FOLDER = path.join(__dirname, '../../dist/readme-picture');
 
-/** Toasts come and go by the clock, so they are left out. */
+/** Hides toasts, which would be in some pictures by chance. */
 const WITHOUT_TOASTS = '[data-testid=toast] { display: none !important }';
 
 test('an order from home to confirmation', async ({ page }) => {
   let count = 0;
 
-  /** Keeps the screen once its pictures have loaded and it has stopped moving. */
+  /** Saves a screenshot, once the screen's pictures have loaded and nothing changes any more. */
   async function shoot(name: string) {
     const file = path.join(FOLDER, brand(), `${++count}-${name}.png`);
     await page.waitForFunction(() => [...document.images].every((image) => image.complete || image.loading === 'lazy'));
