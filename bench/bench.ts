@@ -3,7 +3,7 @@ const RUNS = 21;
 
 const printRow = (title: string, text: string) => process.stdout.write(`${title.padEnd(84)}${text}\n`);
 
-/** Prints the median time of `run`. */
+/** Runs a function several times, and prints the median time. */
 export function bench(title: string, { targetMs }: { targetMs: number }, run: () => unknown): void {
   test(title, () => {
     const times = Array.from({ length: WARM_UP_RUNS + RUNS }, () => {
@@ -16,7 +16,7 @@ export function bench(title: string, { targetMs }: { targetMs: number }, run: ()
   });
 }
 
-/** Prints a figure that is no time. */
+/** Prints a measurement that isn't a time, such as a number of renders. */
 export function printFigure(title: string, measure: () => string | Promise<string>): void {
   test(title, async () => void printRow(title, await measure()));
 }

@@ -1,19 +1,19 @@
 import type { Locator, Request } from '@playwright/test';
-import { test as road } from '../browser-tests/fixtures';
+import { test } from '../browser-tests/fixtures';
 import { pauseLikeFinger } from '../browser-tests/pressing';
 import { type PressResult, watchNextPress } from './watchNextPress';
 
-/** `serverMs` is the wait for answers, which `usableMs` leaves out. */
+/** The milliseconds from a press to the next paint, and to a usable result. `usableMs` doesn't include `serverMs`. */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
 export type TimePress = (
   title: string,
   control: Locator,
   result: PressResult,
-  options?: { needsAnswer: true },
+  options?: { needsResponse: true },
 ) => Promise<void>;
 
-/** Runs in the page. Playwright's clock would also replace the frames and the stopwatch. */
+/** Runs in the page. Shifts `Date`. Playwright's clock would also replace `requestAnimationFrame` and `performance`. */
 function shiftDate(offset: number) {
   const realNow = Date.now;
   Date.now = () => realNow() + offset;
@@ -22,8 +22,8 @@ function shiftDate(offset: number) {
   });
 }
 
-/** Runs in the page. It waits until the last press has ended its slide and its loads, but not for an endless animation. */
-async function comeToRest() {
+/** Runs in the page. Waits until the page stops changing, but not for ever, because some animations never end. */
+async function waitUntilStill() {
   const start = performance.now();
   let changedAt = start;
   const changes = new MutationObserver(() => (changedAt = performance.now()));
@@ -33,7 +33,7 @@ async function comeToRest() {
   changes.disconnect();
 }
 
-/** For how long, between the two moments, a server had at least one of the requests in hand. */
+/** Returns how long the app has waited for servers between the two times, in milliseconds. */
 function timeAtServers(requests: Request[], from: number, until: number): number {
   const waits = requests
     .map((request) => request.timing())
@@ -55,14 +55,16 @@ function timeAtServers(requests: Request[], from: number, until: number): number
 
 type Fixtures = {
   slowdown: number;
-  /** Presses the control and times it. The servers' time is set aside only where the result needs their answer. */
-  measurePress: (control: Locator, result: PressResult, options?: { needsAnswer: true }) => Promise<Timing>;
-  /** The same, and adds a row to the table. */
+  /**
+   * Presses a control, and measures the time until `result` is usable. `needsResponse` leaves out the servers' time.
+   */
+  measurePress: (control: Locator, result: PressResult, options?: { needsResponse: true }) => Promise<Timing>;
+  /** Measures a press like `measurePress`, and adds a row to the printed table. */
   timePress: TimePress;
 };
 
-/** A walk through the built app: a browser test, with its sandbox and its steps, that times some of its presses. */
-export const benchmark = road.extend<Fixtures>({
+/** Like the end-to-end tests' `test`, for a benchmark that measures presses in the built app. */
+export const benchmark = test.extend<Fixtures>({
   slowdown: [1, { option: true }],
   setClock: ({ context }, use) => use((instant) => context.addInitScript(shiftDate, Date.parse(instant) - Date.now())),
   measurePress: async ({ page, context, slowdown }, use) => {
@@ -72,7 +74,7 @@ export const benchmark = road.extend<Fixtures>({
 
     await use(async (control, result, options) => {
       await control.click({ trial: true });
-      await page.evaluate(comeToRest);
+      await page.evaluate(waitUntilStill);
       await pauseLikeFinger();
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: slowdown });
       requests = [];
@@ -81,7 +83,7 @@ export const benchmark = road.extend<Fixtures>({
       const { pressedAt, paintedAt, usableAt } = await watch.evaluate(({ moments }) => moments);
       await devTools.send('Emulation.setCPUThrottlingRate', { rate: 1 });
       await watch.dispose();
-      const serverMs = options?.needsAnswer ? timeAtServers(requests, paintedAt, usableAt) : 0;
+      const serverMs = options?.needsResponse ? timeAtServers(requests, paintedAt, usableAt) : 0;
       return { paintMs: paintedAt - pressedAt, usableMs: usableAt - pressedAt - serverMs, serverMs };
     });
   },

@@ -1,4 +1,6 @@
-/** The value that this share of the values does not exceed. */
+/**
+ * Returns the value that a share of all values doesn't exceed. With a share of 0.75, these are three values in four.
+ */
 export const percentile = (values: number[], share: number) =>
   [...values].sort((a, b) => a - b)[Math.ceil(values.length * share) - 1] ?? Number.NaN;
 

@@ -11,7 +11,7 @@ const TARGETS = [
   { slowdown: 4, figure: 'usableMs', share: 0.75, ms: 500, text: 'usable, three in four, slowed' },
 ] as const;
 
-/** The median of a press's runs at one speed. */
+/** Returns the median times of a press at one speed, or `undefined` if it wasn't measured at that speed. */
 function timingOf(runs: Run[], title: string, slowdown: number): Timing | undefined {
   const repeats = runs.filter((run) => run.title === title && run.slowdown === slowdown);
   if (repeats.length === 0) return undefined;
@@ -41,7 +41,7 @@ function printBrand(brand: string, runs: Run[]) {
   }
 }
 
-/** Prints each brand's timed presses, and how they stand against the targets. */
+/** A Playwright reporter that prints the times of each brand's presses, and compares them with the targets. */
 export default class PressTable implements Reporter {
   runs: Run[] = [];
 

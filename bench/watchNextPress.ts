@@ -1,20 +1,20 @@
-/** What shows that a press has worked: a test id, a label or a whole text, a pattern for texts, or a CSS selector. */
+/** Finds the element that a press makes appear: by test id, label or whole text, by a pattern, or by a CSS selector. */
 export type PressResult = string | RegExp | { css: string };
 
 /**
- * Runs in the page, and gives moments as milliseconds since 1970.
- * It looks at each frame, which a locator does too seldom and too slowly.
+ * Runs in the page. `moments` resolves with the times of the next press, of the paint after it, and of the frame in
+ * which `result` is usable. This function checks every frame, because Playwright's locators check too rarely.
  */
 export function watchNextPress(result: PressResult) {
   const now = () => performance.timeOrigin + performance.now();
 
-  // A task that is posted during a frame runs after its paint, and with this priority ahead of the app's timers.
+  // A task that is posted during a frame runs after the frame's paint. This priority puts it before the app's timers.
   const nextPaint = () =>
     new Promise<void>((resolve) =>
       requestAnimationFrame(() => scheduler.postTask(resolve, { priority: 'user-blocking' })),
     );
 
-  // The app hears of a press in the gateway's card form only through the message of that frame.
+  // The gateway's card form is a frame, from which the app gets no pointer events. A message reports the press.
   const nextPress = () =>
     new Promise<Event>((resolve) => {
       addEventListener('pointerup', resolve, { capture: true, signal });
@@ -26,7 +26,7 @@ export function watchNextPress(result: PressResult) {
     if (typeof result === 'string') {
       const name = CSS.escape(result);
       yield* document.querySelectorAll(`[data-testid="${name}"], [aria-label="${name}"]`);
-      // Walking through the texts in each frame would slow down what is measured.
+      // A quick check first, because a search through all text nodes in each frame would slow down the app.
       if (!document.body.textContent.includes(result)) return;
     }
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);

@@ -57,7 +57,7 @@ async function sendCardForm(page: Page) {
   await form.getByRole('button', { name: 'Pay' }).press('Enter');
 }
 
-/** Pays with Alex's default card. Nobix asks how to pick up the order, and the other brands ask for the security code. */
+/** Pays with Alex's default card. Nobix asks how to pick up the order, and the other brands for the security code. */
 export async function payWithSavedCard(page: Page, asksForPickup = brand() === 'Nobix') {
   if (asksForPickup) await press(page.getByRole('radio', { name: /^Carry-Out/ }));
   await press(page.getByRole('button', { name: /^Pay with Everyday/i }));

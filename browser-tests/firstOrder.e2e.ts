@@ -126,16 +126,16 @@ async function expectOrders(page: Page, sandbox: Sandbox, totals: number[]) {
 }
 
 async function followOrder(page: Page, sandbox: Sandbox) {
-  async function lookAgainWhen(status: EOrderStatuses) {
+  async function reopenOrderWhen(status: EOrderStatuses) {
     sandbox.orders.setStatus(sandbox.orders.placed()[0]?.orderId ?? '', status);
     await press(button(page, /^(Back|Close)$/));
     await press(orderDetailsButton(page));
   }
 
-  await lookAgainWhen(EOrderStatuses.READY_FOR_PICKUP);
+  await reopenOrderWhen(EOrderStatuses.READY_FOR_PICKUP);
   await expect(page.getByRole('heading', { name: 'Order is ready' })).toBeVisible();
   await expectAccessible(page);
-  await lookAgainWhen(EOrderStatuses.FULFILLED);
+  await reopenOrderWhen(EOrderStatuses.FULFILLED);
   // The heading depends on the brand, and on whether the customer is a guest or a member.
   await expect(page.getByRole('heading', { name: /^(Order from|Order: #|Completed Order)/i })).toBeVisible();
 }

@@ -3,7 +3,7 @@ import { test as base, expect } from '@playwright/test';
 import { APP_SCRIPT, withBuildValues } from './appScript';
 import { withKeyboard } from './phoneKeyboard';
 import { brokenTexts, callsTo } from './steps';
-import { watchForHangs } from './whereItHangs';
+import { watchForHangs } from './watchForHangs';
 
 const { buildKeys } = require('../mobile/build/buildKeys');
 
@@ -38,13 +38,13 @@ export const test = base.extend<Fixtures>({
       const sandbox = await startSandbox({ now: NOON });
       const values = { ...buildKeys({ BRAND: project.name, SANDBOX_URL: sandbox.url }), ...keys };
       await setClock(NOON);
-      const expectAnswer = watchForHangs(context);
+      const expectResponse = watchForHangs(context);
       const errors: Error[] = [];
-      const complaints: string[] = [];
+      const consoleErrors: string[] = [];
       context.on('console', (message) => {
         const line = `${message.text()} (${message.location().url})`;
         const isExpected = expectedInConsole?.test(line);
-        if (['warning', 'error'].includes(message.type()) && !isExpected) complaints.push(line);
+        if (['warning', 'error'].includes(message.type()) && !isExpected) consoleErrors.push(line);
       });
       context.on('weberror', (thrown) => errors.push(thrown.error()));
       await context.route(APP_SCRIPT, async (route) => {
@@ -58,12 +58,12 @@ export const test = base.extend<Fixtures>({
       });
       await use(sandbox);
       const [app, ...windows] = context.pages();
-      if (app) await expectAnswer(app);
+      if (app) await expectResponse(app);
       // Errors that an error boundary has caught reach only the crash reporter.
       const reports = app ? await callsTo(app, 'crashReports', 'recordError') : [];
       const broken = app ? await brokenTexts(app) : [];
       // Copy the messages now. When the sandbox closes, requests in flight fail, and the browser logs more errors.
-      const logged = [...complaints];
+      const logged = [...consoleErrors];
       // Close all other windows first, because `unrouteAll` fails if a window closes at that moment.
       await Promise.all(windows.map((window) => window.close()));
       await context.unrouteAll({ behavior: 'ignoreErrors' });

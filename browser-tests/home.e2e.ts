@@ -11,11 +11,11 @@ test('home stands still while its content arrives, and a tile leads to its detai
   if (showsPlaceholders) sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await openApp(page);
   await expect(page.getByTestId(/^productName/).first()).toBeAttached();
-  const whileLoading = await topsOfBlocks();
+  const topsWhileLoading = await topsOfBlocks();
 
   sandbox.faults.release();
   await expect(page.getByTestId('Main Banner')).toBeVisible();
-  expect(await topsOfBlocks()).toEqual(whileLoading);
+  expect(await topsOfBlocks()).toEqual(topsWhileLoading);
 
   await page.getByTestId('Explore More').getByRole('button', { name: 'View details' }).first().click();
   await expect(page.getByTestId('offer-details-content-title')).toBeVisible();

@@ -1,7 +1,7 @@
 import { expect, type Page } from '@playwright/test';
 import { test } from './fixtures';
 import { press } from './pressing';
-import { burgerOf, callsTo, consentAlert, openApp, STORED_STATE, signIn, tab, textInFront } from './steps';
+import { burgerOf, callsTo, consentAlert, openApp, STORED_STATE_KEY, signIn, tab, textInFront } from './steps';
 
 const SITE = 'https://order.example';
 const CAMPAIGN = 'utm_source=mail&utm_content=a%2Fb';
@@ -60,7 +60,7 @@ async function expectOutcomes(page: Page, rows: [link: string, outcome: Outcome]
 
 /** Waits until the app has stored the menu. Before that, a link to a dish first opens the menu's page. */
 const waitForStoredMenu = (page: Page) =>
-  page.waitForFunction((key) => localStorage.getItem(`${key}.menu`)?.includes('"loadedAt"'), STORED_STATE);
+  page.waitForFunction((key) => localStorage.getItem(`${key}.menu`)?.includes('"loadedAt"'), STORED_STATE_KEY);
 
 async function openAtRestaurant(page: Page) {
   await openApp(page, `/#link=${SITE}/?$locationId=${SAMPLES[brand()].store}&${CAMPAIGN}`);

@@ -2,12 +2,12 @@ import { expect, type Locator, type Page } from '@playwright/test';
 import { locationTitle, openApp } from './steps';
 
 /** Returns the last visible element. The others can be on screens below the current one, which stay in the page. */
-export const front = (controls: Locator) => controls.locator('visible=true').last();
+export const frontmost = (controls: Locator) => controls.locator('visible=true').last();
 
-export const tile = (page: Page, name: string) => front(page.getByTestId(`title - ${name}`));
+export const tile = (page: Page, name: string) => frontmost(page.getByTestId(`title - ${name}`));
 
 export const cruiserBurger = (page: Page) =>
-  front(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
+  frontmost(page.getByTestId(/^productContainer - /).getByText('Cruiser Burger', { exact: true }));
 
 /** Follows a link to a restaurant's menu, and opens the burgers there. */
 export async function openBurgers(page: Page) {

@@ -77,8 +77,8 @@ test('a member who refuses the camera is back on the profile, and reads why', as
 test('on a slow line, pictures out of sight wait for the screens behind the tabs', async ({ page, sandbox }) => {
   plainTest.skip(!process.env.APP_FOLDER, 'A running app has all screens in one script.');
   const pictures = (kind: string) => sandbox.requests(`GET /pictures/${kind}`).length;
-  let letGo = () => {};
-  const isHeld = new Promise<void>((resolve) => (letGo = resolve));
+  let release = () => {};
+  const isHeld = new Promise<void>((resolve) => (release = resolve));
   await page.route(/laterScreens/, async (route) => {
     await isHeld;
     await route.fallback();
@@ -88,7 +88,7 @@ test('on a slow line, pictures out of sight wait for the screens behind the tabs
   await expect.poll(() => pictures('')).toBeGreaterThan(0);
   expect(pictures('card')).toBe(0);
 
-  letGo();
+  release();
   await expect.poll(() => pictures('card')).toBeGreaterThan(0);
   await tab(page, 'menu').click();
   await expect(burgerCategory(page)).toBeVisible();

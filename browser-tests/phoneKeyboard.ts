@@ -54,16 +54,16 @@ function coveredParts(field: Element) {
 
 /** Opens a keyboard of this height, or closes it if the height is 0, and adds the padding that a phone would have. */
 export async function setKeyboard(page: Page, height: number) {
-  await page.evaluate(tellOfKeyboard, height);
+  await page.evaluate(sendKeyboardEvents, height);
   // Wait until the app has reacted, for example by hiding the tab bar.
   await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
-  await page.evaluate(makeRoom);
+  await page.evaluate(addKeyboardPadding);
   // Send the events again, because on a phone the last one comes after the layout has changed.
-  await page.evaluate(tellOfKeyboard, height);
+  await page.evaluate(sendKeyboardEvents, height);
 }
 
 /** Runs in the page. Sends the events of React Native's `Keyboard`. */
-function tellOfKeyboard(height: number) {
+function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
   const detail = { endCoordinates: { height, screenY: innerHeight - height } };
   const names = height
@@ -73,7 +73,7 @@ function tellOfKeyboard(height: number) {
 }
 
 /** Runs in the page. Adds the bottom padding that each `KeyboardAvoidingView` has on a phone. */
-function makeRoom() {
+function addKeyboardPadding() {
   type Fiber = { tag: number; return: Fiber | null; memoizedProps: { keyboardVerticalOffset?: number } | null };
   const HOST_COMPONENT = 5;
 

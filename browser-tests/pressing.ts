@@ -67,7 +67,7 @@ async function checkScreenOf(target: Locator) {
   checkedScreens.set(page, checked.add(screen));
 }
 
-/** Moves the focus to a control by keys, and checks its visibility at each step. `target` can be a text in the control. */
+/** Moves the focus to a control by keys, and checks at each step that the focus is visible. */
 async function tabTo(target: Locator) {
   const page = target.page();
   await expect(target).toBeEnabled();

@@ -20,7 +20,7 @@ export async function expectAccessible(page: Page): Promise<void> {
 }
 
 /** Runs in the page. Returns how many pixels the screen that contains this element still has to slide. */
-export function slideLeft(inner: Element): number {
+export function remainingSlide(inner: Element): number {
   let largest = 0;
   // Start at the screen itself, because movements inside it don't count, such as those of the store list's drawer.
   for (let outer = inner.closest('[data-screen]') ?? inner.parentElement; outer; outer = outer.parentElement) {
@@ -35,5 +35,5 @@ export function slideLeft(inner: Element): number {
  * moved for two frames. On a busy machine, a slide can pause for so long, and would then go on during the click.
  */
 export async function expectSlidIn(element: Locator): Promise<void> {
-  await expect.poll(() => element.evaluate(slideLeft)).toBeLessThan(1);
+  await expect.poll(() => element.evaluate(remainingSlide)).toBeLessThan(1);
 }

@@ -28,14 +28,14 @@ test('the oldest browsers that mobile/package.json names can read every script',
 });
 
 /** Serves the folder as `npm run serve` does, and calls `visit` with the URL. */
-async function withServed(folder: string, visit: (address: string) => Promise<void>) {
+async function withServed(folder: string, run: (address: string) => Promise<void>) {
   const command = spawn('node', ['scripts/serve.mjs', folder]);
   const ended = once(command, 'exit');
   try {
     const [output] = await command.stdout.take(1).toArray();
     const [address = ''] = /http\S+\d/.exec(output) ?? [];
     expect(address).not.toBe('');
-    await visit(address);
+    await run(address);
   } finally {
     command.kill();
     await ended;

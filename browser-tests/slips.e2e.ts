@@ -111,7 +111,7 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /** Waits until the bag has its price, because Nobix covers the lines until then. Frames need a clock that advances. */
+  /** Waits until the bag has its price. Nobix covers the lines until then. Frames need a clock that advances. */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);

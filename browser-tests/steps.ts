@@ -22,7 +22,7 @@ export const consentAlert = (page: Page) => page.getByRole('alertdialog', { name
 
 export const onboardingCloseButton = (page: Page) => page.getByTestId('HomeOnboarding - Close Button');
 
-export const STORED_STATE = 'persist:release_v3.1.0';
+export const STORED_STATE_KEY = 'persist:release_v3.1.0';
 
 /** Stores that the customer has seen Nobix's onboarding, which would otherwise cover the first screen. */
 export const skipOnboarding = (page: Page) =>
@@ -32,7 +32,7 @@ export const skipOnboarding = (page: Page) =>
       if (window !== top || location.protocol === 'about:' || localStorage.getItem(key)) return;
       localStorage.setItem(key, JSON.stringify({ app }));
     },
-    { key: STORED_STATE, app: JSON.stringify({ isOnboardingShown: true }) },
+    { key: STORED_STATE_KEY, app: JSON.stringify({ isOnboardingShown: true }) },
   );
 
 /** Starts the app, answers the privacy question if it is asked, and waits until the tabs are there. */
@@ -89,18 +89,18 @@ export async function openFilledBag(page: Page, brand: string, others: { product
     quantity: 1,
   }));
 
-  const sections = {
+  const slices = {
     app: JSON.stringify({ isOnboardingShown: true }),
     // A high version, because the app empties the bag if it was stored by an older version.
     _persist: JSON.stringify({ version: 1000 }),
   };
   await page.addInitScript(
-    ({ key, sections, bag }) => {
+    ({ key, slices, bag }) => {
       // The script also runs in frames and blank pages, which have no storage.
       if (window !== top || location.protocol === 'about:') return;
-      localStorage.setItem(key, JSON.stringify({ ...sections, ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
+      localStorage.setItem(key, JSON.stringify({ ...slices, ...JSON.parse(localStorage.getItem(key) ?? '{}'), bag }));
     },
-    { key: STORED_STATE, sections, bag: JSON.stringify({ items }) },
+    { key: STORED_STATE_KEY, slices, bag: JSON.stringify({ items }) },
   );
   await openApp(page, `/#link=https://order.example/?$locationId=${burger.storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');

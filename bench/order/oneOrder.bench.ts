@@ -4,7 +4,7 @@ import { placeOrder } from './placeOrder';
 
 benchmark.use({ permissions: ['geolocation'] });
 
-benchmark('the road of an order', async ({ page, sandbox, timePress }) => {
+benchmark('an order', async ({ page, sandbox, timePress }) => {
   await openApp(page);
   await signIn(page);
   await placeOrder(page, sandbox, timePress);

@@ -13,22 +13,25 @@ import {
 import { burgerOf, tab } from '../../browser-tests/steps';
 import type { TimePress } from '../benchmark';
 
-const NEEDS_ANSWER = { needsAnswer: true } as const;
+const NEEDS_RESPONSE = { needsResponse: true } as const;
 
 const ANY_CATEGORY = { css: '[data-testid^="categoryName - "]' };
 
 const chosenOption = (name: string) => ({ css: `[data-testid^="option-${name}"][aria-checked=true]` });
 
-/** The road of an order, as Alex walks it from home. It ends on home with an empty bag, so it can be walked again. */
+/**
+ * Places an order as Alex, and measures each press. It starts and ends at home with an empty bag, so it can be
+ * repeated.
+ */
 export async function placeOrder(page: Page, sandbox: Sandbox, press: TimePress) {
   await press('open the menu', tab(page, 'menu'), ANY_CATEGORY);
   await press(
     'open the store list',
     page.locator('[data-testid="Location Title"]:not([inert] *)'),
     'storeListItemLeftColumn',
-    NEEDS_ANSWER,
+    NEEDS_RESPONSE,
   );
-  await press('pick a restaurant', pickButton(page), ANY_CATEGORY, NEEDS_ANSWER);
+  await press('pick a restaurant', pickButton(page), ANY_CATEGORY, NEEDS_RESPONSE);
   await fillBag(page, press);
   await checkOut(page, press);
   await pay(page, press);
@@ -61,25 +64,25 @@ async function addBacon(page: Page, press: TimePress) {
 async function checkOut(page: Page, press: TimePress) {
   const option = (name: RegExp) => page.getByRole('radio', { name });
 
-  await press('open checkout', page.getByTestId('CheckoutButton'), 'pickupLocationAddress', NEEDS_ANSWER);
+  await press('open checkout', page.getByTestId('CheckoutButton'), 'pickupLocationAddress', NEEDS_RESPONSE);
   if (brand() === 'Nobix') await press('choose how to pick up', option(/^Carry-Out/), chosenOption('Carry-Out'));
   await press('open the later times', option(/Schedule for later/i), 'Confirm');
   await press('choose a time', option(/^12:45 PM/), chosenOption('12:45 PM'));
-  await press('confirm the time', button(page, 'Confirm'), chosenOption('Schedule for later'), NEEDS_ANSWER);
+  await press('confirm the time', button(page, 'Confirm'), chosenOption('Schedule for later'), NEEDS_RESPONSE);
   if (brand() === 'ZAQ') await press('choose a tip', option(/20%/), '$33.53');
 }
 
 async function pay(page: Page, press: TimePress) {
   const payButton = button(page, /^Pay with Everyday/i);
-  // The card network's animation follows, which takes the time that the network gives it.
+  // Measure until this text appears. After it comes the card network's animation, which has a fixed length.
   const success = /^Payment Successful/i;
-  if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_ANSWER);
+  if (brand() === 'Nobix') return press('pay', payButton, success, NEEDS_RESPONSE);
 
-  await press('open the card form', payButton, 'PaymentSelectorLabel', NEEDS_ANSWER);
+  await press('open the card form', payButton, 'PaymentSelectorLabel', NEEDS_RESPONSE);
   const form = await openCardForm(page);
   await form.getByLabel('Security code').fill('123');
   await page.getByTestId('payButtonOverlay').waitFor({ state: 'hidden' });
-  await press('pay', form.getByRole('button', { name: 'Pay' }), success, NEEDS_ANSWER);
+  await press('pay', form.getByRole('button', { name: 'Pay' }), success, NEEDS_RESPONSE);
 }
 
 async function orderAgain(page: Page, press: TimePress) {
@@ -95,10 +98,10 @@ async function orderAgain(page: Page, press: TimePress) {
   await press('open an order', orderDetailsButton(page), 'completedOrderTitle');
   await press('go back to the orders', back, 'ordersTabHeading');
 
-  // Paying has cleared the restaurant.
-  await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_ANSWER);
-  await press('pick the restaurant again', pickButton(page), 'Link - Reorder', NEEDS_ANSWER);
-  await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_ANSWER);
+  // The app has cleared the selected restaurant after the payment.
+  await press('open the store list again', selectLocationButton(page), 'storeListItemLeftColumn', NEEDS_RESPONSE);
+  await press('pick the restaurant again', pickButton(page), 'Link - Reorder', NEEDS_RESPONSE);
+  await press('reorder', page.getByRole('button', { name: /^Reorder\b/ }).first(), `${name}-name`, NEEDS_RESPONSE);
   await press('remove the line', page.getByTestId(`${name}-remove`), `${name}-wasRemoved`);
   await press('go home', tab(page, 'home'), 'HomeScroll');
 }

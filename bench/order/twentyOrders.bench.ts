@@ -10,8 +10,8 @@ const ORDERS = Number(process.env.ORDERS ?? 20);
 
 benchmark.use({ permissions: ['geolocation'] });
 
-/** The browser goes on compiling what runs often. That code grows for a while, and is no leak. */
-async function weighCompiledCode(devTools: CDPSession): Promise<number> {
+/** Resolves with the size of the compiled code in memory. It grows for a while, and isn't a memory leak. */
+async function measureCompiledCode(devTools: CDPSession): Promise<number> {
   const chunks: string[] = [];
   const keepChunk = ({ chunk }: { chunk: string }) => void chunks.push(chunk);
   devTools.on('HeapProfiler.addHeapSnapshotChunk', keepChunk);
@@ -29,13 +29,13 @@ async function weighCompiledCode(devTools: CDPSession): Promise<number> {
   return total;
 }
 
-/** What the page holds once its garbage is collected, and what one order's presses took. */
-async function takeStock(devTools: CDPSession, timings: Timing[]): Promise<Record<string, string>> {
-  // A DOM node is freed only by the collection after the one that frees its wrapper.
+/** Measures the page's memory after garbage collection, and summarises the times of one order's presses. */
+async function measureMemoryAndTimes(devTools: CDPSession, timings: Timing[]): Promise<Record<string, string>> {
+  // Collect several times, because a DOM node is freed only after its JavaScript wrapper.
   for (let round = 0; round < 3; round++) await devTools.send('HeapProfiler.collectGarbage');
   const { usedSize } = await devTools.send('Runtime.getHeapUsage');
   const { nodes, jsEventListeners } = await devTools.send('Memory.getDOMCounters');
-  const code = await weighCompiledCode(devTools);
+  const code = await measureCompiledCode(devTools);
   const paints = timings.map(({ paintMs }) => paintMs);
   const usable = timings.map(({ usableMs }) => usableMs);
   return {
@@ -55,20 +55,21 @@ benchmark('many orders in one run', async ({ page, context, sandbox, measurePres
   const devTools = await context.newCDPSession(page);
   await openApp(page);
   await signIn(page);
-  // So many orders lead to a higher tier, and ZAQ congratulates.
+  // After some orders, the customer reaches a higher tier, and ZAQ shows a message about it. Close that message.
   await page.addLocatorHandler(button(page, 'Not Now'), (notNow) => notNow.click());
 
-  const stocks: Record<string, string>[] = [];
-  const counted = [2, Math.ceil(ORDERS / 2), ORDERS];
+  const measurements: Record<string, string>[] = [];
+  const measuredOrders = [2, Math.ceil(ORDERS / 2), ORDERS];
   for (let order = 1; order <= ORDERS; order++) {
     const timings: Timing[] = [];
     await placeOrder(page, sandbox, async (_title, ...press) => void timings.push(await measurePress(...press)));
-    if (counted.includes(order)) stocks.push({ '': `after order ${order}`, ...(await takeStock(devTools, timings)) });
+    if (measuredOrders.includes(order))
+      measurements.push({ '': `after order ${order}`, ...(await measureMemoryAndTimes(devTools, timings)) });
   }
   expect(sandbox.orders.placed()).toHaveLength(ORDERS);
 
-  for (const figure of Object.keys(stocks[0] ?? {})) {
-    const cells = stocks.map((stock) => stock[figure] ?? '');
+  for (const figure of Object.keys(measurements[0] ?? {})) {
+    const cells = measurements.map((measurement) => measurement[figure] ?? '');
     printRow(figure ? `  ${figure}` : brand(), cells);
   }
 });

@@ -25,10 +25,12 @@ benchmark('the bag', async ({ page, sandbox, timePress }, { project }) => {
   expect(discountCalls() - callsBefore).toBe(project.name === 'Nobix' ? 1 : 0);
 });
 
-/** No other timer of the app runs this long, so the menu poll can be told by it. */
+/**
+ * The interval of the menu poll. No other timer of the app has this length, so `pollOnDemand` can recognise the poll.
+ */
 const POLL_MS = 987_654;
 
-/** Lets the page's "poll" event start the next menu poll, which would otherwise take a quarter of an hour. */
+/** Makes the event "poll" start the next menu poll, so that the benchmark needn't wait for it. */
 const pollOnDemand = (page: Page) =>
   page.addInitScript((pollMs) => {
     const setTimer = window.setTimeout;

@@ -5,7 +5,7 @@ import { benchmark } from '../benchmark';
 
 benchmark('the deals', async ({ page, sandbox, timePress }) => {
   if (brand() !== 'Mervos') return;
-  // The sizes of a dish share a tile, so only the first of them is taken.
+  // All sizes of a dish share one tile, so take only the first size.
   const eligibleIds = Object.values(sandbox.catalog.menuOf('MERVOS').products)
     .filter(
       ({ id, categoryIds, relatedProducts = [] }) => categoryIds?.length && relatedProducts.every((size) => size >= id),

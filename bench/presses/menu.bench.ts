@@ -1,11 +1,11 @@
-import { front } from '../../browser-tests/nobixSteps';
+import { frontmost } from '../../browser-tests/nobixSteps';
 import { burgerOf, openApp } from '../../browser-tests/steps';
 import { benchmark } from '../benchmark';
 
-// The list of 100 products is timed by scripts/benchMenu.mjs, and Nobix's pages have a walk of their own.
+// scripts/benchMenu.mjs measures a list of 100 products, and nobixProduct.bench.ts measures Nobix's pages.
 benchmark('the menu', async ({ page, timePress }, { project }) => {
   if (project.name === 'Nobix') return;
-  const control = (testId: string) => front(page.getByTestId(testId));
+  const control = (testId: string) => frontmost(page.getByTestId(testId));
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(project.name).storeId}`);
 
   if (project.name === 'Mervos') {

@@ -1,10 +1,10 @@
 import { brand } from '../../browser-tests/checkoutSteps';
-import { cruiserBurger, front, openBurgers, tile } from '../../browser-tests/nobixSteps';
+import { cruiserBurger, frontmost, openBurgers, tile } from '../../browser-tests/nobixSteps';
 import { benchmark } from '../benchmark';
 
 benchmark("Nobix's product pages", async ({ page, timePress }) => {
   if (brand() !== 'Nobix') return;
-  const next = front(page.getByRole('button', { name: /Next/ }));
+  const next = frontmost(page.getByRole('button', { name: /Next/ }));
   await openBurgers(page);
 
   await timePress('open a product page', cruiserBurger(page), 'PDP comboText');

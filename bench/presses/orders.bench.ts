@@ -6,7 +6,10 @@ import { benchmark } from '../benchmark';
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 const SAMPLE_ORDERS = 7;
 
-/** Runs in the page. It scrolls to the list's end at the speed of a hard swipe, and counts the frames with a blank. */
+/**
+ * Runs in the page. Scrolls to the list's end as fast as a hard swipe, and counts the frames without a card in the
+ * middle.
+ */
 async function countBlankFrames(heading: Element) {
   let list = heading;
   while (list.parentElement && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement;
@@ -30,7 +33,7 @@ async function countBlankFrames(heading: Element) {
 benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) => {
   const brand = SANDBOX_BRANDS[project.name as keyof typeof SANDBOX_BRANDS];
   sandbox.orders.give(brand, 'alex@example.com', { orderStatus: EOrderStatuses.FULFILLED }, 150 - SAMPLE_ORDERS);
-  // Only Nobix loads further pages. The other brands end with the first load.
+  // Only Nobix loads more than the first page of orders.
   const cards = brand === 'NOBIX' ? 150 : 105;
   await openApp(page);
   await signIn(page);
@@ -38,7 +41,8 @@ benchmark('the orders list', async ({ page, sandbox, timePress }, { project }) =
 
   const more = page.getByTestId('moreOrders');
   await expect(async () => {
-    // The button goes when the last page arrives, and a locator's own click would then wait for it for ever.
+    // Don't use Playwright's `click`. The button disappears with the last page, and `click` would then wait for it for
+    // ever.
     await more.evaluateAll(([button]: HTMLElement[]) => button?.click());
     expect(await more.count()).toBe(0);
   }).toPass({ intervals: [0] });

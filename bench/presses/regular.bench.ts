@@ -6,10 +6,10 @@ import { benchmark } from '../benchmark';
 
 const SANDBOX_BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** More than a browser stores for a site. */
+/** The length of the menu's JSON. A browser can't store so much for one site. */
 const MENU_LENGTH = 6_000_000;
 
-/** Adds copies of the dishes that no category lists. */
+/** Enlarges the menu by copies of all dishes. No category lists the copies, so the app doesn't show them. */
 const enlargeMenu = (page: Page) =>
   page.route('**/menu/products?*', async (route) => {
     const response = await route.fetch();
@@ -23,7 +23,7 @@ const enlargeMenu = (page: Page) =>
     return route.fulfill({ response, json: menu });
   });
 
-benchmark("a regular's app", async ({ page, sandbox, timePress }) => {
+benchmark('the app of a regular customer', async ({ page, sandbox, timePress }) => {
   const customer = [SANDBOX_BRANDS[brand()], 'alex@example.com'] as const;
   const { name, productId, price, storeId } = burgerOf(brand());
   const offerOf = (id: string) => ({ id, name: `Offer ${id}`, type: EOfferType.FIXED_AMOUNT, value: 1, on: [name] });
@@ -37,17 +37,17 @@ benchmark("a regular's app", async ({ page, sandbox, timePress }) => {
   await enlargeMenu(page);
   await openApp(page, `/#link=https://order.example/?$locationId=${storeId}`);
   await signIn(page);
-  // The greeting covers the headings that tell when a page is there.
+  // Wait until the greeting has gone, because it covers the headings by which the benchmark recognises a page.
   await expect(page.locator('[data-testid=toast]:not([aria-hidden=true])')).toHaveCount(0);
 
   const offersTab = tab(page, brand() === 'Mervos' ? 'deals' : 'rewards');
-  // ZAQ lists them below the points.
+  // At ZAQ, the offers are below the points.
   await timePress('open 300 offers', offersTab, brand() === 'ZAQ' ? 'pointsBalance' : 'Offer 1');
   await timePress('open 100 orders', tab(page, 'orders'), 'ordersTabHeading');
   await timePress('go back home', tab(page, 'home'), 'HomeContainer');
   await tab(page, 'orders').click();
   await timePress('order again', inFront(page.getByTestId('Button - Reorder')).first(), 'CheckoutButton');
   const plus = inFront(page.getByRole('button', { name: `Increase ${name}` }));
-  // What a press changes is stored a moment later, which would hold up the next one.
+  // The app stores each change a moment later. Measure several presses, because this could delay the next one.
   for (const count of ['2', '3', '4']) await timePress(`make it ${count}`, plus, count);
 });

@@ -5,7 +5,7 @@ import { benchmark } from '../benchmark';
 benchmark.use({ permissions: ['camera'] });
 benchmark.beforeEach(() => benchmark.skip(benchmark.info().project.name !== 'ZAQ', 'Only ZAQ has points.'));
 
-/** React tells its developer tools of each commit, in a release build too. */
+/** Counts React's commits. React reports them to its developer tools, even in a release build. */
 const countCommits = (page: Page) =>
   page.addInitScript(() => {
     const tools = {
@@ -22,7 +22,9 @@ const countCommits = (page: Page) =>
 const commitsOf = (page: Page) =>
   page.evaluate((): number => Reflect.get(window, '__REACT_DEVTOOLS_GLOBAL_HOOK__').commits);
 
-/** In a browser each frame of an animation renders, and the page opens with several. */
+/**
+ * Waits until React commits nothing more, and resolves with the number of commits. In browsers, animations cause many.
+ */
 async function commitsAtRest(page: Page): Promise<number> {
   let seen = -1;
   async function isAtRest() {
@@ -34,7 +36,7 @@ async function commitsAtRest(page: Page): Promise<number> {
   return seen;
 }
 
-/** Scrolls to the end, a step in each frame, and counts the frames in which the middle of the list held no card. */
+/** Scrolls to the list's end, one step in each frame, and counts the frames without a card in the middle. */
 const scrollThrough = (list: Locator, step: number) =>
   list.evaluate(async (element, step) => {
     const { x, y, width, height } = element.getBoundingClientRect();
@@ -46,7 +48,7 @@ const scrollThrough = (list: Locator, step: number) =>
     while (element.scrollTop + element.clientHeight < element.scrollHeight - 1) {
       element.scrollTop += step;
       await new Promise(requestAnimationFrame);
-      // One point alone may fall between two cards.
+      // Check two points, because one of them can be between two cards.
       if (!hasContentAt(0) && !hasContentAt(30)) blankFrames++;
     }
     return blankFrames;

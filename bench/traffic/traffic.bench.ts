@@ -1,7 +1,7 @@
 import type { Sandbox } from '@corvane/sandbox';
 import { expect, type Page, type Request } from '@playwright/test';
 import { brand, payWithSavedCard } from '../../browser-tests/checkoutSteps';
-import { test as road } from '../../browser-tests/fixtures';
+import { test as baseTest } from '../../browser-tests/fixtures';
 import { confirmation } from '../../browser-tests/orderSteps';
 import { press } from '../../browser-tests/pressing';
 import { openFilledBag, setVisibility, signIn, tab } from '../../browser-tests/steps';
@@ -12,45 +12,49 @@ const MINUTE = 60 * SECOND;
 
 /** Counts the calls to the servers, without the app's own files and its pictures. */
 function watchTraffic(page: Page, sandbox: Sandbox) {
-  let underWay = 0;
+  let inFlight = 0;
   let calls = 0;
   let bytes = 0;
   const isCall = (request: Request) => ['fetch', 'xhr'].includes(request.resourceType());
   page.on('request', (request) => {
     if (!isCall(request)) return;
-    underWay++;
+    inFlight++;
     calls++;
   });
-  page.on('requestfailed', (request) => isCall(request) && underWay--);
+  page.on('requestfailed', (request) => isCall(request) && inFlight--);
   page.on('requestfinished', async (request) => {
     if (!isCall(request)) return;
     bytes += (await request.sizes()).responseBodySize;
-    underWay--;
+    inFlight--;
   });
 
-  /** Lets time pass for the app and its servers, in steps, so that each answer comes about when it would. */
+  /**
+   * Advances the clocks of the page and of the sandbox, in steps, so that each response arrives at about the right
+   * time.
+   */
   async function pass(ms: number) {
     const step = ms > MINUTE ? 5 * SECOND : SECOND;
     for (let passed = 0; passed < ms; passed += step) {
       sandbox.clock.advance(step);
       await page.clock.runFor(step);
       do await page.waitForTimeout(5);
-      while (underWay > 0);
+      while (inFlight > 0);
     }
   }
 
   return {
     pass,
-    /** Prints what the app has asked for meanwhile. */
+    /** Runs `act`, and prints how many calls the app has made, and how many bytes it has received. */
     async count(title: string, mostCalls: number, act: () => Promise<unknown>) {
       calls = 0;
       bytes = 0;
       await act();
-      const isMissed = calls > mostCalls ? ', MISSED' : '';
+      const verdict = calls > mostCalls ? ', MISSED' : '';
       printRow(`${brand()}: ${title}`, [
-        `${calls} calls, ${Math.round(bytes / 1000)} kB (target ${mostCalls}${isMissed})`,
+        `${calls} calls, ${Math.round(bytes / 1000)} kB (target ${mostCalls}${verdict})`,
       ]);
     },
+    /** The customer leaves the app for a minute, and returns for a minute, five times. */
     async returnFiveTimes() {
       for (let returns = 0; returns < 5; returns++) {
         await setVisibility(page, 'hidden');
@@ -62,9 +66,9 @@ function watchTraffic(page: Page, sandbox: Sandbox) {
   };
 }
 
-const test = road.extend<{ slowdown: number; traffic: ReturnType<typeof watchTraffic> }>({
+const test = baseTest.extend<{ slowdown: number; traffic: ReturnType<typeof watchTraffic> }>({
   slowdown: [1, { option: true }],
-  /** Alex has opened a bag with a dish in it. */
+  /** Starts with Alex signed in, and a bag with a dish open. */
   traffic: async ({ page, sandbox }, use) => {
     const traffic = watchTraffic(page, sandbox);
     await openFilledBag(page, brand());
@@ -74,7 +78,7 @@ const test = road.extend<{ slowdown: number; traffic: ReturnType<typeof watchTra
   },
 });
 
-// In an outage, the browser tells of each failed call.
+// During an outage, the browser logs each failed call.
 test.use({ expectedInConsole: /./, permissions: ['geolocation'] });
 test.skip(({ slowdown }) => slowdown !== 1, 'A slower phone makes the same calls.');
 test.setTimeout(10 * MINUTE);
@@ -117,7 +121,7 @@ test('an order', async ({ page, traffic: { count, pass } }) => {
   await count('ten minutes after an order', 2, () => pass(10 * MINUTE));
 });
 
-test('an order without an answer', async ({ page, sandbox, traffic: { count, pass } }) => {
+test('an order that gets no response', async ({ page, sandbox, traffic: { count, pass } }) => {
   await press(tab(page, 'bag'));
   await press(page.getByTestId('CheckoutButton'));
   sandbox.faults.add('POST /order/submit', { breakOff: 'before', times: 9 });
@@ -126,5 +130,5 @@ test('an order without an answer', async ({ page, sandbox, traffic: { count, pas
   await expect.poll(() => sandbox.requests('POST /order/status').length).toBeGreaterThan(0);
   sandbox.faults.add('', { status: 503, times: Number.POSITIVE_INFINITY });
   await pass(MINUTE);
-  await count('ten minutes of outage with an open order', 12 + 10, () => pass(10 * MINUTE));
+  await count('ten minutes of outage with a pending order', 12 + 10, () => pass(10 * MINUTE));
 });

@@ -23,7 +23,7 @@ export interface Driver {
 }
 
 /** Starts a program with the tests' time zone, and stops it when this process ends. */
-export function start(program: string, options: string[], variables?: object) {
+export function startProgram(program: string, options: string[], variables?: object) {
   const env = { ...process.env, TZ: 'UTC', ...variables };
   const child = spawn(program, options, { stdio: ['ignore', 'pipe', 'ignore'], env });
   child.stdout.resume();

@@ -1,6 +1,6 @@
 import { expect } from '@playwright/test';
 import { pauseLikeFinger } from '../pressing';
-import { slideLeft } from '../screenChecks';
+import { remainingSlide } from '../screenChecks';
 import type { Driver } from './Driver';
 
 type Found = { element: object; place: string };
@@ -46,7 +46,7 @@ export class Visitor {
       const place = found?.place;
       found = await this.run(findInFront, selector, name.source);
       expect(found && found.place === place, `${selector} ${name} is in front`).toBe(true);
-      expect(await this.run(slideLeft, found?.element as Element)).toBeLessThan(1);
+      expect(await this.run(remainingSlide, found?.element as Element)).toBeLessThan(1);
     }).toPass({ intervals: [100], timeout: 30_000 });
     return (found as Found | null)?.element;
   }

@@ -46,13 +46,13 @@ const test = base.extend<Fixtures>({
 });
 
 /** Runs a test in Firefox and in WebKit, Safari's engine. Skips a browser that isn't installed. CI has both of them. */
-export function testInOtherBrowsers(title: string, road: (fixtures: Fixtures, info: TestInfo) => Promise<void>) {
+export function testInOtherBrowsers(title: string, run: (fixtures: Fixtures, info: TestInfo) => Promise<void>) {
   for (const [kind, { program }] of Object.entries(BROWSERS)) {
     test.describe(kind, () => {
       test.skip(!isInstalled(program), `${program} is not installed.`);
       test.slow();
       test.use({ browserKind: kind as BrowserKind });
-      test(title, road);
+      test(title, run);
     });
   }
 }

@@ -4,7 +4,7 @@ import { connect, type Socket } from 'node:net';
 import { tmpdir } from 'node:os';
 import path from 'node:path';
 import { expect } from '@playwright/test';
-import { type Driver, start } from './Driver';
+import { type Driver, startProgram } from './Driver';
 
 const PREFERENCES = {
   // With 0, Firefox chooses a free port, and writes its number into the profile.
@@ -13,7 +13,7 @@ const PREFERENCES = {
   'remote.prefs.recommended': false,
 };
 
-type Answer = { error: { message: string } | null; result: unknown };
+type MarionetteResponse = { error: { message: string } | null; result: unknown };
 
 /** Starts Firefox, and controls it by its own protocol, Marionette, because Debian has no geckodriver for WebDriver. */
 export async function startFirefox(): Promise<Driver> {
@@ -21,11 +21,11 @@ export async function startFirefox(): Promise<Driver> {
   const lines = Object.entries(PREFERENCES).map(([name, value]) => `user_pref("${name}", ${value});`);
   await writeFile(path.join(profile, 'user.js'), lines.join('\n'));
   const options = ['--headless', '--marionette', '--remote-allow-system-access', '--no-remote', '--profile', profile];
-  const browser = start('firefox-esr', options);
+  const browser = startProgram('firefox-esr', options);
 
   const readPort = () => readFile(path.join(profile, 'MarionetteActivePort'), 'utf8').catch(() => '');
   await expect.poll(readPort, { message: 'Firefox starts', timeout: 120_000 }).not.toBe('');
-  const call = speakMarionette(connect(Number(await readPort()), '127.0.0.1'));
+  const call = connectToMarionette(connect(Number(await readPort()), '127.0.0.1'));
   await call('WebDriver:NewSession');
 
   return {
@@ -48,8 +48,8 @@ export async function startFirefox(): Promise<Driver> {
  * Returns a function that sends a Marionette command and resolves with its result. Each message is a JSON array after
  * its length: `[0, id, name, parameters]` for a command, and `[1, id, error, result]` for a response.
  */
-function speakMarionette(socket: Socket) {
-  const waiting: ((answer: Answer) => void)[] = [];
+function connectToMarionette(socket: Socket) {
+  const waiting: ((response: MarionetteResponse) => void)[] = [];
   let received = Buffer.alloc(0);
 
   socket.on('data', (chunk) => {
@@ -66,7 +66,7 @@ function speakMarionette(socket: Socket) {
   });
 
   return async (name: string, parameters = {}) => {
-    const { error, result } = await new Promise<Answer>((resolve) => {
+    const { error, result } = await new Promise<MarionetteResponse>((resolve) => {
       const id = waiting.push(resolve) - 1;
       const message = JSON.stringify([0, id, name, parameters]);
       socket.write(`${Buffer.byteLength(message)}:${message}`);

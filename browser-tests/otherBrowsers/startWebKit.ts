@@ -1,14 +1,14 @@
 import { once } from 'node:events';
 import { type AddressInfo, createServer } from 'node:net';
 import { expect } from '@playwright/test';
-import { COMMANDS, type Driver, start } from './Driver';
+import { COMMANDS, type Driver, startProgram } from './Driver';
 
 /** Starts WebKit's test browser. It has no headless mode, so Xvfb provides a virtual screen. */
 export async function startWebKit(): Promise<Driver> {
-  const screen = start('Xvfb', ['-displayfd', '1', '-screen', '0', '1024x1024x24']);
+  const screen = startProgram('Xvfb', ['-displayfd', '1', '-screen', '0', '1024x1024x24']);
   const [display] = await once(screen.stdout, 'data');
   const port = await freePort();
-  const driver = start('WebKitWebDriver', [`--port=${port}`], { DISPLAY: `:${String(display).trim()}` });
+  const driver = startProgram('WebKitWebDriver', [`--port=${port}`], { DISPLAY: `:${String(display).trim()}` });
 
   async function call(method: string, path: string, parameters = {}) {
     const body = method === 'POST' ? JSON.stringify(parameters) : undefined;

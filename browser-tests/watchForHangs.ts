@@ -2,7 +2,7 @@ import type { BrowserContext, CDPSession, Page } from '@playwright/test';
 
 const PATIENCE_MS = 20_000;
 
-async function followScripts(page: Page): Promise<CDPSession> {
+async function observeScripts(page: Page): Promise<CDPSession> {
   const session = await page.context().newCDPSession(page);
   await session.send('Debugger.enable');
   return session;
@@ -11,7 +11,7 @@ async function followScripts(page: Page): Promise<CDPSession> {
 /**
  * Pauses the page's scripts, and resolves with the innermost functions on the stack. If no script runs: `undefined`.
  */
-function placeInScripts(session: CDPSession): Promise<string | undefined> {
+function findHangingFunctions(session: CDPSession): Promise<string | undefined> {
   return new Promise((resolve) => {
     setTimeout(resolve, PATIENCE_MS, undefined);
     session.once('Debugger.paused', ({ callFrames }) => {
@@ -31,7 +31,7 @@ function placeInScripts(session: CDPSession): Promise<string | undefined> {
 export function watchForHangs(context: BrowserContext): (page: Page) => Promise<void> {
   const sessions = new WeakMap<Page, Promise<CDPSession>>();
   context.on('page', (page) => {
-    const session = followScripts(page);
+    const session = observeScripts(page);
     // Ignore the error of a page that closes at once.
     session.catch(() => undefined);
     sessions.set(page, session);
@@ -43,7 +43,7 @@ export function watchForHangs(context: BrowserContext): (page: Page) => Promise<
     if (await Promise.race([answer, silence])) return;
     answer.catch(() => undefined);
     const session = await sessions.get(page);
-    const place = (session && (await placeInScripts(session))) ?? 'the browser itself';
+    const place = (session && (await findHangingFunctions(session))) ?? 'the browser itself';
     throw new Error(`The page has hung for ${PATIENCE_MS / 1000} s in\n  ${place}`);
   };
 }
