@@ -14,7 +14,7 @@ async function openProfile(page: Page) {
   await button(page, 'Profile & Settings').click();
 }
 
-test('a customer stays signed in over a reload, confirms a new number, and signs out for good', async ({
+test('a customer stays signed in after a reload, confirms a new phone number, and signs out completely', async ({
   page,
   context,
   sandbox,
@@ -45,24 +45,26 @@ test('a customer stays signed in over a reload, confirms a new number, and signs
   await button(page, 'Sign Out').last().click();
   await expect.poll(isKnownToProvider).toBe(false);
   await expect.poll(() => context.pages().length).toBe(1);
-  expect(await page.evaluate(() => history.length), 'Back needs no second press').toBe(stepsBack);
+  expect(await page.evaluate(() => history.length), 'the sign-out adds no history entries').toBe(stepsBack);
 });
 
 test.describe('without a network', () => {
   test.use({ expectedInConsole: /ERR_INTERNET_DISCONNECTED/ });
 
-  test('a customer signs out all the same', async ({ page, context }) => {
+  test('a customer can sign out', async ({ page, context }) => {
     await openApp(page);
     await signIn(page);
     await openProfile(page);
     await context.setOffline(true);
     await button(page, 'Sign Out').last().click();
     await expect(button(page, 'Sign in')).toBeVisible();
-    expect(context.pages(), 'no page opens that could not load').toHaveLength(1);
+    expect(context.pages(), 'the sign-out page, which could not load, is not opened').toHaveLength(1);
   });
 });
 
-test('a sign-in page that outlives a reload of the app leads back there, and the next one works', async ({ page }) => {
+test('a sign-in page that is still open after a reload leads back to the app, and the next sign-in works', async ({
+  page,
+}) => {
   await openApp(page);
   await openAppMenu(page);
   const opening = page.waitForEvent('popup');
@@ -78,7 +80,10 @@ test('a sign-in page that outlives a reload of the app leads back there, and the
   await signIn(page);
 });
 
-test('a sign-in page that was left comes back to the front at the next press', async ({ page, context }) => {
+test('if the sign-in page is still open, the next press on "Sign in" brings it to the front', async ({
+  page,
+  context,
+}) => {
   const signInButton = page.getByTestId('Sign In CTA').getByText('Sign in');
   await openApp(page);
   await openAppMenu(page);
@@ -98,7 +103,10 @@ test('a sign-in page that was left comes back to the front at the next press', a
   expect(context.pages()).toHaveLength(2);
 });
 
-test('a closed tab signs the customer out, and leaves nothing of them in the browser', async ({ page, context }) => {
+test('closing the tab signs the customer out, and leaves no personal data in the browser', async ({
+  page,
+  context,
+}) => {
   await openApp(page);
   await signIn(page);
   await page.waitForFunction(() => JSON.stringify(sessionStorage).includes('alex@example.com'));
@@ -111,7 +119,7 @@ test('a closed tab signs the customer out, and leaves nothing of them in the bro
   await expect(next.getByTestId('Sign In CTA')).toBeVisible();
 });
 
-test('a tab that the browser brings back hours later asks for the sign-in again', async ({ page, setClock }) => {
+test('in a tab that the browser restores hours later, the customer is signed out', async ({ page, setClock }) => {
   await openApp(page);
   await signIn(page);
   await page.goto('about:blank');

@@ -6,7 +6,7 @@ import { translate } from './translate';
 
 test.use({ expectedInConsole: /status of 400 .*\/bag\/tally/ });
 
-test('a guest changes the bag, and hears at checkout that its dish has sold out', async ({ page, sandbox }, {
+test('a guest changes the bag, and learns at checkout that its dish has sold out', async ({ page, sandbox }, {
   project,
 }) => {
   const { name, productId, price } = burgerOf(project.name);
@@ -53,7 +53,7 @@ test('a customer whose browser translates the page sees each new price', async (
   await expect(page.getByTestId('totalAmount')).toHaveText('$0.00');
 });
 
-test('a double click that closes a page presses nothing behind it', async ({ page }, { project }) => {
+test('a double click that closes a page does not press the page below it', async ({ page }, { project }) => {
   const { name } = burgerOf(project.name);
   await openFilledBag(page, project.name);
   const line = page.getByRole('group', { name, exact: true });

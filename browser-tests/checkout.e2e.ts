@@ -4,7 +4,7 @@ import { test } from './fixtures';
 import { press } from './pressing';
 import { expectAccessible, expectSlidIn } from './screenChecks';
 
-test('a guest looks at the later times, drags them away, and then schedules one', async ({ page }) => {
+test('a guest opens the list of times, drags it closed, and then schedules an order', async ({ page }) => {
   await checkOutAsGuest(page);
   await expectAccessible(page);
   const scheduleCard = page.getByRole('radio', { name: /Schedule for later/i });
@@ -20,7 +20,10 @@ test('a guest looks at the later times, drags them away, and then schedules one'
   await scheduleCard.click();
   const handle = sheet.getByRole('button', { name: 'Close' });
   await expectSlidIn(handle);
-  await expect(page.locator('body'), 'the focus leaves the slide to the sheet').not.toHaveClass(/pulled-up/);
+  await expect(
+    page.locator('body'),
+    'focusing the sheet does not scroll it into view before it has slid in',
+  ).not.toHaveClass(/pulled-up/);
   await expectAccessible(page);
   await handle.hover();
   await page.mouse.down();
@@ -74,8 +77,8 @@ test('in high-contrast mode, a customer sees the pay buttons and which time is c
   expect((await slot.screenshot()).equals(before)).toBe(false);
 });
 
-test('a typed tip is in the total before the field is left', async ({ page }) => {
-  test.skip(brand() !== 'Nobix', 'One brand with tips is enough, and its theme writes them the smallest.');
+test('a tip is added to the total while the customer types it', async ({ page }) => {
+  test.skip(brand() !== 'Nobix', 'One brand with tips is enough. Nobix has the smallest text in this field.');
   await checkOutAsGuest(page);
 
   await page.getByRole('radio', { name: 'Other' }).click();
@@ -87,7 +90,9 @@ test('a typed tip is in the total before the field is left', async ({ page }) =>
   await expect(field).toHaveCSS('font-size', '16px');
 });
 
-test('the explanation of the mobile number covers no field, and closes where it was opened', async ({ page }) => {
+test('the explanation of the mobile number covers no field, and closes by the button that opened it', async ({
+  page,
+}) => {
   await checkOutAsGuest(page);
   const question = page.getByRole('button', { name: 'How we use your mobile number' });
   const bubble = page.getByRole('note');

@@ -7,7 +7,7 @@ for (const [answer, isRecorded] of [
   ['Accept All', true],
   ['Reject Non-Essential', false],
 ] as const) {
-  test(`"${answer}" is reported, and holds at the next start without a second question`, async ({ page }) => {
+  test(`"${answer}" is reported, and still applies after a reload, without a second question`, async ({ page }) => {
     await page.goto('/');
     await expect(consentAlert(page)).toHaveAccessibleDescription(/May we use your data/);
     await consentAlert(page).getByRole('button', { name: answer }).click();

@@ -8,7 +8,10 @@ import { translate } from './translate';
 
 test.beforeEach(() => test.skip(brand() !== 'Mervos', 'Only Mervos has the deals tab.'));
 
-test('a member orders a deal at the price that it promised, and it leaves the list', async ({ page, sandbox }) => {
+test('a member orders a deal at the promised price, and the deal disappears from the list', async ({
+  page,
+  sandbox,
+}) => {
   sandbox.offers.set('MERVOS', 'alex@example.com', ['get-free']);
   await openDeals(page);
   await expectAccessible(page);
@@ -37,7 +40,7 @@ test('a member orders a deal at the price that it promised, and it leaves the li
   await expect(tab(page, 'deals')).not.toContainText('1');
 });
 
-test('an in-store code outlasts a reload of the app, and then times out', async ({ page, sandbox }) => {
+test('an in-store code is still there after a reload, and expires after its time', async ({ page, sandbox }) => {
   sandbox.offers.set('MERVOS', 'alex@example.com', ['in-store']);
   await openDeals(page);
   await openDeal(page, 'Free Custard at the Counter');

@@ -7,7 +7,9 @@ import { openAppMenu, openFilledBag, signIn, tab, textInFront } from './steps';
 
 test.use({ permissions: ['geolocation'] });
 
-test('Alex orders to an apartment, signs out, and leaves nothing of the address on the phone', async ({ page }) => {
+test('Alex has an order delivered to an apartment, and a sign-out deletes the address from the phone', async ({
+  page,
+}) => {
   test.skip(brand() === 'Mervos', 'Mervos takes no delivery address');
 
   await openFilledBag(page, brand());

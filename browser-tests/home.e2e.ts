@@ -3,7 +3,7 @@ import { test } from './fixtures';
 import { expectAccessible } from './screenChecks';
 import { consentAlert, onboardingCloseButton, openApp, tab, textInFront } from './steps';
 
-test('home stands still while its content arrives, and a tile leads to its details', async ({ page, sandbox }) => {
+test('home does not move when its content has loaded, and a tile opens its details', async ({ page, sandbox }) => {
   const topsOfBlocks = () =>
     Promise.all(['Whats New', 'Explore More'].map(async (id) => (await page.getByTestId(id).boundingBox())?.y));
   // Nobix shows no screen before its content has loaded.
@@ -24,10 +24,8 @@ test('home stands still while its content arrives, and a tile leads to its detai
   await expectAccessible(page);
 });
 
-test('the onboarding runs to its end once, and fits a phone that lay on its side when the app loaded', async ({
-  page,
-}) => {
-  test.skip(test.info().project.name !== 'Nobix', 'Only Nobix has one.');
+test('the onboarding is shown once, and fits a phone that was turned after the app had loaded', async ({ page }) => {
+  test.skip(test.info().project.name !== 'Nobix', 'Only Nobix has an onboarding.');
   await page.setViewportSize({ width: 844, height: 390 });
   await page.goto('/');
   await consentAlert(page).getByRole('button', { name: 'Accept All' }).click();
@@ -42,8 +40,8 @@ test('the onboarding runs to its end once, and fits a phone that lay on its side
   await expect(onboardingCloseButton(page)).toHaveCount(0);
 });
 
-test('the keyboard brings each top pick into sight', async ({ page }) => {
-  test.skip(test.info().project.name !== 'ZAQ', 'Only its tiles stand half beyond the edge.');
+test('each top pick scrolls into view when it gets the focus by the Tab key', async ({ page }) => {
+  test.skip(test.info().project.name !== 'ZAQ', 'Only at ZAQ do the tiles reach beyond the edge of the screen.');
   await openApp(page);
   await tab(page, 'home').click();
   await page

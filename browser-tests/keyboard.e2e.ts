@@ -9,7 +9,7 @@ import { openAppMenu, openFilledBag, signIn, tab } from './steps';
 
 test.use({ hasKeyboard: true, permissions: ['geolocation'] });
 
-plainTest.skip(!process.env.APP_FOLDER, 'A running app has another script.');
+plainTest.skip(!process.env.APP_FOLDER, 'Only a release build contains the code that withKeyboard replaces.');
 
 async function expectFieldsAboveKeyboard(page: Page, names: string[]) {
   const field = (name: string) => page.getByRole('textbox', { name });
@@ -18,7 +18,7 @@ async function expectFieldsAboveKeyboard(page: Page, names: string[]) {
   for (const name of names) await expectAboveKeyboard(page, field(name));
 }
 
-test('a guest sees each field at checkout in which they type', async ({ page }) => {
+test('the keyboard covers none of the fields that a guest fills in at checkout', async ({ page }) => {
   await openFilledBag(page, brand());
   await press(page.getByTestId('CheckoutButton'));
   await expectFieldsAboveKeyboard(page, ['First name', 'Last name', 'Mobile number', 'Email']);
@@ -27,7 +27,9 @@ test('a guest sees each field at checkout in which they type', async ({ page }) 
   await expectFieldsAboveKeyboard(page, ['Other']);
 });
 
-test('a member sees the promo code, and the name and number that they mend', async ({ page }) => {
+test('the keyboard covers neither the promo code, nor the name and phone number that a member edits', async ({
+  page,
+}) => {
   await openFilledBag(page, brand());
   await signIn(page);
   await press(tab(page, 'bag'));
@@ -45,7 +47,7 @@ test('a member sees the promo code, and the name and number that they mend', asy
   await expectFieldsAboveKeyboard(page, ['First name', 'Phone number']);
 });
 
-test('a customer sees the apartment that they add to their address', async ({ page }) => {
+test('the keyboard does not cover the apartment that a customer adds to the address', async ({ page }) => {
   test.skip(brand() === 'Mervos', 'Mervos takes no delivery address');
   await openFilledBag(page, brand());
   await findDeliveryAddress(page);

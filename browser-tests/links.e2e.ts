@@ -72,7 +72,7 @@ async function openAtRestaurant(page: Page) {
 // One of the hostile links contains the id of a restaurant that doesn't exist.
 test.use({ expectedInConsole: /status of 404 .*\/stores\/\.\.%2F/ });
 
-test('a link starts the app at its place, and a reload does not follow it again', async ({ page }) => {
+test('a link that starts the app opens its screen, and a reload does not open that screen again', async ({ page }) => {
   await openApp(page, `/#link=${withCampaign('orders')}`);
   await expectInFront(page, 'ORDERS_SUMMARY');
   expect(await screensShown(page)).toEqual(['ORDERS_SUMMARY']);
@@ -84,7 +84,7 @@ test('a link starts the app at its place, and a reload does not follow it again'
 });
 
 for (const script of ['in time', 'late'] as const) {
-  test(`on a fresh device each link starts the app at its place, with the later screens ${script}`, async ({
+  test(`on a new device each link opens its screen, and the script with the later screens comes ${script}`, async ({
     page,
     context,
   }) => {
@@ -134,7 +134,10 @@ for (const script of ['in time', 'late'] as const) {
   });
 }
 
-test('a link waits for no other page’s content, and takes nobody away from a dish', async ({ page, sandbox }) => {
+test('a link does not wait for the content of home, and is dropped if the customer has opened another page', async ({
+  page,
+  sandbox,
+}) => {
   // Nobix shows only its loader until the content is there, so this response isn't delayed for Nobix.
   if (brand() !== 'Nobix') sandbox.faults.add('GET /contentful', { isHeld: true });
   await openApp(page, `/#link=${withCampaign('orders')}`);
@@ -174,7 +177,7 @@ test('a menu link at the start opens its dish, and back leads down to the catego
 });
 
 test('back leads out of the app, also after links', async ({ page }) => {
-  test.skip(brand() !== 'Mervos', 'Each brand goes back alike.');
+  test.skip(brand() !== 'Mervos', 'The back button works in the same way in each brand.');
   await openApp(page);
   await page.goto('about:blank');
   await openApp(page);
@@ -199,7 +202,7 @@ test('a store link picks its restaurant once and opens the menu', async ({ page,
   expect(sandbox.requests(`GET /stores/${SAMPLES[brand()].store}/details`)).toHaveLength(1);
 });
 
-test('each path leads a guest to its place', async ({ page, context }) => {
+test('each path opens its screen for a guest', async ({ page, context }) => {
   // Without this permission, a question about the position would cover the list of restaurants.
   await context.grantPermissions(['geolocation']);
   const { category, product, combo, store } = SAMPLES[brand()];
@@ -288,7 +291,7 @@ test('a member’s links open their account, rewards and deals, and apply a code
     .toMatchObject([{ status: 200, body: { promocode: 'SAVE10' } }]);
 });
 
-test('hostile links open nothing else, run nothing and call no other address', async ({ page, context, sandbox }) => {
+test('hostile links open no other screens, run no code and call no other URLs', async ({ page, context, sandbox }) => {
   const dialogs: string[] = [];
   page.on('dialog', (dialog) => dialogs.push(dialog.message()));
   await openAtRestaurant(page);

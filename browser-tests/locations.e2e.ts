@@ -73,7 +73,7 @@ test('a guest who keeps their location private searches, browses map and list, a
   await expect(page.getByText(/North Clark/).last()).toBeVisible();
 });
 
-test.describe('in Safari up to 18, which goes on reporting that it will ask', () => {
+test.describe('in Safari up to 18, which reports "prompt" even after the customer has answered', () => {
   test.use({ permissions: ['geolocation'] });
 
   test('a guest who allows their location sees the nearest restaurants', async ({ page }) => {

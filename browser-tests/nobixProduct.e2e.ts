@@ -21,7 +21,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   await tile(page, 'Bacon').click();
   await button('Combo It').click();
   await button('Back').click();
-  await expect(button(/Add to Bag.*\$6\.39/), 'a look at the combo leaves the burger open').toBeVisible();
+  await expect(button(/Add to Bag.*\$6\.39/), 'the burger is still open after a look at the combo').toBeVisible();
   await button('Combo It').click();
   await pauseLikeFinger();
   await page.goBack();
@@ -33,7 +33,7 @@ test('a customised burger and a combo reach the bag at the price shown', async (
   const place = await large.boundingBox();
   await large.click();
   await expect(large).toBeChecked();
-  expect(await large.boundingBox(), 'another size leaves the page where it was').toEqual(place);
+  expect(await large.boundingBox(), 'a change of the size does not scroll the page').toEqual(place);
   await frontmost(page.getByRole('radio', { name: 'Medium' })).click();
   await button(/Next.*\$8\.97/).click();
   await tile(page, 'Onion Hoops').click();

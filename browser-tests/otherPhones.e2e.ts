@@ -17,7 +17,7 @@ async function compose(page: Page, text: string) {
   await browser.send('Input.insertText', { text });
 }
 
-test('a guest types a phone number with Japanese and Persian digits, and mends its middle', async ({ page }) => {
+test('a guest types a phone number with Japanese and Persian digits, and edits the middle of it', async ({ page }) => {
   onlyAt('Mervos', 'Every brand has this field.');
   await openFilledBag(page, brand());
   await page.getByTestId('CheckoutButton').click();
@@ -40,7 +40,7 @@ test('a guest types a phone number with Japanese and Persian digits, and mends i
   await expect(phone).toHaveValue('(303) 550-14');
 });
 
-test('in the middle of a promo code, the Delete key takes one letter after the other', async ({ page }) => {
+test('in the middle of a promo code, each press of the Delete key removes one letter', async ({ page }) => {
   onlyAt('ZAQ', 'One brand with letters in a field is enough.');
   await openFilledBag(page, brand());
   const code = page.getByPlaceholder('Enter promo code');
@@ -50,8 +50,8 @@ test('in the middle of a promo code, the Delete key takes one letter after the o
   await expect(code).toHaveValue('SAVE10');
 });
 
-test('dishes fit into the window of a phone that lay on its side when the app loaded', async ({ page }) => {
-  onlyAt('Nobix', 'Only its dishes have a width of their own.');
+test('dishes fit into the window of a phone that was turned after the app had loaded', async ({ page }) => {
+  onlyAt('Nobix', 'Only Nobix calculates the width of its dishes.');
   await page.setViewportSize({ width: 844, height: 390 });
   await openApp(page, '/#link=https://order.example/?$locationId=3001');
   await burgerCategory(page).click();
@@ -59,8 +59,8 @@ test('dishes fit into the window of a phone that lay on its side when the app lo
   await expect(page.getByText('Double Cruiser', { exact: true }).last()).toBeInViewport({ ratio: 1 });
 });
 
-test('a member who refuses the camera is back on the profile, and reads why', async ({ page }) => {
-  onlyAt('Nobix', 'Only its members have a photo.');
+test('a member who denies access to the camera returns to the profile, and reads why', async ({ page }) => {
+  onlyAt('Nobix', 'Only Nobix members have a photo.');
   await openApp(page);
   await signIn(page);
   await openAppMenu(page);
@@ -74,8 +74,11 @@ test('a member who refuses the camera is back on the profile, and reads why', as
   await expect(page.getByTestId('shutter')).toHaveCount(0);
 });
 
-test('on a slow line, pictures out of sight wait for the screens behind the tabs', async ({ page, sandbox }) => {
-  plainTest.skip(!process.env.APP_FOLDER, 'A running app has all screens in one script.');
+test('on a slow connection, pictures below the fold load after the script with the later screens', async ({
+  page,
+  sandbox,
+}) => {
+  plainTest.skip(!process.env.APP_FOLDER, 'The development server puts all screens into one script.');
   const pictures = (kind: string) => sandbox.requests(`GET /pictures/${kind}`).length;
   let release = () => {};
   const isHeld = new Promise<void>((resolve) => (release = resolve));

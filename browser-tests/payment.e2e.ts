@@ -11,7 +11,7 @@ const expectOrderDetails = (page: Page) =>
 
 test.use({ expectedInConsole: /status of 400 .*\/order\/submit/ });
 
-test('a guest is declined, pays with another card, and gets exactly one order', async ({ page, sandbox }) => {
+test('a guest whose card is declined pays with another card, and gets exactly one order', async ({ page, sandbox }) => {
   await checkOutAsGuest(page);
 
   await payWithNewCard(page, '4000000000000002');
@@ -35,7 +35,10 @@ test('a guest is declined, pays with another card, and gets exactly one order', 
   expect(await page.evaluate(() => JSON.stringify([localStorage, globalThis.serviceCalls]))).not.toContain('55554444');
 });
 
-test('a card stays typed in when its form is sent by key before the holder has a name', async ({ page, sandbox }) => {
+test('the typed card stays in the form if a guest submits it by key before typing the name', async ({
+  page,
+  sandbox,
+}) => {
   test.skip(brand() === 'Nobix', "Nobix' form asks for the name itself.");
   await checkOutAsGuest(page);
   await page.getByRole('button', { name: /^Pay with Credit/i }).click();
@@ -75,10 +78,13 @@ test.describe('on an iPhone', () => {
   });
 });
 
-test.describe('when the connection breaks after a reload', () => {
+test.describe('when the connection breaks after a gift card was topped up', () => {
   test.use({ expectedInConsole: /Failed to load resource/ });
 
-  test('a customer learns that the browser has reloaded the gift card twice', async ({ page, sandbox }) => {
+  test('a customer learns that the browser has repeated the request, and topped up the card twice', async ({
+    page,
+    sandbox,
+  }) => {
     test.skip(brand() !== 'Nobix', 'Only Nobix reloads gift cards.');
     sandbox.giftCards.change('NOBIX', '6006490000000025', { dollars: 5 });
     await openFilledBag(page, brand());

@@ -51,12 +51,12 @@ test('a trembling press on "Remove" removes the dish, and a new press brings it 
     await page.clock.runFor(600);
     await expect(addBack, `pressed ${how}`).toBeFocused();
     await page.keyboard.press('Enter');
-    await expect(line, 'a press that is meant').toBeVisible();
+    await expect(line, 'a deliberate press').toBeVisible();
     await page.clock.runFor(1000);
   }
 });
 
-test('a quick hand may press the next button before the last key is up', async ({ page }) => {
+test('a quick customer can move to the next button before the Enter key is up', async ({ page }) => {
   await openFilledBag(page, brand());
   const line = page.getByRole('group', { name: burgerOf(brand()).name, exact: true });
   const increase = line.getByRole('button', { name: /^increase/i });

@@ -62,11 +62,10 @@ test('a guest orders by clicks without a pointer, and hears the name of each pag
   await expectToHear(page, /(Order Confirmation|Today at .*)/);
 });
 
-test('a guest who answers about privacy before the first page comes has a place on it', { tag: '@script' }, async ({
-  page,
-  sandbox,
-}) => {
-  test.skip(brand() !== 'Nobix', 'Only its pages wait for their content.');
+test('after a quick answer to the privacy question, the first page gets the focus when it has loaded', {
+  tag: '@script',
+}, async ({ page, sandbox }) => {
+  test.skip(brand() !== 'Nobix', "Only Nobix's pages wait for their content.");
   sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
   await skipOnboarding(page);
   await page.goto('/');
@@ -77,7 +76,7 @@ test('a guest who answers about privacy before the first page comes has a place 
   await expectToHear(page, 'Home', page.getByRole('heading'));
 });
 
-test('a guest hears what changes, and keeps a place on the page', { tag: '@script' }, async ({ page }) => {
+test('a guest hears each change, and never loses the focus', { tag: '@script' }, async ({ page }) => {
   const { name, price } = burgerOf(brand());
   await openFilledBag(page, brand());
   await expect(page.getByTestId('totalAmount')).toHaveText(`$${price}`);
@@ -105,10 +104,13 @@ test('a guest hears what changes, and keeps a place on the page', { tag: '@scrip
   await expectToBeTold(page, /Please provide a valid .* to proceed to payment/);
 });
 
-test.describe('with a refused code', () => {
+test.describe('with a rejected promo code', () => {
   test.use({ expectedInConsole: /status of 400 .*\/rewards\/apply/ });
 
-  test('a ZAQ member hears whether a deal or a code was taken', { tag: '@script' }, async ({ page, sandbox }) => {
+  test('a ZAQ member hears whether a deal or a promo code was accepted', { tag: '@script' }, async ({
+    page,
+    sandbox,
+  }) => {
     test.skip(brand() !== 'ZAQ', 'The other brands tell it by a toast.');
     await openFilledBag(page, 'ZAQ');
     await expect(page.getByRole('combobox', { name: 'Pickup Time, ASAP' })).toBeVisible();
@@ -151,10 +153,10 @@ test.describe('with a refused code', () => {
   });
 });
 
-test('a guest returns to what they pressed, not to what they passed, and hears of suggestions', {
+test('the focus returns to the pressed control, not to one that the guest passed, and suggestions are announced', {
   tag: '@script',
 }, async ({ page }) => {
-  test.skip(brand() !== 'Nobix', 'Only it warns of the delivery fees.');
+  test.skip(brand() !== 'Nobix', 'Only Nobix warns of the delivery fees.');
   await openApp(page);
   await press(button(page, 'Order Pick Up'));
   await press(button(page, 'No Thanks'));
@@ -170,7 +172,7 @@ test('a guest returns to what they pressed, not to what they passed, and hears o
 test.describe('with a known position', () => {
   test.use({ permissions: ['geolocation'] });
 
-  test('a guest keeps their place by keyboard when a page opens by itself', async ({ page }) => {
+  test('a page that opens by itself gives the focus back when it closes', async ({ page }) => {
     test.skip(brand() !== 'ZAQ', 'The focus is kept in the same way in each brand.');
     await openFilledBag(page, 'ZAQ');
     await button(page, /^Increase/).focus();
@@ -187,14 +189,14 @@ test.describe('with a known position', () => {
 });
 
 test('a member hears a message, although a question opens right after it', async ({ page }) => {
-  test.skip(brand() !== 'Nobix', 'Only it asks about notifications after a sign-in.');
+  test.skip(brand() !== 'Nobix', 'Only Nobix asks about notifications after a sign-in.');
   await openApp(page);
   await page.evaluate(() => {
     const judge = (added: Node) =>
       added instanceof Element &&
       added.matches('.announcements') &&
       added.textContent &&
-      console.error('Firefox tells nothing of a text that comes together with its region');
+      console.error('Firefox does not announce a text that is added together with its live region');
     new MutationObserver((changes) => {
       for (const { addedNodes } of changes) addedNodes.forEach(judge);
     }).observe(document.body, { childList: true, subtree: true });
@@ -215,7 +217,7 @@ test('a member hears what is wrong in a sheet', { tag: '@script' }, async ({ pag
   await expect(sheet.getByRole('log')).toContainText('First Name is incomplete');
 });
 
-test('a member hears the name of a page that has no heading, because its list never comes', async ({
+test('a member hears the name of a page that has no heading, because its list never loads', async ({
   page,
   sandbox,
 }) => {
@@ -231,7 +233,7 @@ test('a member hears the name of a page that has no heading, because its list ne
 test.describe('on an iPhone', () => {
   test.use({ keys: { PLATFORM_OS: 'ios' }, permissions: ['geolocation'] });
 
-  test('an answered alert gives the focus back to the pressed control', async ({ page }) => {
+  test('when an alert closes, the focus returns to the pressed control', async ({ page }) => {
     test.skip(brand() !== 'Mervos', 'The alert is the same in each brand.');
     await openApp(page);
     await openStoreList(page);

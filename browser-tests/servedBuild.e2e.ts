@@ -14,11 +14,11 @@ const BUILD = process.env.APP_FOLDER ?? '';
 test.describe.configure({ mode: 'default' });
 
 test.beforeEach(() => {
-  test.skip(test.info().project.name !== 'Mervos', 'Only the brand differs.');
+  test.skip(test.info().project.name !== 'Mervos', 'The builds of the brands differ only in their build values.');
   test.skip(!BUILD, 'There is no build, because APP_URL names a running app.');
 });
 
-test('the oldest browsers that mobile/package.json names can read every script', () => {
+test('the oldest browsers in mobile/package.json can parse every script', () => {
   const scripts = readdirSync(BUILD, { recursive: true, encoding: 'utf8' }).filter((name) => name.endsWith('.js'));
   expect(scripts).toContain('start.js');
   for (const script of scripts) {
@@ -61,7 +61,9 @@ test('a build reaches the sandbox', async ({ page }) => {
   });
 });
 
-test('a page from before a release goes on with the new scripts, and says so when there are none', async ({ page }) => {
+test('a page that was open before a release loads the new scripts, and shows a message if there are none', async ({
+  page,
+}) => {
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {

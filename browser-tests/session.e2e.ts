@@ -11,7 +11,9 @@ async function comeBackAfter(page: Page, hours: number) {
   await setVisibility(page, 'visible');
 }
 
-test('the session outlasts short absences; after four hours store and bag are gone', async ({ page }, { project }) => {
+test('the session survives short absences, but after four hours the store and the bag are cleared', async ({ page }, {
+  project,
+}) => {
   const noStore = page.getByText(/select a location/i).filter({ visible: true });
   await openFilledBag(page, project.name);
   await page.getByRole('button', { name: `Increase ${burgerOf(project.name).name}` }).click();
@@ -35,7 +37,7 @@ test('the session outlasts short absences; after four hours store and bag are go
 test.describe('a session that the back end has ended', () => {
   test.use({ expectedInConsole: /Failed to load resource/ });
 
-  test('costs a customer in checkout a sign-in, and nothing of the order', async ({ page, sandbox }, { project }) => {
+  test('makes a customer in checkout sign in again, and keeps the order', async ({ page, sandbox }, { project }) => {
     const brand = project.name;
     await openFilledBag(page, brand);
     await signIn(page);

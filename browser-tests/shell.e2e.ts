@@ -8,7 +8,7 @@ const AT_A_RESTAURANT = { Mervos: '1001', ZAQ: '2001', Nobix: '3001' };
 const linkToRestaurant = () =>
   `/#link=https://order.example/?$locationId=${AT_A_RESTAURANT[test.info().project.name as keyof typeof AT_A_RESTAURANT]}`;
 
-test('the tabs are accessible, and the back button walks down through them and out of the app', async ({ page }) => {
+test('the tabs are accessible, and the back button leads back through them and out of the app', async ({ page }) => {
   await openApp(page, linkToRestaurant());
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await expectAccessible(page);
@@ -26,8 +26,10 @@ test('the tabs are accessible, and the back button walks down through them and o
   await expect(page).toHaveURL('about:blank');
 });
 
-test('the back button counts again while the page still draws what its last press did', async ({ page }) => {
-  test.skip(test.info().project.name !== 'Mervos', 'Each brand goes back alike.');
+test('a second press on the back button counts while the page still renders the result of the first', async ({
+  page,
+}) => {
+  test.skip(test.info().project.name !== 'Mervos', 'The back button works in the same way in each brand.');
   await openApp(page, linkToRestaurant());
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
   await press(tab(page, 'bag'));
@@ -66,7 +68,7 @@ test('the back button closes a picker and nothing else, and a link closes it, to
   await expect(page.getByRole('radiogroup')).toHaveCount(0);
 });
 
-test('a press counts for the control that it began on, however slow, even if that moves away', async ({ page }) => {
+test('a slow press counts for the control on which it began, even if the control moves away', async ({ page }) => {
   await openApp(page);
   await tab(page, 'menu').hover();
   await page.mouse.down();
@@ -76,7 +78,7 @@ test('a press counts for the control that it began on, however slow, even if tha
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('a press does not reach a control that an alert has covered meanwhile', async ({ page }) => {
+test('a press does not reach a control that an alert covers before the button is released', async ({ page }) => {
   await openApp(page);
   await tab(page, 'menu').hover();
   await page.mouse.down();
@@ -97,7 +99,7 @@ test('a press leaves no text cursor on the page, and a selected text stays selec
   expect(await selection()).toBe('Range');
 });
 
-test('a tap puts the cursor into the field that it began on, even if that moves away', async ({ page, context }) => {
+test('a tap focuses the field on which it began, even if the field moves away', async ({ page, context }) => {
   await openApp(page);
   await tab(page, 'menu').click();
   await locationTitle(page).click();

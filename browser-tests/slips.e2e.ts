@@ -70,7 +70,7 @@ test.describe('on a small phone', () => {
     Nobix: { productId: 'compact-burger', price: 2.49 },
   };
 
-  test('a thumb that presses again hits what it saw', async ({ page, sandbox }) => {
+  test('a second tap at the same place hits only what the customer has seen there', async ({ page, sandbox }) => {
     const brandId = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
     sandbox.offers.set(brandId[brand()], 'alex@example.com', ['whole-order']);
     const { name } = burgerOf(brand());
@@ -90,7 +90,10 @@ test.describe('on a small phone', () => {
       await expectPriced(page);
     }
     await page.clock.runFor(1000);
-    const height = expect.poll(async () => (await centreOf(plus)).y, 'below the suggestion, which has waited');
+    const height = expect.poll(
+      async () => (await centreOf(plus)).y,
+      'the suggestion appears only now, and moves the button down',
+    );
     if (brand() !== 'ZAQ') await height.toBeGreaterThan(place.y);
 
     const addBack = page.getByRole('button', { name: /^Add this item back/i });
@@ -148,7 +151,7 @@ test.describe('on a small phone', () => {
   }
 });
 
-test.describe('a customer who knows a sheet by heart presses as soon as it has come', () => {
+test.describe('a customer who knows a sheet by heart presses as soon as it has opened', () => {
   /** Opens a sheet, and presses its controls as fast as a customer who knows it. */
   async function tapByHeart(page: Page, opener: Locator, ...choices: Locator[]) {
     await opener.scrollIntoViewIfNeeded();
@@ -174,7 +177,7 @@ test.describe('a customer who knows a sheet by heart presses as soon as it has c
   });
 
   test('and the dish is as they have chosen it', async ({ page }) => {
-    test.skip(brand() === 'ZAQ', 'It has no sheet for that.');
+    test.skip(brand() === 'ZAQ', 'ZAQ has no sheet for this.');
     await openMenu(page);
     await openBurger(page);
     const button = (name: string | RegExp) => inFront(page.getByRole('button', { name })).last();
@@ -192,7 +195,7 @@ test.describe('with a mouse', () => {
   test.use({ viewport: { width: 1280, height: 800 }, isMobile: false, hasTouch: false });
 
   test('a press that moves a little counts, and so does the next one', async ({ page }) => {
-    test.skip(brand() === 'Mervos', 'Its toppings are on a page of their own.');
+    test.skip(brand() === 'Mervos', 'Mervos has a separate page for toppings.');
     await openMenu(page);
     await openBurger(page);
     const topping =
@@ -212,7 +215,7 @@ test.describe('with a mouse', () => {
     await expect(price).toHaveText(plain);
   });
 
-  test('a double click opens a page and presses nothing there, even if that slides on', async ({ page }) => {
+  test('a double click opens a page and presses nothing on it, even if the page still slides', async ({ page }) => {
     await openMenu(page);
     const category = page.getByRole('button', { name: /^(Slow Roasts|Wings|Burgers)$/ }).first();
     await category.hover();
@@ -249,7 +252,7 @@ test.describe('with a mouse', () => {
   });
 });
 
-test('a double tap on Back leaves a changed dish open beneath its meal', async ({ page }) => {
+test('a double tap on Back leaves the meal, but not the changed dish below it', async ({ page }) => {
   await openMenu(page);
   await openBurger(page);
   const addButton = pagesAddButton(page);
@@ -279,7 +282,7 @@ test('a double tap on Back leaves a changed dish open beneath its meal', async (
   await expect(burgerCategory(page)).toBeVisible();
 });
 
-test('a sheet with a form outlasts a touch that strays, and closes by a long drag', async ({ page, context }) => {
+test('a sheet with a form stays open after a short drag, and closes after a long one', async ({ page, context }) => {
   test.skip(brand() !== 'Mervos', 'The sheet is the same in each brand.');
   await openFilledBag(page, brand());
   await tab(page, 'home').click();

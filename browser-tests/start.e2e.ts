@@ -25,7 +25,7 @@ for (const [outcome, text] of [
   ['updateRequired', /app update available$/i],
   ['regionRefused', 'not available in your country or region'],
 ] as const) {
-  test(`${outcome}: a status screen replaces the app until the back end says otherwise`, async ({ page, sandbox }) => {
+  test(`${outcome}: a status screen replaces the app until the back end allows it again`, async ({ page, sandbox }) => {
     sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
     sandbox.appVersion.setOutcome(outcome);
     await skipOnboarding(page);
@@ -42,7 +42,7 @@ for (const [outcome, text] of [
   });
 }
 
-test('a browser that refuses site data shows the app all the same', async ({ page, sandbox }) => {
+test('the app works in a browser that blocks site data', async ({ page, sandbox }) => {
   sandbox.flags.setExperiments({ ketch_consent_flag: { enabled: false } });
   await page.addInitScript(() => {
     for (const name of ['localStorage', 'sessionStorage']) {
@@ -63,7 +63,7 @@ test.describe('without network', () => {
   for (const [what, goOn] of [
     ['offers a retry', (page: Page) => page.getByRole('button', { name: /^(refresh|try again)$/i }).click()],
     [
-      'goes on by itself once there is one',
+      'continues by itself when the network is back',
       async (page: Page) => {
         await page.context().setOffline(true);
         await page.context().setOffline(false);
@@ -86,7 +86,7 @@ test.describe('without network', () => {
     });
   }
 
-  test('a lost network leaves the app usable, and its return renews the time slots', async ({
+  test('the app stays usable offline, and refetches the time slots when the network is back', async ({
     page,
     context,
     sandbox,

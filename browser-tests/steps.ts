@@ -127,6 +127,6 @@ export async function signIn(page: Page, email?: string): Promise<void> {
   // Nobix closes the menu by itself, and asks about notifications.
   if (test.info().project.name === 'Nobix') return pressOnceSeen(page.getByTestId('notNowButton'));
   await expect(page.getByText('My Account')).toBeVisible();
-  await expect(page.locator(':focus'), 'the focus outlasts the pressed button').toBeVisible();
+  await expect(page.locator(':focus'), 'an element has the focus, although the pressed button is gone').toBeVisible();
   await press(page.getByTestId('Account Menu - modalCloseButton'));
 }

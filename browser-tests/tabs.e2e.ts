@@ -33,7 +33,7 @@ async function goOnIn(page: Page) {
 test.describe('with Apple Pay', () => {
   test.use({ keys: { PLATFORM_OS: 'ios' } });
 
-  test('a guest who orders in one of two tabs finds the order, and no bag, in the other', async ({
+  test('a guest who orders in one of two tabs finds the order, and an empty bag, in the other', async ({
     page,
     context,
     sandbox,
@@ -74,7 +74,10 @@ test.describe('with Apple Pay', () => {
   });
 });
 
-test('a member stays signed in beside another tab, and signs out in both', async ({ page, context }) => {
+test('a member stays signed in while another tab is open, and a sign-out applies to all tabs', async ({
+  page,
+  context,
+}) => {
   test.slow();
   await openApp(page);
   await signIn(page);

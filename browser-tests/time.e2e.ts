@@ -28,7 +28,7 @@ async function anHourPasses(page: Page, sandbox: Sandbox) {
   await setVisibility(page, 'visible');
 }
 
-test('an hour passes at each step, and the order is for the restaurant, time and sum that checkout shows', async ({
+test('after an hour at each step, the order still has the restaurant, time and total that checkout shows', async ({
   page,
   sandbox,
 }) => {
@@ -54,8 +54,11 @@ test('an hour passes at each step, and the order is for the restaurant, time and
   expect(wait).toBeLessThanOrEqual(minutes * 60_000);
 });
 
-test('a card stays typed in while a new quarter of an hour begins, and pays', async ({ page, sandbox }) => {
-  test.skip(brand() === 'Nobix', 'There, "as soon as possible" keeps its price at all times.');
+test('a typed card stays in the form while the price is updated at the next quarter of an hour, and pays', async ({
+  page,
+  sandbox,
+}) => {
+  test.skip(brand() === 'Nobix', 'At Nobix, the price of an ASAP order does not depend on the time.');
   await checkOutAsGuest(page);
   await expect(page.getByRole('button', { name: /^Pay with Credit/i })).toBeEnabled();
   const pricings = () => sandbox.requests('POST /bag/tally').length;

@@ -25,7 +25,7 @@ const leaveAndReturn = (field: Locator) =>
     for (const type of ['focusout', 'focusin']) element.dispatchEvent(new FocusEvent(type, { bubbles: true }));
   });
 
-test('what a customer types takes the place of what was there', async ({ page, sandbox }) => {
+test('typed text replaces the previous value of a field', async ({ page, sandbox }) => {
   await openFilledBag(page, brand());
   await signIn(page);
   await openStoreList(page);
@@ -70,10 +70,10 @@ test('what a customer types takes the place of what was there', async ({ page, s
   const phone = page.getByRole('textbox', { name: 'Phone number' });
   await typeInto(phone, '31255501009');
   await phone.blur();
-  await expect(phone, 'a digit too many is refused, not cut').toHaveAttribute('aria-invalid', 'true');
+  await expect(phone, 'an extra digit is an error, and is not cut off').toHaveAttribute('aria-invalid', 'true');
   await phone.tap();
   await phone.press('Backspace');
-  await expect(phone, 'what was just typed is mended digit by digit').toHaveValue('(312) 555-0100');
+  await expect(phone, 'a number that was just typed can be corrected digit by digit').toHaveValue('(312) 555-0100');
   await button(page, 'Save').tap();
 
   const code = page.getByRole('textbox', { name: '6 Digit Code' });

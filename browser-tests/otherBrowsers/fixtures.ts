@@ -41,7 +41,7 @@ const test = base.extend<Fixtures>({
     if (info.error) await info.attach('screenshot', { body: await visitor.screenshot(), contentType: 'image/png' });
     const failures = await visitor.run(() => globalThis.failures);
     await browser.close();
-    expect(failures, 'errors that nobody caught').toEqual([]);
+    expect(failures, 'uncaught errors').toEqual([]);
   },
 });
 

@@ -26,7 +26,7 @@ testInOtherBrowsers('a guest orders for the first time', async ({ visitor, appUr
   await payWithCard(visitor, brand);
 
   await visitor.see('[role=heading]', /Today at/);
-  expect(await visitor.run(findMissingFaces), 'faces in whose place the browser draws another font').toEqual([]);
+  expect(await visitor.run(findMissingFaces), 'font faces that the browser replaces by another font').toEqual([]);
   expect(sandbox.requests('POST /order/submit')).toMatchObject([
     { status: 200, body: { payments: [{ details: { amount: TOTALS[brand] } }] } },
   ]);
