@@ -9,7 +9,7 @@ export function logAnalyticsEvent(name: string, params: EventParams): void {
 }
 
 /** The sender of one event: the parameters of a call are laid over the fixed ones. */
-export const senderOf =
+export const createEventLogger =
   (name: string, fixed: EventParams = {}) =>
   (params: EventParams = {}): void =>
     logAnalyticsEvent(name, { ...fixed, ...params });

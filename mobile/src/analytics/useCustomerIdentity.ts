@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useAppSelector } from '../store/hooks';
 import { select } from '../store/select/select';
 import { useExperimentClient } from './experiments/ExperimentContext';
-import { customerAttributes } from './experiments/experimentVocabulary';
+import { toCustomerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
@@ -27,7 +27,7 @@ async function tellGeofencing(customerId: string): Promise<void> {
 
 function tellExperiments(client: ExperimentClient, customerId: string): void {
   const user = client.user();
-  if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...customerAttributes(customerId) } });
+  if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
 /**

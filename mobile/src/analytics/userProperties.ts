@@ -1,6 +1,6 @@
 import { quietly } from '@corvane/core';
 import { analytics } from '@corvane/platform';
-import { withoutEmpty } from './eventParams';
+import { omitEmpty } from './eventParams';
 
 export type UserProperties = {
   user_id?: string;
@@ -43,5 +43,5 @@ export const toCustomerProperties = ({
   payment_type,
 }: UserProperties) => ({
   user_id: user_id || '',
-  ...withoutEmpty({ store_number, payment_method, fulfillment_type, payment_type }),
+  ...omitEmpty({ store_number, payment_method, fulfillment_type, payment_type }),
 });

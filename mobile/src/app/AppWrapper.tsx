@@ -6,8 +6,8 @@ import { OutsidePressProvider } from '../components/screen/OutsidePress';
 import { BuildConfig } from '../config/BuildConfig';
 import { CoreProvider } from '../store/CoreProvider';
 import { App } from './App';
-import { AppBoundary } from './AppBoundary';
-import { OpenElsewhere } from './OpenElsewhere';
+import { AppErrorBoundary } from './AppErrorBoundary';
+import { OpenInAnotherTab } from './OpenInAnotherTab';
 
 const MONITORING_OPTIONS = {
   realm: 'us0',
@@ -36,14 +36,14 @@ export function AppWrapper() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <CoreProvider>
             <OutsidePressProvider>
-              <AppBoundary>
+              <AppErrorBoundary>
                 <App />
-              </AppBoundary>
+              </AppErrorBoundary>
             </OutsidePressProvider>
           </CoreProvider>
         </SafeAreaProvider>
       ) : (
-        <OpenElsewhere onContinue={goOnHere} />
+        <OpenInAnotherTab onContinue={goOnHere} />
       )}
     </PressGuard>
   );

@@ -12,7 +12,7 @@ import { select } from '../../store/select/select';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
-import { campaignTarget, followCampaignClick } from './followCampaign';
+import { getCampaignTarget, openCampaignLink } from './followCampaign';
 
 const selectRecipient = (state: RootState) => ({
   id: select.user.customerId(state),
@@ -32,11 +32,11 @@ export function useMoengage(): void {
   useEffect(() => {
     if (!isOn || !isAllowed) return;
     function follow(pairs: unknown) {
-      const target = campaignTarget(pairs, { hasDeals });
+      const target = getCampaignTarget(pairs, { hasDeals });
       if (target) dispatch(openPage(target));
     }
     let isCurrent = true;
-    const releases = [messaging.onCustomAction(follow), messaging.onClick(followCampaignClick)];
+    const releases = [messaging.onCustomAction(follow), messaging.onClick(openCampaignLink)];
     void quietly(async () => {
       await messaging.start(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);

@@ -30,10 +30,10 @@ export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
 /** A tap swaps a combo's item at once, and what has run out is not listed. */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
 /** Another size starts as it comes. Elsewhere it keeps what the customer has changed. */
-export const BRANDS_STARTING_ANEW_WITH_SIZE: FeatureList = [ZAQ];
+export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
 /** What is chosen for a dish can have choices of its own, such as the heat of a sauce. Other brands have no pages for these. */
-export const BRANDS_WITH_CHOICES_OF_CHOICES: FeatureList = [ZAQ];
+export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
 /** The page asks anew as soon as anything in a required group has run out. Elsewhere it does so only if too little is left. */
-export const BRANDS_ASKING_ABOUT_ALL_SOLD_OUT: FeatureList = [ZAQ];
+export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
 /** Optional extras are sold as lines of their own, beside the dish. */
-export const BRANDS_WITH_EXTRAS_BESIDE_DISHES: FeatureList = [ZAQ];
+export const BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES: FeatureList = [ZAQ];

@@ -24,7 +24,7 @@ import {
 } from '../../../../testing/checkout';
 import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 
 const DISCOUNT = 'POST /customer/account/discount';
@@ -80,7 +80,7 @@ describe('adding', () => {
 
     const lines = app.read(app.select.bag.items);
     for (const line of lines.slice(1))
-      app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY));
+      app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY_RULES));
     expect(app.lines()).toEqual([`101: 3 ${id}`]);
     // It may come with the dish at the next restaurant.
     expect(takenOff()).toEqual([true]);

@@ -18,7 +18,7 @@ const refused = new WeakSet<NavigationAction>();
  * two quick presses, nor by an answer that comes after the customer has moved on. A gesture names its target, and always
  * counts.
  */
-export function useFrontPageOnly() {
+export function useIgnoreCoveredPages() {
   const holder = useContext(NavigationContext);
 
   return <State extends NavigationState, Action extends NavigationAction>(

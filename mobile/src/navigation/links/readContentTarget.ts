@@ -2,12 +2,12 @@ import { idAt, isRecord, textAt } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { ERewardsOption } from '../../config/constants/rewards';
-import { isOwnPage } from '../../config/navigation/brandPages';
-import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
+import { isPageOfThisBrand } from '../../config/navigation/brandPages';
+import type { PageOverTabs, TabTarget } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
 import type { Target } from '../../store/openPage';
-import { pageFromContent } from './pageFromContent';
+import { readContentPage } from './readContentPage';
 
 // The back end has another name for this stack.
 const routeOf = (name: string) => (name === 'DEALS_STACK' ? EAppRoutes.ROOT_DEALS_STACK : name);
@@ -25,11 +25,11 @@ const isStack = (name: string): name is keyof typeof STACK_ROUTES => Object.hasO
 const isTabTarget = (target: { tab: TabTarget['tab']; pages?: { name: string }[] }): target is TabTarget =>
   !!target.pages?.every(({ name }) => holds(STACK_ROUTES[target.tab], name));
 
-const isOverTarget = (target: { over: string; params?: unknown }): target is OverTarget =>
+const isOverTarget = (target: { over: string; params?: unknown }): target is PageOverTabs =>
   Object.hasOwn({ ...EAppRoutes, ...EModalScreens }, target.over);
 
 function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown): Target | undefined {
-  const page = holds(STACK_ROUTES[stack], name) ? pageFromContent(name, given) : undefined;
+  const page = holds(STACK_ROUTES[stack], name) ? readContentPage(name, given) : undefined;
   if (!page) return undefined;
   if (!isTab(stack)) return overTabs(stack, { screen: name, params: page.params });
   if (holds(FIRST_SCREENS[stack], name)) return { tab: stack };
@@ -39,7 +39,7 @@ function inStack(stack: keyof typeof STACK_ROUTES, name: string, given: unknown)
 
 function overTabs(over: string, params?: object): Target | undefined {
   const target = { over, params };
-  return isOverTarget(target) && isOwnPage(over) ? target : undefined;
+  return isOverTarget(target) && isPageOfThisBrand(over) ? target : undefined;
 }
 
 /** A route and those that its parameters name inside it, with the parameters of all: content gives them at any level. */
@@ -52,7 +52,7 @@ function readLevels(name: string, params: unknown): { routes: string[]; given: o
 }
 
 /** The place that a route's name and parameters from the back end stand for. */
-export function readTarget(name: string, params?: unknown): Target | undefined {
+export function readContentTarget(name: string, params?: unknown): Target | undefined {
   const { routes, given } = readLevels(name, params);
   const activeTab = [...routes, textAt(given, 'activeTab')].flatMap((route) => rewardsViewOf(route) ?? []).at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
@@ -78,6 +78,6 @@ export function readTarget(name: string, params?: unknown): Target | undefined {
     .filter(isStack)
     .find((each) => holds(STACK_ROUTES[each], outer));
   if (stack) return inStack(stack, outer, given);
-  const page = pageFromContent(outer, given);
+  const page = readContentPage(outer, given);
   return page && overTabs(outer, page.params);
 }

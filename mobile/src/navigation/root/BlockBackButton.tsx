@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
  * Keeps the back button from closing a loader. Whoever opened the loader replaces or closes the top route when
  * done, which would then be another screen, or the tabs.
  */
-export function NoWayBack({ children }: { children: ReactNode }) {
+export function BlockBackButton({ children }: { children: ReactNode }) {
   useBackButton(() => true, useIsFocused());
   return children;
 }

@@ -2,10 +2,10 @@ import { followConsent, KETCH_OPTIONS, type StoreState } from '@corvane/core';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
-import { introduceCustomer } from './identityEvents';
+import { identifyCustomer } from './identityEvents';
 
 /** The service hears of no sign-in and no sign-out while it is refused. A later approval tells it who is there by then. */
-export function useLateApproval(): void {
+export function useIdentifyAfterConsent(): void {
   const { getState } = useStore<StoreState>();
 
   useEffect(() => {
@@ -13,7 +13,7 @@ export function useLateApproval(): void {
     return followConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, (isAllowed) => {
       const customerId = select.user.customerId(getState());
       const { disableMParticle } = select.applicationConfig.configSelector(getState());
-      if (isAllowed && wasRefused) void introduceCustomer(customerId, disableMParticle);
+      if (isAllowed && wasRefused) void identifyCustomer(customerId, disableMParticle);
       wasRefused = isAllowed === false;
     });
   }, [getState]);

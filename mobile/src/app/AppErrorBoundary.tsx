@@ -8,7 +8,7 @@ import { useAppDispatch } from '../store/hooks';
 import { uiTheme } from '../theme/uiTheme';
 
 /** Catches what no screen's boundary does. Stored data may be the cause, and would crash every later start too. */
-export function AppBoundary({ children }: { children: ReactNode }) {
+export function AppErrorBoundary({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
 
   async function startAfresh(retry: () => void) {

@@ -5,7 +5,7 @@ import type { NavigationAction, ParamListBase, Router, StackNavigationState } fr
  * By itself, `navigate` gives a page that is in front new parameters, and the page keeps what was chosen in it. Here it
  * lays a new page in its place. Only a stack that is named together with one of its screens stays open.
  */
-export const openFreshPages = <Action extends NavigationAction>({
+export const replaceOpenPage = <Action extends NavigationAction>({
   getStateForAction,
 }: Router<StackNavigationState<ParamListBase>, Action>): Partial<
   Router<StackNavigationState<ParamListBase>, Action>

@@ -20,7 +20,7 @@ const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out
 
 const AT_ONCE = { animation: 'timing', config: { duration: 0 } } as const;
 
-export const STACK_DEFAULTS: StackNavigationOptions = {
+export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
   // A browser has no transitions unless it is told so.
   animation: 'default',
@@ -33,13 +33,13 @@ export const STACK_DEFAULTS: StackNavigationOptions = {
   title: '',
 };
 
-export const SIDEWAYS_OR_FROM_BELOW: StackNavigationOptions = {
+export const SLIDE_LIKE_THE_PLATFORM: StackNavigationOptions = {
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forHorizontalIOS : CardStyleInterpolators.forBottomSheetAndroid,
 };
 
 /** Opening and closing both take this many milliseconds. */
-export function lasting(duration: number): StackNavigationOptions {
+export function withDuration(duration: number): StackNavigationOptions {
   const timing = { animation: 'timing', config: { duration, easing: Easing.ease } } as const;
   return { transitionSpec: { open: timing, close: timing } };
 }
@@ -55,7 +55,7 @@ const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onP
   );
 
 /** Gives the options of each kind of root route. */
-export function usePresentations(): (kind: RouteKind, params?: object) => StackNavigationOptions {
+export function useRouteKindOptions(): (kind: RouteKind, params?: object) => StackNavigationOptions {
   const slideUp = createModalOptions(useColor('common.black') ?? '#000000');
   const editHeader = useCorvaneModifyHeader();
   const redeemHeader = useCorvaneRedeemHeader();

@@ -6,7 +6,7 @@ import { useConsent } from '../../analytics/useConsent';
 import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { takeInLink } from './takeInLink';
+import { handleIncomingLink } from './handleIncomingLink';
 
 function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
   let openedAddress: string | undefined;
@@ -15,7 +15,7 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
       openedAddress = uri;
     },
     onOpen(link) {
-      void dispatch(takeInLink(link, openedAddress, onPickStore));
+      void dispatch(handleIncomingLink(link, openedAddress, onPickStore));
       openedAddress = undefined;
     },
   });
@@ -25,7 +25,7 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
  * Listens to the link service from when the app can open pages, unless the configuration turns it off. The service
  * hears about the customer only once they have answered about consent.
  */
-export function useLinkIntake(isNavigationReady: boolean): void {
+export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(select.applicationConfig.isBranchIOEnabled);
   const { setSession } = useSession();

@@ -5,7 +5,7 @@ import { uiTheme } from '../theme/uiTheme';
 import { hideSplash } from './hideSplash';
 
 /** What a browser's tab shows while another one is the app. It leaves the store alone, which would start the app. */
-export function OpenElsewhere({ onContinue }: { onContinue: () => void }) {
+export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
   useEffect(hideSplash, []);
 
   return (

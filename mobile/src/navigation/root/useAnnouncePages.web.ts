@@ -4,7 +4,7 @@ import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
 import { tabs } from '../../config/navigation/tabs';
-import { keepFocus } from './keepFocus';
+import { restoreLostFocus } from './restoreLostFocus';
 
 /** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
 const LOOK_AGAIN_MS = 100;
@@ -75,7 +75,7 @@ function focusHeading(heading: HTMLElement) {
  * moves to its heading, or back to the control that was pressed on it. Screen readers press in many ways, some of which
  * look like a finger, so this happens after every press.
  */
-export function useIntroducePages(isNavigationReady: boolean) {
+export function useAnnouncePages(isNavigationReady: boolean) {
   const hadFocus = useRef(false);
 
   // The question about privacy can be answered, and gone with its focus, before there is a page.
@@ -141,7 +141,7 @@ export function useIntroducePages(isNavigationReady: boolean) {
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
     introduce(hadFocus.current ? focusIfLost : undefined);
-    const stopKeeping = keepFocus(
+    const stopKeeping = restoreLostFocus(
       () => isPageComing,
       () => introduce(focusIfLost),
     );

@@ -1,5 +1,5 @@
 import { idAt } from '@corvane/core';
-import { isOwnPage } from '../../config/navigation/brandPages';
+import { isPageOfThisBrand } from '../../config/navigation/brandPages';
 import type { RouteParams } from '../../config/navigation/routeParams';
 
 /** The pages that cannot be drawn without parameters. */
@@ -85,8 +85,8 @@ const TEXTS: Table = {
  * A page as content names it, with the parameters that it takes; `undefined`, when content lacks what it needs or the
  * brand lacks the page.
  */
-export function pageFromContent(name: string, given: unknown): { name: string; params?: object } | undefined {
-  if (!isOwnPage(name)) return undefined;
+export function readContentPage(name: string, given: unknown): { name: string; params?: object } | undefined {
+  if (!isPageOfThisBrand(name)) return undefined;
   if (!Object.hasOwn(TEXTS, name)) return { name };
   const texts = Object.entries(TEXTS).find(([page]) => page === name)?.[1];
   if (!texts) return undefined;

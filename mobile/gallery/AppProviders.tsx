@@ -9,7 +9,7 @@ import { queryApi } from '../src/store/appStore';
 import { useAppDispatch } from '../src/store/hooks';
 
 /** What the app's own components find above them: navigation, experiments, toasts, the menu and the home content. */
-export function AsInTheApp({ children }: { children: ReactNode }) {
+export function AppProviders({ children }: { children: ReactNode }) {
   const dispatch = useAppDispatch();
 
   useEffect(() => {

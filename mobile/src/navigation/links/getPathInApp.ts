@@ -18,7 +18,7 @@ const WEB_ADDRESS = /^https?:/i;
 const FILE = /\.(pdf|html?|docx?|png|jpe?g)$/i;
 
 /** The path of an address from content that means a place in the app, as "menu/burgers". Any other page has none. */
-export function pathInApp(address: string): string | undefined {
+export function getPathInApp(address: string): string | undefined {
   if (WEB_ADDRESS.test(address) && !OWN_HOSTS.includes(hostOf(address))) return undefined;
 
   const path = getDeepLinkPathFromUri(address);

@@ -6,7 +6,7 @@ const { Mervos, Nobix, ZAQ } = BRAND_IDS;
  * Keys, or whole sections, that the code asks for but only these brands' customers can see. The longest path counts.
  * Every other key that the code names must have a text for every brand.
  */
-export const ONLY_REACHED_BY: Record<string, readonly BrandId[]> = {
+export const BRANDS_BY_TEXT_KEY: Record<string, readonly BrandId[]> = {
   // Deals with in-store codes, catering, the hand-off to a delivery partner
   catering: [Mervos],
   'dealDetails.loaderTitle': [Mervos],

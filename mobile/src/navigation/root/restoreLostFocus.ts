@@ -46,7 +46,7 @@ function findNearest({ after, within }: Place): HTMLElement | undefined {
  * once the control is enabled, or to the nearest one that is left on the page, or else calls `focusHeading`. Gives the
  * function that ends this.
  */
-export function keepFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
+export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () => void): () => void {
   // An alert may have opened first.
   let focused = findFocused();
   let place: Place | undefined;

@@ -64,9 +64,9 @@ let latestLink: OpenedLink | undefined;
 
 /**
  * Waits for the configuration, which says what is followed. Then a store link picks its store and opens the menu, and
- * any other goes into the store, for the `LinkFollower`. Whoever has gone elsewhere meanwhile stays there.
+ * any other goes into the store, for the `DeepLinkHandler`. Whoever has gone elsewhere meanwhile stays there.
  */
-export const takeInLink =
+export const handleIncomingLink =
   (link: OpenedLink, openedAddress: string | undefined, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const { error, params } = link;
