@@ -34,7 +34,7 @@ const readSources = (folder: string) =>
     .map((file) => readFileSync(path.join(folder, file), 'utf8').replace(/\/\/.*/g, ''))
     .join('\n');
 
-/** What Apple looks for in an app's code, and the text that it then wants. */
+/** Apple looks for these classes in an app's code. For each that it finds, it requires a text in Info.plist. */
 const WANTED_FOR = {
   AVCaptureDevice: 'NSCameraUsageDescription',
   AVAudioRecorder: 'NSMicrophoneUsageDescription',

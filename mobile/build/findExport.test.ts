@@ -1,6 +1,6 @@
 import { join } from 'node:path';
 
-// Only a release build asks for it, so no other test would notice that it broke.
+// Only release builds use `findExport`, so no other test would fail if it were broken.
 const { findExport } = require('./findExport');
 
 test('a name leads past the indexes to the module that defines it', () => {

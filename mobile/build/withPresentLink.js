@@ -13,7 +13,7 @@ ${ON_CREATE}    // A return to an app that Android had ended, or from its list o
     if (savedInstanceState != null || isReopened) intent.data = null
 `;
 
-/** Lets an Android app follow the link that the customer has just pressed, and no earlier one. */
+/** An Expo config plugin that makes the Android app follow each link once, when the customer presses it. */
 module.exports = function withPresentLink(config) {
   return withMainActivity(config, (android) => {
     const { contents } = android.modResults;
