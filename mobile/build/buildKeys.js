@@ -60,16 +60,16 @@ function sandboxKeys({ id, slug }, sandbox) {
 }
 
 /** Creates an error without a stack, because Expo would print the stack below the message. */
-const mistake = (message) => Object.assign(new Error(message), { stack: '' });
+const buildError = (message) => Object.assign(new Error(message), { stack: '' });
 
 /** Checks that BUILD_KEYS_FILE has all entries, and that all URLs of a production build use https. */
 function checkKeys(keys, brand, environment) {
   const site = 'https://sandbox';
   const samples = sandboxKeys(brand, site);
-  const isLeftOut = (name) => keys[name] === '' && OPTIONAL.includes(name);
-  const missing = Object.keys(samples).filter((name) => !keys[name] && !isLeftOut(name));
+  const isEmptyOptional = (name) => keys[name] === '' && OPTIONAL.includes(name);
+  const missing = Object.keys(samples).filter((name) => !keys[name] && !isEmptyOptional(name));
   if (missing.length > 0) {
-    throw mistake(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
+    throw buildError(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
   }
   if (environment !== 'prod') return;
 
@@ -79,36 +79,36 @@ function checkKeys(keys, brand, environment) {
   const insecure = Object.keys(samples).find(
     (name) => samples[name].startsWith(site) && !isSecure(name) && !isBareHost(name),
   );
-  if (insecure) throw mistake(`In a production build, ${insecure} must be an https URL.`);
+  if (insecure) throw buildError(`In a production build, ${insecure} must be an https URL.`);
 }
 
 function readKeys(file) {
   try {
     return JSON.parse(fs.readFileSync(file, 'utf8'));
   } catch (error) {
-    throw mistake(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
+    throw buildError(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
   }
 }
 
-let isLeftOutReported = false;
+let isWarningPrinted = false;
 
 /** Removes entries that the app doesn't use, because everything in the app is public. Other tools may need them. */
-function onlyKnown(keys) {
+function withoutUnknownKeys(keys) {
   // The sandbox's keys have every name that the app knows.
   const known = buildKeys({ SANDBOX_URL: DEFAULT_SANDBOX_URL });
   const isKnown = (name) => Object.hasOwn(known, name);
   const unknown = Object.keys(keys).filter((name) => !isKnown(name) && name !== '//');
   // Print the warning once, although Expo reads the keys several times for each build.
-  if (unknown.length > 0 && !isLeftOutReported) {
+  if (unknown.length > 0 && !isWarningPrinted) {
     console.warn(`The app doesn't know these entries of BUILD_KEYS_FILE, and leaves them out: ${unknown.join(', ')}.`);
-    isLeftOutReported = true;
+    isWarningPrinted = true;
   }
   return Object.fromEntries(Object.entries(keys).filter(([name]) => isKnown(name)));
 }
 
 function brandNamed(name) {
   const brand = Object.entries(brands).find(([key]) => key.toLowerCase() === name.toLowerCase())?.[1];
-  if (!brand) throw mistake(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
+  if (!brand) throw buildError(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
   return brand;
 }
 
@@ -127,13 +127,13 @@ function buildKeys(env = buildChoices()) {
   const brand = chosenBrand(env);
   const environment = env.APP_ENV || 'dev';
   if (!ENVIRONMENTS.includes(environment)) {
-    throw mistake(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
+    throw buildError(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
   }
-  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw mistake('A production build needs BUILD_KEYS_FILE.');
+  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw buildError('A production build needs BUILD_KEYS_FILE.');
 
   // In BUILD_KEYS_FILE, BRAND_ID is the back end's id for the brand. The app uses it only in requests to the back end.
   const { BRAND_ID: backEndId, ...keys } = env.BUILD_KEYS_FILE
-    ? onlyKnown(readKeys(env.BUILD_KEYS_FILE))
+    ? withoutUnknownKeys(readKeys(env.BUILD_KEYS_FILE))
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
   if (env.BUILD_KEYS_FILE) checkKeys({ BRAND_ID: backEndId, ...keys }, brand, environment);
 
