@@ -12,18 +12,8 @@ export function chanceFrom(seed: number) {
     return ((mixed ^ (mixed >>> 14)) >>> 0) / 2 ** 32;
   }
 
-  function weighted<Value>(values: readonly Value[], weightOf: (value: Value) => number): Value {
-    let left = next() * values.reduce((sum, value) => sum + weightOf(value), 0);
-    const chosen = values.find((value) => {
-      left -= weightOf(value);
-      return left < 0;
-    });
-    return chosen ?? (values.at(-1) as Value);
-  }
-
   return {
     happens: (probability: number) => next() < probability,
-    oneOf: <Value>(values: readonly Value[]) => weighted(values, () => 1),
-    weighted,
+    oneOf: <Value>(values: readonly Value[]) => values[Math.floor(next() * values.length)] as Value,
   };
 }

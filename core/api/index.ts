@@ -8,7 +8,6 @@ export { addHeaders } from './client/addHeaders';
 export { createBaseQuery } from './client/createBaseQuery';
 export * from './client/fetchUntilSuccess';
 export { spread } from './client/pause';
-export { readStored } from './client/readStored';
 export * from './client/remoteConfigGate';
 export type { CallError, CallMeta, EndpointOptions } from './client/request';
 export * from './createCoreApi';

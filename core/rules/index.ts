@@ -70,7 +70,6 @@ export * from './time/isLongAgo';
 export * from './time/isPostponed';
 export * from './time/isValidAtTime';
 export * from './time/orderTime';
-export * from './values/dropNullMembers';
 export * from './values/htmlToText';
 export * from './values/isDeepEqual';
 export * from './values/isRecord';

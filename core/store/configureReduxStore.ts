@@ -17,8 +17,8 @@ import { keepEqual } from './keepEqual';
 import { notifyOfChanges } from './notifyOfChanges';
 import type { SectionStates } from './RootState';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
-import { loadingReducer } from './sections/loading';
-import { forgetAtSignInOrOut, loadsReducer } from './sections/loads';
+import { loadingReducer } from './slices/loading';
+import { forgetAtSignInOrOut, loadsReducer } from './slices/loads';
 import { withoutServerData } from './withoutServerData';
 
 export type StoreOptions = {

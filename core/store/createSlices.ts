@@ -1,9 +1,9 @@
 import type { CoreApi } from '../api/createCoreApi';
-import { appSlice, appUpdateBannerSlice } from './sections/app';
-import { createBagSlice } from './sections/bag';
-import { createGlobalAlertBannerSlice, createPromotionBannerSlice, headerAlertBannerSlice } from './sections/banners';
-import { createCheckoutSlice } from './sections/checkout';
-import { createApplicationConfigSlice, remoteConfig } from './sections/configuration';
+import { appSlice, appUpdateBannerSlice } from './slices/app';
+import { createBagSlice } from './slices/bag';
+import { createGlobalAlertBannerSlice, createPromotionBannerSlice, headerAlertBannerSlice } from './slices/banners';
+import { createCheckoutSlice } from './slices/checkout';
+import { createApplicationConfigSlice, remoteConfig } from './slices/configuration';
 import {
   createAppIngredientsPdfSlice,
   createCaloriesLegalSlice,
@@ -16,19 +16,19 @@ import {
   createSignUpBannerSlice,
   createTierMemberSlice,
   createWhatsNewSlice,
-} from './sections/content';
-import { deeplinkSlice } from './sections/deeplink';
-import { createFavoriteItemSlice, createFavoriteLocationSlice } from './sections/favorites';
-import { createGeolocationSlice } from './sections/geolocation';
-import { createCommunicationModalsSlice, createGuestRewardsSlice, createRewardsCatalogSlice } from './sections/loyalty';
-import { createMenuSlice } from './sections/menu';
-import { createOrderSlice } from './sections/order';
-import { createPaymentSlice } from './sections/payment';
-import { createSearchLocationSlice, createStoreListSlice } from './sections/storeData';
-import { createSuggestedSellSlice } from './sections/suggestedSell';
-import { createTallySlice } from './sections/tally';
-import { createUserSlice } from './sections/userData';
-import { createWaitingPromoCodeSlice } from './sections/waitingPromoCode';
+} from './slices/content';
+import { deeplinkSlice } from './slices/deeplink';
+import { createFavoriteItemSlice, createFavoriteLocationSlice } from './slices/favorites';
+import { createGeolocationSlice } from './slices/geolocation';
+import { createCommunicationModalsSlice, createGuestRewardsSlice, createRewardsCatalogSlice } from './slices/loyalty';
+import { createMenuSlice } from './slices/menu';
+import { createOrderSlice } from './slices/order';
+import { createPaymentSlice } from './slices/payment';
+import { createSearchLocationSlice, createStoreListSlice } from './slices/storeData';
+import { createSuggestedSellSlice } from './slices/suggestedSell';
+import { createTallySlice } from './slices/tally';
+import { createUserSlice } from './slices/userData';
+import { createWaitingPromoCodeSlice } from './slices/waitingPromoCode';
 
 /** A section's state lives under its `name`, which for five of them is not their key here. */
 export const createSlices = (queryApi: CoreApi) => ({

@@ -21,7 +21,7 @@ const load = (brand: Brand, localStorage: object, sessionStorage: object = aStor
 };
 const open = (brand: Brand, localStorage: object) => load(brand, localStorage).siteStorage;
 
-test('each brand on a host has its own records, and the first one those of earlier releases', () => {
+test('each brand on a host has its own records, and the first one has plain keys', () => {
   const host = aStorage();
   host.setItem('menu', 'roasts');
   expect(open('Mervos', host).getItem('menu')).toBe('roasts');

@@ -61,7 +61,7 @@ const firstBrand = site.getItem('brand') ?? brand;
 writeIfPossible(site, 'brand', firstBrand);
 
 /** Brands share only a developer's host. The first one there has the plain keys, and the others name themselves in theirs. */
-export const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
+const keyPrefix = firstBrand === brand ? '' : `${brand}.`;
 
 const ofBrand = (storage: SiteStorage): SiteStorage => ({
   getItem: (key) => storage.getItem(keyPrefix + key),

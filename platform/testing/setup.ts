@@ -107,7 +107,6 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   getItem: async (key: string) => mockPhone.keyValues.get(key) ?? null,
   setItem: async (key: string, text: string) => void mockPhone.keyValues.set(key, text),
   removeItem: async (key: string) => void mockPhone.keyValues.delete(key),
-  getAllKeys: async () => [...mockPhone.keyValues.keys()],
 }));
 
 // What is written to an entry never changes when it can be read (`update` in SecureStoreModule.swift).

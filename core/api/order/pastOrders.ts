@@ -47,7 +47,7 @@ const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderReco
 
 /** What the history leaves out stays as the phone knows it, from the order's own answer or an earlier history. */
 function withNotedPart(sent: OrderRecord, held?: OrderRecord): OrderRecord {
-  // An earlier version of the app has kept such zeros. Only in an order that was free they are right.
+  // The order's own answer can have such zeros, too. Only in an order that was free they are right.
   const noted = held?.total ? withoutEmptyAmounts(held) : held;
   const order = withoutEmptyAmounts(sent, noted);
   const items = withKnownLines(order.items, noted?.items);

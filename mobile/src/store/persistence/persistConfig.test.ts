@@ -96,6 +96,7 @@ describe('a record of an earlier version', () => {
     [undefined, false, {}],
     [3, false, { offers: [] }],
     [4, true, { offers: [] }],
+    // A newer release has stored this, and was taken back.
     [5, true, { offers: [] }],
   ])('version %s keeps the profile; its restaurant and bag: %s', async (version, areKept, yourRewards) => {
     const { read, select } = await startWithSections({ userData, bag, storeData: { storeList: [aStore()] } }, version);
@@ -104,14 +105,6 @@ describe('a record of an earlier version', () => {
     expect(read(select.user.yourRewards)).toEqual(yourRewards);
     const kept = [read(select.user.store), read(select.bag.items)[0], read(select.store.list)[0]];
     expect(kept.map(Boolean)).toEqual([areKept, areKept, areKept]);
-  });
-
-  test.each([
-    ['SCHEDULE_FOR_LATER', NOON],
-    ['ASAP', 'ASAP'],
-  ])('keeps a time of the type %s as %s', async (pickupType, time) => {
-    const { getState } = await startWithSections({ checkout: { fulfillmentTime: NOON, pickupType } }, 4);
-    expect(getState().checkout).toEqual({ ...initialState.checkout, fulfillmentTime: time });
   });
 
   test('has its orders gathered into the list, also when it has no customer', async () => {
@@ -127,65 +120,6 @@ describe('a record of an earlier version', () => {
     });
     expect(getState().userData.isLoggedIn).toBe(false);
   });
-});
-
-test('what an earlier version has stored as the back end had sent it is read again', async () => {
-  const { getState } = await startWithSections(
-    {
-      userData: { store: { ...aStore(), storeId: 7, additionalFeatures: { prepTime: '15' } } },
-      order: { orders: [{ orderId: 12, total: '4.50' }] },
-      bag: {
-        items: [
-          {
-            ...aLine({ productId: 'fries' }),
-            childItems: null,
-            modifierGroups: [{ productId: 7, modifiers: [{ productId: 8, quantity: 1, price: '0.50' }] }],
-          },
-          { lineItemId: 201, productId: 12, price: '4.50', quantity: 1 },
-        ],
-        discount: { items: [{ lineItemId: 101, productId: 12, price: '4.50' }], subTotal: '4.50' },
-        appliedDiscounts: [{ id: 4 }],
-        appliedPromoCode: { id: 4, code: 4711, isSent: true },
-      },
-    },
-    5,
-  );
-  expect(getState().bag).toMatchObject({
-    items: [
-      { productId: 'fries', modifierGroups: [{ productId: '7', modifiers: [{ productId: '8', price: 0.5 }] }] },
-      { lineItemId: 201, productId: '12', price: 4.5, quantity: 1 },
-    ],
-    discount: { items: [{ lineItemId: 101, productId: '12', price: 4.5 }], subTotal: 4.5 },
-    appliedDiscounts: [{ id: '4' }],
-    appliedPromoCode: { id: '4', code: '4711', isSent: true },
-  });
-  expect(getState().userData.store).toMatchObject({ storeId: '7', additionalFeatures: { prepTime: 15 } });
-  expect(getState().order.orders).toMatchObject([{ orderId: '12', confirmationNumber: '12', total: 4.5 }]);
-});
-
-test.each([
-  { discount: { discountedPrice: '5.00' }, isSavingUnknown: true },
-  { discount: { discountedPrice: '5.00', subTotal: '6.00' }, isSavingUnknown: undefined },
-  { discount: {}, isSavingUnknown: undefined },
-])('of the last version’s discount $discount, the saving is unknown: $isSavingUnknown', async (row) => {
-  const { getState } = await startWithSections({ bag: { items: [aLine()], discount: row.discount } }, 6);
-  expect(getState().bag.discount.isSavingUnknown).toBe(row.isSavingUnknown);
-});
-
-test('the last version kept payment in the store after its order, and a preset pickup option: both go', async () => {
-  const checkout = { ...initialState.checkout, fulfillmentTime: NOON, selectedOptionForPickUp: 'STALL' };
-  const { getState } = await startWithSections({ checkout, userData: { optPayInStore: true } }, 7);
-  expect(getState().checkout).toEqual({ ...initialState.checkout, fulfillmentTime: NOON });
-  expect(getState().userData.optPayInStore).toBe(false);
-});
-
-test.each([
-  { isPaymentUnderWay: true, isReloadUnderWay: true, says: [/reload may have gone through/] },
-  { isPaymentUnderWay: true, isReloadUnderWay: false, says: [/not charged/] },
-  { isPaymentUnderWay: false, isReloadUnderWay: false, says: [] },
-])('a payment that ended with the last version is still told of: %j', async ({ says, ...order }) => {
-  await startWithSections({ order: { ...initialState.order, ...order } }, 8, 'Nobix');
-  expect(phone.alerts).toEqual(says.map((text) => expect.objectContaining({ message: expect.stringMatching(text) })));
 });
 
 describe('a damaged record', () => {
@@ -209,14 +143,6 @@ describe('a damaged record', () => {
     expect(checkout).toEqual(initialState.checkout);
     expect(applicationConfig).toEqual(initialState.applicationConfig);
     expect(bag).toEqual({ ...initialState.bag, items: [aLine()] });
-  });
-
-  test("loses the nulls of an earlier release's answers, and keeps the app's own", async () => {
-    const orders = [{ ...anOrder({ orderId: 'A' }), items: [{ productId: 'fries', childItems: null }] }];
-    const { getState } = await startWithSections({ order: { orders, checkedInOffline: { A: null } } }, 4);
-    expect(getState().order.orders[0]?.items).toEqual([{ productId: 'fries' }]);
-    // A check-in without a stall number.
-    expect(getState().order.checkedInOffline).toEqual({ A: null });
   });
 
   test('loses only the section that is no record', async () => {
@@ -263,11 +189,4 @@ test('a change of the bag writes no menu, order or offer again, and a write that
   write.mockRestore();
 
   expect((await app.restart()).lines()).toEqual(['101: 1 hearth-classic']);
-});
-
-test('orders and offers that lie beside the record of another release stay out of it', async () => {
-  const app = await startAsRegular();
-  await app.save();
-  const signedOut = { order: { orders: [] }, userData: { userRewards: { yourRewards: { offers: [] } } } };
-  expect(listsOf(await startWithSections(signedOut, 5))).toEqual([[], []]);
 });

@@ -1,7 +1,7 @@
 import { bagClearRemovedItemsReducer, type StoreOptions } from '@corvane/core';
 import { migrate, SCHEMA_VERSION } from './migrations';
 import { stateStorage } from './stateStorage';
-import { expiresAfter, onlyThatCardWasChosen, overFirstValues, withoutNulls, withoutWallet } from './transforms';
+import { expiresAfter, onlyThatCardWasChosen, overFirstValues, withoutWallet } from './transforms';
 
 const MINUTE = 60;
 const HOUR = 60 * MINUTE;
@@ -45,7 +45,6 @@ export const persistConfig: StoreOptions['persistConfig'] = {
     withoutWallet,
     onlyThatCardWasChosen,
     overFirstValues,
-    withoutNulls,
   ],
   // By default a read that takes over five seconds is given up, and the empty store is then saved over the record.
   timeout: 0,

@@ -13,9 +13,6 @@ const LISTS = ['order.orders', 'userData.userRewards.yourRewards'];
 /** These too, and they can be loaded again. So they make way where there is no room for everything. */
 const REPLACEABLE = ['menu', 'storeData'];
 
-/** Stands in the main record for a list. An earlier release writes the list there, and what lies beside is outdated. */
-const LEFT_OUT = null;
-
 const keyOf = (key: string, part: string) => `${key}.${part}`;
 
 /** Gives nothing for a damaged text, so that only what it held starts afresh. */
@@ -33,11 +30,12 @@ function restoreList(sections: Sections, part: string, list: unknown): void {
   const path = part.split('.');
   const name = path.pop() ?? '';
   const parent = fieldAt(sections, ...path);
-  if (isRecord(parent) && parent[name] === LEFT_OUT) parent[name] = list;
+  // A record that still needs a migration holds the list itself.
+  if (isRecord(parent)) parent[name] ??= list;
 }
 
 /** A storage for redux-persist that takes and gives the sections themselves. The main record holds each as a text. */
-export function createSectionStorage(storage: TextStorage, listsApart = LISTS) {
+export function createSectionStorage(storage: TextStorage) {
   /** What each part was at its last write, or when there was no room for it. */
   const latestParts = new Map<string, unknown>();
   const latestTexts = new Map<string, { section: unknown; text: string }>();
@@ -47,14 +45,14 @@ export function createSectionStorage(storage: TextStorage, listsApart = LISTS) {
   function textOf(name: string, section: unknown, lists: unknown[]): string {
     const known = latestTexts.get(name);
     if (known && known.section === section) return known.text;
-    const text = JSON.stringify(section, (_name, value) => (lists.includes(value) ? LEFT_OUT : value));
+    const text = JSON.stringify(section, (_name, value) => (lists.includes(value) ? undefined : value));
     latestTexts.set(name, { section, text });
     return text;
   }
 
   /** What the site keeps of a signed-in customer's state seldom changes, and each write holds up the screen. */
   async function writeMainRecord(key: string, sections: Sections): Promise<void> {
-    const lists = listsApart.map((part) => partOf(sections, part)).filter(isRecord);
+    const lists = LISTS.map((part) => partOf(sections, part)).filter(isRecord);
     const together = Object.entries(sections).filter(([name]) => !REPLACEABLE.includes(name));
     const texts = Object.fromEntries(together.map(([name, section]) => [name, textOf(name, section, lists)]));
     if (shallowEqual(texts, mainRecord)) return;
@@ -82,7 +80,7 @@ export function createSectionStorage(storage: TextStorage, listsApart = LISTS) {
 
   /** The lists come first: an app that is killed in between still knows the order that it has just placed. */
   const writeLasting = (key: string, sections: Sections) =>
-    Promise.all([...listsApart.map((part) => writePart(key, part, sections)), writeMainRecord(key, sections)]);
+    Promise.all([...LISTS.map((part) => writePart(key, part, sections)), writeMainRecord(key, sections)]);
 
   const removeParts = (key: string, parts: string[]) =>
     Promise.all(parts.map((part) => storage.removeItem(keyOf(key, part))));

@@ -4,8 +4,7 @@ import { createSectionStorage, type Sections } from './sectionStorage';
 
 type State = Sections & { userData: UserDataState; bag: BagState; order: OrderState };
 
-// A guest's lists are short, and no server has them. An earlier release, if it has to come back, finds them only here.
-const site = createSectionStorage(fileStorage, []);
+const site = createSectionStorage(fileStorage);
 const tab = createSectionStorage(secureStorage);
 
 /** What a sign-out leaves, and the id, by which the next start learns that it has to sign somebody out. */

@@ -1,5 +1,4 @@
 import {
-  dropNullMembers,
   FORGOTTEN_CARD,
   initialState,
   isRecord,
@@ -42,25 +41,14 @@ export const onlyThatCardWasChosen = createTransform<PaymentState, Pick<PaymentS
   { whitelist: ['payment'] },
 );
 
-/** Earlier releases stored the back end's answers with the nulls in them, and no reader expects any. */
-export const withoutNulls = createTransform<unknown, unknown>(
-  unchanged,
-  (section) => {
-    // Beside its orders, this section holds nulls of our own: a check-in without a stall number.
-    dropNullMembers(isRecord(section) && 'orders' in section ? section.orders : section);
-    return section;
-  },
-  { whitelist: ['userData', 'storeData', 'bag', 'order', 'rewards'] },
-);
-
 function kindOf(value: unknown): string {
   if (value === null) return 'null';
   return Array.isArray(value) ? 'list' : typeof value;
 }
 
 /**
- * A stored section lies over its first value, since an earlier release may not have known every field. A field of
- * another kind than its first value is dropped, and a damaged section costs the customer none of the others.
+ * Gives a stored section the first values of the fields that it lacks, such as those that a new release adds. A field of
+ * another type than its first value gets that, too, and a damaged section costs the customer none of the others.
  */
 export const overFirstValues = createTransform<unknown, unknown>(unchanged, (section, name) => {
   const first: unknown = firstValues[name];

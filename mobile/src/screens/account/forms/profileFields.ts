@@ -82,8 +82,8 @@ const zipCodeField = (autoFills: boolean) =>
   );
 
 /**
- * Any text could be saved as a birth date once, and such a customer must be able to correct it. A day without its year
- * is read in a leap year.
+ * False if the profile's birth date is no date but another text. The customer must be able to correct it then. A day
+ * without its year is read in a leap year.
  */
 const isDate = (text = '') =>
   [text, `${text}-2000`, `${text}/2000`].some((date) =>

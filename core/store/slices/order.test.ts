@@ -142,7 +142,7 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
     { discounts: undefined, fees: undefined },
   ],
   [
-    'knows no more than the history, though an earlier version of the app has kept its empty lists and zeros',
+    'knows no more than the history if its own answer had the same empty lists and zeros',
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
     { subTotal: undefined, items: [{ modifierGroups: undefined }] },
