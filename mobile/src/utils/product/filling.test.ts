@@ -44,7 +44,9 @@ describe("a combo's slots", () => {
     ['the first one if it names none', undefined, [0, 0.5, 0, 0]],
   ])('have as the default of the first slot %s', (_, defaultProductId, upcharges) => {
     const named = { childProducts: [{ defaultProductId, products: entrees }] };
-    const grouped = { childProducts: [{ defaultProductId, products: [{ id: '', groupId: 'any', products: entrees }] }] };
+    const grouped = {
+      childProducts: [{ defaultProductId, products: [{ id: '', groupId: 'any', products: entrees }] }],
+    };
     for (const each of [named, grouped]) {
       const slots = rules.Nobix.collectFilledChildGroups(each, products);
       expect(getFlatProducts(slots).map(({ defaultPrice }) => defaultPrice)).toEqual(upcharges);
