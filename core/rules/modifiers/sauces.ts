@@ -32,13 +32,14 @@ export function sauceVariantOf(
   groupType?: EModifierGroupType,
 ): SauceVariant | undefined {
   if (withoutAnything) return undefined;
-  const marked = markedVariant(modifierProductId);
   const { reg, onSide, extra } = relatedItems ?? {};
-  if (!reg && !onSide && !extra) return groupType === EModifierGroupType.SAUCES ? marked : undefined;
+  if (!reg && !onSide && !extra)
+    return groupType === EModifierGroupType.SAUCES ? markedVariant(modifierProductId) : undefined;
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  return marked ?? 'onSide';
+  // It names only the regular sauce, or all three.
+  return markedVariant(modifierProductId) ?? 'onSide';
 }
 
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
