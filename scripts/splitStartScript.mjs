@@ -7,8 +7,8 @@ const SCRIPT_TAG = /<script src="([^"]+\/index-\w+)\.js" defer><\/script>/;
 const BETWEEN_MODULES = /\n(?=__d\()/;
 
 /**
- * Cuts the script that a web build starts with into pieces. A browser parses them side by side, on a thread each,
- * and still runs them in order.
+ * Cuts the script that a web build starts with into pieces. This helps only browsers: they parse the pieces in parallel,
+ * on a thread each, and still run them in order.
  */
 export function splitStartScript(folder) {
   const page = path.join(folder, 'index.html');
