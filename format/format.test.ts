@@ -13,7 +13,7 @@ test.each([
   [Number.NaN, '0.00'],
   ['12.5', '0.00'],
   [undefined, '0.00'],
-])('the price %p is written %s', (value, text) => {
+])('the price %p is formatted as %s', (value, text) => {
   expect(roundPriceToString(value)).toBe(text);
 });
 
@@ -28,7 +28,7 @@ test.each([
   ['555-0142', '5550142', '555-0142'],
   ['٣٠٣ ٥٥٥ ٠١٤٢', '3035550142', '(303) 555-0142'],
   ['＋１（３０３）５５５－０１４２', '3035550142', '(303) 555-0142'],
-])('the phone number "%s" has the digits %s and is written "%s"', (phone, digits, written) => {
+])('the phone number "%s" has the digits %s and is formatted as "%s"', (phone, digits, written) => {
   expect(getNationalPhoneNumber(phone)).toBe(digits);
   expect(getPhoneNumberFormatted(phone)).toBe(written);
 });
@@ -39,15 +39,15 @@ test.each([
   ['ＦＩＶＥ－۱۰', 'FIVE-10'],
   ['٣٫٥०', '3.50'],
   ['𝗙𝗜𝗩𝗘𝗢𝗙𝗙', 'FIVEOFF'],
-])('the code "%s" has the plain characters %s', (typed, plain) => {
+])('the code "%s" becomes %s', (typed, plain) => {
   expect(withPlainLetters(typed)).toBe(plain);
 });
 
-test('an address keeps its half number', () => {
+test('an address keeps its "½"', () => {
   expect(withPlainDigits('１２½　Main')).toBe('12½ Main');
 });
 
-test('a restaurant without a phone number has an empty one', () => {
+test('the phone number of a restaurant that has none is ""', () => {
   expect(getStorePhoneNumberFormatted(null)).toBe('');
 });
 

@@ -8,14 +8,14 @@ const CHECKS = {
   'format, lint, import boundaries and cycles': () => run('biome', ['ci', '--error-on-warnings', '--colors=off']),
   types: () => run('tsc', ['--noEmit', '-p', '.']),
   'unused files and exports': () => run('knip', []),
-  'code that the app never reaches': () =>
+  "code that the app doesn't use": () =>
     run('knip', ['--production', '--workspace', 'mobile', '--include', 'files,exports']),
   "spelling (cspell.jsonc holds words that aren't in the dictionary)": () => run('cspell', ['--no-progress']),
-  'texts that a brand lacks': () => run('jest', ['--maxWorkers=1', 'mobile/src/locales/check']),
+  'missing texts of the brands': () => run('jest', ['--maxWorkers=1', 'mobile/src/locales/check']),
   'versions that Expo was tested with': () => run('expo', ['install', '--check'], { cwd: 'mobile' }),
   'layers of the app': checkLayers,
   'React Compiler': checkCompiler,
-  'what the oldest browsers lack': checkBrowserApis,
+  'APIs that the oldest browsers lack': checkBrowserApis,
 };
 
 await Promise.all(

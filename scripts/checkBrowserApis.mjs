@@ -58,5 +58,5 @@ export async function checkBrowserApis() {
     .filter(({ file }) => !FOR_PHONES.test(file))
     .flatMap((source) => findInSource(source, project.checker));
   compiler.close();
-  if (found.length > 0) throw new Error(`not every browser of ${browserslist.join(', ')} has\n${found.join('\n')}`);
+  if (found.length > 0) throw new Error(`some of the browsers ${browserslist.join(', ')} lack\n${found.join('\n')}`);
 }

@@ -10,8 +10,8 @@ const require = createRequire(import.meta.url);
 
 const FOLDERS = ['core', 'platform', 'ui-kit', 'mobile/src', 'mobile/libs'];
 const CALLS_A_HOOK = /\buse([A-Z]\w*)?[(<]/;
-const ADVICE = `Move what the compiler refuses into a plain function outside the component, or write it another way.
-Where that cannot be done, start the function with 'use no memo' and a comment that says why.`;
+const ADVICE = `Move the code that it can't compile into a plain function outside the component, or write it in another way.
+If neither is possible, start the function with 'use no memo', and say why in a comment.`;
 
 // Compiling everything takes half a minute, so unchanged files aren't checked again. For each file that has passed,
 // this folder gets an empty file, whose name is a hash of the code.
@@ -61,5 +61,5 @@ export async function checkCompiler() {
       if (found.length === 0) writeFileSync(markOf(source.code), '');
       return found;
     });
-  if (bailOuts.length > 0) throw new Error(`it gives up here\n${bailOuts.join('\n')}\n${ADVICE}`);
+  if (bailOuts.length > 0) throw new Error(`it can't compile these functions\n${bailOuts.join('\n')}\n${ADVICE}`);
 }

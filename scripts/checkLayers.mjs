@@ -26,19 +26,20 @@ const MAY_NAVIGATE_UNTYPED = ['utils/navigation/openTab.ts', 'screens/checkout/p
 function objectionTo(from, to) {
   const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
   if (!isFile && !to.startsWith('..') && existsSync(path.join(ROOT, SRC, to, 'index.ts')))
-    return 'import the file that defines the thing, not a folder index';
+    return 'import the file that defines it, and not the index.ts of a folder';
   if (isOnTop(from) || isLater(from)) return undefined;
-  if (isLater(to)) return isStack(from) ? undefined : 'only a navigator takes the later screens';
-  if (isOnTop(to)) return 'only start-up, the root stack and the tabs import each other';
+  if (isLater(to)) return isStack(from) ? undefined : 'only a stack may import this';
+  if (isOnTop(to)) return 'only start-up, the root stack and the tabs may import each other';
   if (isAtBottom(from) && !isAtBottom(to) && !to.startsWith('..'))
-    return 'utils, theme, assets, locales, config and libs import only each other';
-  if (/^(store|analytics)\//.test(from) && to.startsWith('components/')) return 'this layer imports no component';
+    return 'utils, theme, assets, locales, config and libs may import only each other';
+  if (/^(store|analytics)\//.test(from) && to.startsWith('components/'))
+    return 'store and analytics may not import components';
 
   const feature = featureOf(to);
   if (!feature || feature === featureOf(from)) return undefined;
-  if (!featureOf(from)) return 'nothing below the screens imports them';
+  if (!featureOf(from)) return 'only screens may import screens';
   if (isStack(from) && isScreen(to)) return undefined;
-  return 'only a stack takes from another feature, and only a screen; what both use goes to components, hooks or utils';
+  return 'only a stack may import from another feature, and only a screen. Move shared code to components, hooks or utils';
 }
 
 /** Finds shared files that only one feature uses, directly or through other shared files. */
@@ -53,7 +54,9 @@ function singleFeatureFiles(sources) {
     const last = [...users].filter((user) => !isShared(user) || readersOf.get(user).size === 0);
     const features = new Set(last.map(featureOf));
     const [feature] = features;
-    return features.size === 1 && feature ? [`${module} serves one feature alone: move it to screens/${feature}`] : [];
+    return features.size === 1 && feature
+      ? [`${module} is used by only one feature: move it to screens/${feature}`]
+      : [];
   });
 }
 
@@ -72,7 +75,7 @@ export async function checkLayers() {
   const breaches = sources.flatMap(({ from, code, imports }) => {
     if (UNTYPED_NAVIGATION.test(code) && !MAY_NAVIGATE_UNTYPED.includes(from))
       return [
-        `${from} navigates by an unchecked name: open tabs with openTab, and anything from outside with openPage`,
+        `${from} navigates to a route whose name isn't checked: use openTab for tabs, and openPage for other features' pages`,
       ];
     return imports.flatMap((to) => {
       const objection = objectionTo(from, to);

@@ -2,8 +2,9 @@ const path = require('node:path');
 const weights = require('../src/assets/fonts/weights.json');
 
 /**
- * Android draws a text with a weight or in italics in the system's font, unless its face says in an XML resource what it
- * is. As in a browser and on iOS, a style may name the face (Barlow-Bold) or the family (Barlow) and a weight.
+ * Declares the weight and style of each font file for Android, which otherwise uses the system's font for bold and
+ * italic text. A style can then name the face (Barlow-Bold), or the family (Barlow) and a weight, as on iOS and in
+ * browsers.
  */
 module.exports = function androidFonts(files) {
   return files.flatMap((file) => {

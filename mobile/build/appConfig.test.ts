@@ -34,7 +34,7 @@ const readSources = (folder: string) =>
     .map((file) => readFileSync(path.join(folder, file), 'utf8').replace(/\/\/.*/g, ''))
     .join('\n');
 
-/** What Apple looks for in an app's code, and the text that it then wants. */
+/** Apple looks for these classes in an app's code. For each that it finds, it requires a text in Info.plist. */
 const WANTED_FOR = {
   AVCaptureDevice: 'NSCameraUsageDescription',
   AVAudioRecorder: 'NSMicrophoneUsageDescription',
@@ -64,7 +64,7 @@ test('each brand’s app has a text for every permission that its libraries’ s
   }
 });
 
-test('each phone opens the app by the address that its own id makes', () => {
+test('on iOS and Android, a URL scheme with the app’s id on that system opens the app', () => {
   const ids = { APP_BUNDLE_ID: 'example.iphone', APP_ANDROID_BUNDLE_ID: 'example.android' };
   const BUILD_KEYS_FILE = path.join(mkdtempSync(path.join(tmpdir(), 'keys-')), 'keys.json');
   writeFileSync(BUILD_KEYS_FILE, JSON.stringify({ ...buildKeys({ SANDBOX_URL: 'https://api.example' }), ...ids }));

@@ -1,7 +1,7 @@
 /**
- * What a brand's app is called, how it looks before any of its code runs, and what the system's question says it needs
- * the camera for or saves among the photos. A new brand names another one in `like`: it has that brand's features, look
- * and words wherever the code doesn't name its own id.
+ * What a build needs to know about each brand: its names, the colour of its icon and splash screen, and the reasons
+ * that the system shows when it asks for the camera and the photo library. A new brand names an existing one in `like`.
+ * It then has that brand's features, look and texts, except where the code names the new brand's own id.
  */
 module.exports = {
   Mervos: { id: 'MERVOS', name: "Mervo's", slug: 'mervos', colour: '#981B32' },

@@ -11,13 +11,14 @@ const PAGES = `TERMS_OF_USE PRIVACY_POLICY PRIVACY_POLICY_TERMS DO_NOT_SELL_MY_I
   ACCESSIBILITY FINANCIAL_INCENTIVES LOYALTY_DISCLOSURE NUTRITION_INFO CONTACT_US PROMOS FAQ GIFT_CARDS NUTRITION
   DELETE_ACCOUNT_URL DELIVERY_URL SHEER_ID_WEBVIEW BRANCH_ACCOUNT_LINK PLAY_FAN_HUB_URL APP_STORE_URL PLAY_STORE_URL`;
 
-// Each holds "sandbox", which only the sandbox accepts. A real build brings its own through BUILD_KEYS_FILE.
+// The keys of outside services. Their default value is "sandbox", which only the sandbox accepts. BUILD_KEYS_FILE has
+// the real ones.
 const SERVICE_KEYS = `IOS_EXP_API_KEY ANDROID_EXP_API_KEY CRYPTO_KEY IOS_GOOGLE_API_KEY ANDROID_GOOGLE_API_KEY ANDROID_MAPS_API_KEY
   SPLUNK_RUM_MOBILE_KEY APPTENTIVE_IOS_KEY APPTENTIVE_IOS_SIGNATURE_KEY APPTENTIVE_ANDROID_KEY
   APPTENTIVE_ANDROID_SIGNATURE_KEY MOENGAGE_WORKSPACE_KEY RADAR_PUBLISHABLE_KEY PLAY_COOKIE_SALT ROKT_TAG_ID
   GOOGLE_GATEWAY_MERCHANT_ID`;
 
-// Named but empty, these switch off a header or the geofencing.
+// These entries may be empty in BUILD_KEYS_FILE. An empty value switches off a request header or the geofencing.
 const OPTIONAL = 'IOS_EXP_API_KEY ANDROID_EXP_API_KEY OA_APP_CARRY_IOS OA_APP_CARRY_AND RADAR_PUBLISHABLE_KEY'.split(
   ' ',
 );
@@ -58,80 +59,81 @@ function sandboxKeys({ id, slug }, sandbox) {
   };
 }
 
-/** Whoever starts a build reads these. The message says all, and Expo would print the stack below it. */
-const mistake = (message) => Object.assign(new Error(message), { stack: '' });
+/** Creates an error without a stack, because Expo would print the stack below the message. */
+const buildError = (message) => Object.assign(new Error(message), { stack: '' });
 
-/** Real keys name all that the sandbox's do, and a production build reaches every address over https. */
+/** Checks that BUILD_KEYS_FILE has all entries, and that all URLs of a production build use https. */
 function checkKeys(keys, brand, environment) {
   const site = 'https://sandbox';
   const samples = sandboxKeys(brand, site);
-  const isLeftOut = (name) => keys[name] === '' && OPTIONAL.includes(name);
-  const missing = Object.keys(samples).filter((name) => !keys[name] && !isLeftOut(name));
+  const isEmptyOptional = (name) => keys[name] === '' && OPTIONAL.includes(name);
+  const missing = Object.keys(samples).filter((name) => !keys[name] && !isEmptyOptional(name));
   if (missing.length > 0) {
-    throw mistake(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
+    throw buildError(`BUILD_KEYS_FILE lacks ${missing.join(', ')}. mobile/build/sampleKeys.json shows each.`);
   }
   if (environment !== 'prod') return;
 
-  // A bare host name is how the identity provider is usually named; it is reached over https.
+  // AUTH0_DOMAIN is usually a host name without a scheme. The app then uses https.
   const isBareHost = (name) => name === 'AUTH0_DOMAIN' && !keys[name].includes('://');
   const isSecure = (name) => keys[name].split(/[\s,]+/).every((address) => address.startsWith('https://'));
   const insecure = Object.keys(samples).find(
     (name) => samples[name].startsWith(site) && !isSecure(name) && !isBareHost(name),
   );
-  if (insecure) throw mistake(`In a production build, ${insecure} must be an https URL.`);
+  if (insecure) throw buildError(`In a production build, ${insecure} must be an https URL.`);
 }
 
 function readKeys(file) {
   try {
     return JSON.parse(fs.readFileSync(file, 'utf8'));
   } catch (error) {
-    throw mistake(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
+    throw buildError(`BUILD_KEYS_FILE must name a JSON file. ${error.message}`);
   }
 }
 
-let isLeftOutReported = false;
+let isWarningPrinted = false;
 
-/** Leaves out what the app doesn't know, which would only become public with it. The file may serve other tools, too. */
-function onlyKnown(keys) {
-  // A build for the sandbox has every name that the app knows.
+/** Removes entries that the app doesn't use, because everything in the app is public. Other tools may need them. */
+function withoutUnknownKeys(keys) {
+  // The sandbox's keys have every name that the app knows.
   const known = buildKeys({ SANDBOX_URL: DEFAULT_SANDBOX_URL });
   const isKnown = (name) => Object.hasOwn(known, name);
   const unknown = Object.keys(keys).filter((name) => !isKnown(name) && name !== '//');
-  // Expo reads the keys several times for each build.
-  if (unknown.length > 0 && !isLeftOutReported) {
+  // Print the warning once, although Expo reads the keys several times for each build.
+  if (unknown.length > 0 && !isWarningPrinted) {
     console.warn(`The app doesn't know these entries of BUILD_KEYS_FILE, and leaves them out: ${unknown.join(', ')}.`);
-    isLeftOutReported = true;
+    isWarningPrinted = true;
   }
   return Object.fromEntries(Object.entries(keys).filter(([name]) => isKnown(name)));
 }
 
 function brandNamed(name) {
   const brand = Object.entries(brands).find(([key]) => key.toLowerCase() === name.toLowerCase())?.[1];
-  if (!brand) throw mistake(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
+  if (!brand) throw buildError(`Unknown brand "${name}". Choose one of ${Object.keys(brands).join(', ')}.`);
   return brand;
 }
 
-/** The brand that is being built. */
+/** Returns the brand that is being built. */
 const chosenBrand = (env = buildChoices()) => brandNamed(env.BRAND || 'Mervos');
 
-/** The brand whose features, look and words this one has. */
+/** Returns the brand whose features, look and texts this one has. Usually, it is the same brand. */
 const modelOf = (brand) => (brand.like ? brandNamed(brand.like) : brand);
 
 /**
- * Every value that a build fixes, chosen by the variables BRAND, APP_ENV, APP_OS (browser only), BUILD_NUMBER and
- * SANDBOX_URL. BUILD_KEYS_FILE names a JSON file, kept outside the repository, that takes the sandbox's place.
+ * Returns all values that are fixed in a build. They depend on the environment variables BRAND, APP_ENV, APP_OS (only
+ * in browsers), BUILD_NUMBER and SANDBOX_URL. BUILD_KEYS_FILE names a JSON file with the URLs and keys of real servers,
+ * which must stay outside the repository.
  */
 function buildKeys(env = buildChoices()) {
   const brand = chosenBrand(env);
   const environment = env.APP_ENV || 'dev';
   if (!ENVIRONMENTS.includes(environment)) {
-    throw mistake(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
+    throw buildError(`Unknown environment "${environment}". Choose one of ${ENVIRONMENTS.join(', ')}.`);
   }
-  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw mistake('A production build needs BUILD_KEYS_FILE.');
+  if (environment === 'prod' && !env.BUILD_KEYS_FILE) throw buildError('A production build needs BUILD_KEYS_FILE.');
 
-  // The back end has a name of its own for the brand, which nobody else knows.
+  // In BUILD_KEYS_FILE, BRAND_ID is the back end's id for the brand. The app uses it only in requests to the back end.
   const { BRAND_ID: backEndId, ...keys } = env.BUILD_KEYS_FILE
-    ? onlyKnown(readKeys(env.BUILD_KEYS_FILE))
+    ? withoutUnknownKeys(readKeys(env.BUILD_KEYS_FILE))
     : sandboxKeys(brand, env.SANDBOX_URL || DEFAULT_SANDBOX_URL);
   if (env.BUILD_KEYS_FILE) checkKeys({ BRAND_ID: backEndId, ...keys }, brand, environment);
 

@@ -24,7 +24,7 @@ test('every environment that the app knows can be built, and no other', () => {
   expect(() => buildKeys({ APP_ENV: 'production' })).toThrow('Unknown environment "production"');
 });
 
-test('a brand is built as its model, which must exist', () => {
+test('a new brand is built like the brand that it names in `like`, which must exist', () => {
   const tasty = { id: 'TASTY', name: 'Tasty', slug: 'tasty', colour: '#0A6E4F', like: 'NOBIX' };
   brands.Tasty = tasty;
   expect(buildKeys({ BRAND: 'Tasty' })).toMatchObject({ BRAND: 'NOBIX', BRAND_ID: 'TASTY' });
@@ -36,12 +36,12 @@ test('a keys file cannot change the environment', () => {
   expect(productionWith({ ...REAL_KEYS, ENV: 'dev' }).ENV).toBe('prod');
 });
 
-test('a host name, the path of a claim and what the app can do without are taken as they are', () => {
+test('a production build accepts a host name, the name of a claim, and empty optional values', () => {
   const given = { AUTH0_DOMAIN: 'id.example', AUTH0_ANALYTICS: 'app.analytics', RADAR_PUBLISHABLE_KEY: '' };
   expect(productionWith({ ...REAL_KEYS, ...given })).toMatchObject(given);
 });
 
-test('what the app does not know stays out of it, and is named unless it is a comment', () => {
+test('entries that the app does not use are left out, with a warning unless they are comments', () => {
   const warn = jest.spyOn(console, 'warn').mockReturnValue();
   const usual = productionWith(REAL_KEYS);
   expect(productionWith({ ...REAL_KEYS, '//': comment })).toEqual(usual);
@@ -50,7 +50,7 @@ test('what the app does not know stays out of it, and is named unless it is a co
   expect(warn.mock.calls).toEqual([[expect.stringMatching(/leaves them out: SIGNING_PASSWORD\.$/)]]);
 });
 
-test("a keys file's name for the brand is for the back end alone, and not for the customer", () => {
+test("the file's id for the brand is used only for the back end", () => {
   const { BRAND_ID, BACK_END_BRAND_ID } = productionWith({ ...REAL_KEYS, BRAND_ID: '17' });
   expect([BRAND_ID, BACK_END_BRAND_ID]).toEqual(['MERVOS', '17']);
 });
@@ -69,11 +69,11 @@ test.each([
     complaint: /PAYMENT_FRAME_ORIGINS must .* https/,
   },
   { keys: { ...REAL_KEYS, PLAY_FAN_HUB_URL: 'http://play.example' }, complaint: /PLAY_FAN_HUB_URL must .* https/ },
-])('a production build is refused: $complaint', ({ keys, complaint }) => {
+])('a production build fails: $complaint', ({ keys, complaint }) => {
   expect(() => productionWith(keys)).toThrow(complaint);
 });
 
-test('every build names all the keys that its file lacks, and the sample file has them', () => {
+test('the error lists all keys that the file lacks, and the sample file has them', () => {
   const message = `lacks ${Object.keys(sampleKeys).join(', ')}.`;
   expect(() => buildKeys({ BUILD_KEYS_FILE: fileWith({}) })).toThrow(message);
 });

@@ -18,7 +18,7 @@ function statementsOf(module) {
   }
 }
 
-/** Pairs of each value that a module exports and the innermost module that exports it under the same name. */
+/** Returns a pair for each value that a module exports: its name, and the module from which to import it directly. */
 function exportsOf(module) {
   return statementsOf(module).flatMap(({ type, exportKind, source, declaration, specifiers }) => {
     if (!type.startsWith('Export') || exportKind === 'type') return [];
@@ -33,7 +33,10 @@ function exportsOf(module) {
 
 const packages = new Map();
 
-/** For '@corvane/core#logger', the module that defines `logger`: without an ending, so that a `.web` twin can win. */
+/**
+ * Returns the path of the module that defines an export, such as `logger` for '@corvane/core#logger'. The path has no
+ * extension, so that Metro can choose a `.web` file.
+ */
 function findExport(request) {
   const [packageName, name] = request.split('#');
   if (!packages.has(packageName)) {

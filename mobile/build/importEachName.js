@@ -2,8 +2,8 @@ const PACKAGES = ['@corvane/core', '@corvane/platform', '@corvane/ui-kit'];
 
 /**
  * A Babel plugin: `import { a, b } from '@corvane/core'` becomes one import from '@corvane/core#a' and one from
- * '@corvane/core#b'. Metro leads each past the package's index, which would bundle and run the whole package. So an
- * index.ts must contain nothing but exports: a release build never runs it.
+ * '@corvane/core#b'. Metro resolves each to the module that defines the name. So a bundle doesn't contain the whole
+ * package. A package's index.ts must contain only exports, because release builds never run it.
  */
 module.exports = ({ types }) => {
   function split(statement) {

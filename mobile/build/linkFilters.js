@@ -3,8 +3,9 @@ const linkPaths = require('../src/navigation/links/linkPaths.json');
 const isOnHost = (host) => (value) => String(value).split('/')[2] === host;
 
 /**
- * The https addresses with which Android opens the app. On a host that only serves links that is every address. One that
- * also has pages of the brand keeps them: there, only the links' own paths count, and "/" for a link to a restaurant.
+ * Returns Android's filters for the https URLs that open the app. If a host serves only links to the app, these are all
+ * of its URLs. If a host also has other pages of the brand, these are only the paths in linkPaths.json, and "/", which
+ * links to restaurants use.
  */
 function linkFilters({ LINK_HOSTS = '', ...keys }) {
   const paths = Object.values(linkPaths).flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]);

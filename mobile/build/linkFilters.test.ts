@@ -5,7 +5,7 @@ const { linkFilters }: { linkFilters: (keys: object) => { data: Place[] }[] } = 
 
 const KEYS = buildKeys({ SANDBOX_URL: 'https://brand.example' });
 
-/** As Android reads a filter. */
+/** True if Android opens the app for this URL. */
 const isClaimed = (address: string) =>
   linkFilters({ ...KEYS, LINK_HOSTS: 'brand.example, links.example' }).some(({ data }) =>
     data.some(({ scheme, host, path, pathPrefix = '' }) => {

@@ -1,4 +1,4 @@
-// What the app tells Apple about the data that it collects. The store shows this to customers before they install it.
+// Tells Apple which data the app collects, and for which purposes.
 
 const WHY = {
   order: 'NSPrivacyCollectedDataTypePurposeAppFunctionality',
@@ -24,7 +24,7 @@ const COLLECTED = {
   PerformanceData: ['study'],
 };
 
-/** Libraries bring manifests of their own, and so must the services' SDKs that replace the stand-ins. */
+/** Covers only the app's own code. Libraries have their own manifests, and the SDKs that replace stand-ins need one, too. */
 const privacyManifest = {
   NSPrivacyTracking: false,
   NSPrivacyCollectedDataTypes: Object.entries(COLLECTED).map(([type, purposes]) => ({

@@ -1,6 +1,6 @@
 const { stripVTControlCharacters } = require('node:util');
 
-/** Runs in the page in the app's place. */
+/** Runs in the page in place of the app. Shows the error, and reloads the page as soon as the app can be built. */
 function show(message) {
   const { src } = document.currentScript;
   const page = document.createElement('pre');
@@ -17,7 +17,7 @@ function show(message) {
   void waitForMend();
 }
 
-/** Without this, a page that is opened while the app can't be built would stay on the logo. */
+/** A middleware for the development server. It makes the page show why the app can't be built, and not only the logo. */
 module.exports = (middleware) => (request, response, next) => {
   const isForPage = request.headers['sec-fetch-dest'] === 'script' && request.url.includes('.bundle');
   if (isForPage) {

@@ -1,6 +1,6 @@
 const { withAndroidManifest } = require('expo/config-plugins');
 
-/** Android tells an app whether an address can be opened only for the schemes that its manifest asks about. */
+/** An Expo config plugin that lists URL schemes in Android's manifest. The app can ask only about these if a URL opens. */
 module.exports = function withLinkQueries(config, schemes) {
   return withAndroidManifest(config, (android) => {
     const { manifest } = android.modResults;

@@ -5,7 +5,7 @@ import type { IProductData } from '../src/analytics/productData/getProductDataFi
 export const storeConsent = (purposes: ConsentRecord['purposes']) =>
   phone.keyValues.set('consent', JSON.stringify({ purposes }));
 
-/** Lets the sends that nobody waits for come to their end. */
+/** Waits for the events that the app sends without awaiting them. */
 export const waitForSends = () => new Promise<void>((resolve) => setTimeout(resolve));
 
 export const aProductData = (fields: Partial<IProductData> = {}): IProductData => ({

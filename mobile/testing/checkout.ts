@@ -9,7 +9,7 @@ import { callsTo } from '@corvane/platform/testing';
 import { holdTimers } from './clock';
 import type { App } from './startApp';
 
-/** Dishes of each brand that need no choices. */
+/** A dish of each brand that needs no choices. */
 export const BURGER = { Mervos: 'hearth-classic', ZAQ: 'rookie-burger', Nobix: 'cruiser-burger' };
 
 export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nobix: 'soft-pretzel' };
@@ -17,7 +17,7 @@ export const SIDE = { Mervos: 'corkscrew-fries-medium', ZAQ: 'pretzel-bats', Nob
 export const SUBMIT = 'POST /order/submit';
 export const STATUS = 'POST /order/status';
 
-/** So long does a payment ask for an order whose answer has not come. */
+/** How long a payment that got no response keeps asking the back end whether the order was placed. */
 export const STATUS_PATIENCE_MS = 30_000;
 
 const GUEST = { firstName: 'Kim', lastName: 'Lee', email: 'kim@example.com', phoneNumber: '(312) 555-0199' };
@@ -28,7 +28,7 @@ export function typeGuestDetails({ dispatch, slices }: App) {
   }
 }
 
-/** Types a promo code, as in the bag's field. */
+/** Applies a promo code, as the bag's field does. */
 export async function applyPromoCode({ dispatch, endpoints, read, select, settled }: App, promocode: string) {
   const sender = { customerTimezone: 'America/Chicago', deviceInfo: { deviceId: 'phone' } };
   const location = { id: read(select.user.storeId) };
@@ -36,7 +36,7 @@ export async function applyPromoCode({ dispatch, endpoints, read, select, settle
   await settled();
 }
 
-/** Types a gift card for the order that is about to be paid. */
+/** Applies a gift card to the order that is about to be paid. */
 export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox, select }: App, number: string) {
   if (brand === 'Nobix') {
     return dispatch(endpoints.postRetrieveGiftCardPrepaidBalance.initiate({ number, pin: '1234' })).unwrap();
@@ -48,7 +48,7 @@ export async function applyGiftCard({ brand, dispatch, endpoints, read, sandbox,
   return dispatch(endpoints.postRetrieveGiftCardBalance.initiate(card)).unwrap();
 }
 
-/** Picks 77 W Madison, Chicago, from the suggestions and confirms it, or the street typed over it. */
+/** Sets the delivery address to 77 W Madison, Chicago. `typedStreet` replaces the street. */
 export async function confirmAddress({ dispatch, endpoints, settled }: App, typedStreet?: string) {
   const suggestions = await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('77 W Madison')).unwrap();
   const placeId = suggestions.predictions?.[0]?.place_id ?? '';
@@ -59,7 +59,7 @@ export async function confirmAddress({ dispatch, endpoints, settled }: App, type
   await settled();
 }
 
-/** Asks for the price as the checkout screen does. Gives the call's `data` or `error`. */
+/** Requests the back end's price, as the checkout screen does. Resolves with the call's `data` or `error`. */
 export async function priceBag({ brand, dispatch, endpoints, read, select, settled }: App) {
   await settled();
   const args = {
@@ -72,7 +72,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
   return outcome;
 }
 
-/** Approves the order as it stands, as the press on a pay button does, and starts this payment of it. */
+/** Does what a press on a pay button does: approves the current order, and calls `start` to pay for it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { submit } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/submit')>(
     '../src/screens/checkout/payments/order/submit',
@@ -85,7 +85,7 @@ export function pay({ dispatch }: App, start: () => unknown) {
   );
 }
 
-/** One of Alex's cards, charged as Nobix does it. */
+/** Pays by one of Alex's saved cards, without a security code, as at Nobix. */
 export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1) {
   const card = { token, cardType: 'VISA', maskedCardNumber: '1111', expiryMonth: 12, expiryYear: 2030 };
   pay(app, () => app.dispatch(initiatePostOrderWithSavedCreditCard({ card, timestamp })));
@@ -94,7 +94,7 @@ export function pressPayByCard(app: App, token = 'card-everyday', timestamp = 1)
 export const pressPayInStore = (app: App, timestamp = 1) =>
   pay(app, () => app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp })));
 
-/** The order call as the paying screens see it, once it has ended. */
+/** Waits until the order call has ended, and returns its state, as checkout sees it. */
 export async function orderOutcome({ endpoints, getState, settled }: App) {
   await settled();
   return endpoints.postOrder.select({ requestId: undefined, fixedCacheKey: EPostOrderFixedCacheKey.DEFAULT })(
@@ -105,8 +105,8 @@ export async function orderOutcome({ endpoints, getState, settled }: App) {
 type Payment = { pay?: (app: App) => unknown; meanwhile?: (app: App) => unknown };
 
 /**
- * Prices what is in the bag and pays; neither the order nor the question for it is answered. `arrives` tells whether the
- * order was placed.
+ * Pays for the bag, but the app gets no response to the order, and none to its questions about the order. If `arrives`
+ * is true, the back end has placed the order.
  */
 export async function payWithoutAnswer(app: App, arrives: boolean, { pay = pressPayByCard, meanwhile }: Payment = {}) {
   await priceBag(app);
@@ -122,7 +122,7 @@ export async function payWithoutAnswer(app: App, arrives: boolean, { pay = press
   jest.restoreAllMocks();
 }
 
-/** Prices what is in the bag and pays by card. Gives the placed order. */
+/** Pays for the bag by card, and resolves with the placed order. */
 export async function placeOrder(app: App) {
   await priceBag(app);
   pressPayByCard(app);
@@ -131,11 +131,11 @@ export async function placeOrder(app: App) {
   return data;
 }
 
-/** The parameters of the analytics events of that name, oldest first. */
+/** The parameters of all analytics events with this name, oldest first. */
 export const eventsNamed = (name: string) =>
   callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : []));
 
-/** The dish or the ingredient sells out, or is there again, and the app's next poll hears of it. */
+/** Makes a dish or an ingredient sell out, or become available again, and lets the app refetch what is sold out. */
 export async function sellOut(
   { dispatch, endpoints, read, sandbox, select }: App,
   productId: string,

@@ -15,13 +15,14 @@ const TIMERS = [
   'clearTimeout',
 ] as const;
 
-/** Sets the phone's clock, which then runs on. Timers stay real, since requests need them. */
+/** Sets the phone's clock, which continues from there. Timers stay real, because requests need them. */
 export const runClockFrom = (instant: string | number) =>
   void jest.useFakeTimers({ now: new Date(instant), doNotFake: [...TIMERS], advanceTimers: true });
 
 /**
- * From now on, timers of this kind and length run out only when the returned function is called, however slow the
- * machine is. Some have a random part, and are up to `longest`. End it with `jest.restoreAllMocks()`.
+ * Keeps new timers of this kind and length from firing until the returned function is called. So a test doesn't depend
+ * on the machine's speed. For a timer with a random length, `longest` is its maximum. `jest.restoreAllMocks()` ends
+ * this.
  */
 export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest = length) {
   const held = new Map<unknown, () => void>();
@@ -36,7 +37,7 @@ export function holdTimers(kind: 'Timeout' | 'Interval', length: number, longest
     return timer;
   }
   const spy = jest.spyOn(globalThis, `set${kind}`).mockImplementation(hold as typeof setTimeout);
-  // The Testing Library takes a mock for a clock that it has to turn, and would not wait.
+  // If the Testing Library finds a mock here, it advances jest's fake timers in place of waiting.
   Object.assign(spy, { _isMockFunction: false });
   jest.spyOn(globalThis, `clear${kind}`).mockImplementation((timer) => {
     held.delete(timer);

@@ -1,12 +1,12 @@
 import { screen } from '@testing-library/react-native';
 
-/** React gives a component a new list of hooks whenever it renders, and keeps the old one when it skips it. */
+/** Returns the list of hooks of each instance. React replaces this list whenever the instance renders. */
 const hookListsOf = (component: string): unknown[] =>
   screen.UNSAFE_root.findAll(({ type }) => typeof type === 'function' && type.name === component).map(
     (instance) => Reflect.get(instance, '_currentFiber').call(instance).memoizedState,
   );
 
-/** For a row of the bench: how many instances of the component render during `change`. */
+/** Counts how many instances of a component render during `change`. Resolves with a text for `printFigure`. */
 export async function countRenders(component: string, change: () => Promise<unknown>) {
   const before = hookListsOf(component);
   await change();

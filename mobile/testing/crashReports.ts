@@ -1,4 +1,4 @@
-/** The reports of components and listeners that threw. Each is given once. */
+/** Returns the crash reports of components and listeners that threw an error, and forgets these reports. */
 export function takeCrashReports(): string[] {
   const calls = globalThis.serviceCalls ?? [];
   const crashes = calls.filter(

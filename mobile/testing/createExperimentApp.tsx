@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { CustomOptimizelyProvider } from '../src/analytics/experiments/CustomOptimizelyProvider';
 
-/** A store, and a wrapper with the experiment provider. Experiments are on; their flags come from the sandbox. */
+/** Creates a store, and a wrapper with the experiments' provider. The experiments are on, and come from the sandbox. */
 export function createExperimentApp(remoteFlags: Record<string, boolean> = {}) {
   const app = createTestStore();
 

@@ -3,8 +3,8 @@ import { cleanup } from '@testing-library/react-native';
 import type { Run } from './launch';
 
 /**
- * Ends the app as a phone that needs its memory does: nothing more is stored, and no call goes on. `app.restart()` then
- * starts it with what the phone's storage held at that moment, and `showApp` draws it.
+ * Kills the app, as a phone does that needs its memory. The app can't save its state then, and all calls end.
+ * `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
  */
 export async function endAbruptly(app: Pick<Run, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;
@@ -15,7 +15,7 @@ export async function endAbruptly(app: Pick<Run, 'quit'>): Promise<void> {
     openSecrets: new Set(openSecrets),
   };
   cleanup();
-  // This saves the state, which an app that is ended can't do any more.
+  // `quit` saves the state, so the phone's storage is reset to its earlier content afterwards.
   await app.quit();
   Object.assign(phone, stored);
 }

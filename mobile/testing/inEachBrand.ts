@@ -1,6 +1,6 @@
 import { loadAs } from '../../testing/loadAs';
 
-/** The modules as each brand's build loads them: `const { Nobix } = inEachBrand<Rules>(() => require('./rules'))`. */
+/** Loads modules once for each brand: `const { Nobix } = inEachBrand<Rules>(() => require('./rules'))`. */
 export const inEachBrand = <Modules>(load: () => Modules) => ({
   Mervos: loadAs('Mervos', load),
   ZAQ: loadAs('ZAQ', load),

@@ -16,7 +16,7 @@ const loadModules = () => ({
   app: jest.requireActual<typeof import('../src/store/index')>('../src/store'),
 });
 
-/** One run of the app's modules, up to the moment when the stored state is back. Nothing has been requested yet. */
+/** Loads the app's modules, and waits until its store has restored the saved state. The app makes no requests yet. */
 export async function launch(brand: Brand, keys?: Record<string, string>) {
   const { core, app } = loadAs(brand, loadModules, keys);
   const { CoreProvider, queryApi, select, slices } = app;
@@ -27,14 +27,14 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   const actions: UnknownAction[] = [];
   dispatch(addListener({ predicate: () => true, effect: (action) => void actions.push(action) }));
 
-  /** Waits until the selector gives something, and gives that. */
+  /** Waits until the selector returns a truthy value, and resolves with that value. */
   async function until<Value>(selector: (state: RootState) => Value): Promise<NonNullable<Value>> {
     for (let waited = 0; waited < PATIENCE_MS; waited += 5) {
       const value = selector(getState());
       if (value) return value;
       await pause(5);
     }
-    throw new Error(`Waited in vain for ${selector}`);
+    throw new Error(`Timed out while waiting for ${selector}`);
   }
 
   const running = () => [...dispatch(getRunningQueriesThunk()), ...dispatch(getRunningMutationsThunk())];
@@ -50,7 +50,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
   await until(select.persist.rehydrated);
 
   return {
-    /** This run's `@corvane/core`. */
+    /** The copy of `@corvane/core` that this run uses. Each run loads its own. */
     core,
     store,
     dispatch,
@@ -59,15 +59,15 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     slices,
     queryApi,
     endpoints: queryApi.endpoints,
-    /** Everything dispatched so far, oldest first. */
+    /** All dispatched actions, oldest first. */
     actions,
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,
 
-    /** Waits until no call is running, those that answers start included, or until the phone suspends the app. */
+    /** Waits until all calls have ended, and those that a response causes, or until the phone suspends the app. */
     async settled(): Promise<void> {
       await pause();
-      // Remote configuration, experiments and sign-in make their requests outside the store.
+      // `running` lacks requests outside the store, such as those for the remote configuration and for sign-in.
       while (!phone.isSuspended && (running().length > 0 || isResponsePending())) {
         await Promise.race([Promise.all(running()), phone.untilSuspended(true)]);
         await pause();

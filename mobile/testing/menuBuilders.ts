@@ -9,7 +9,7 @@ import type {
 } from '@corvane/core';
 import { aProduct } from '@corvane/core/testing';
 
-/** Available products, each named like its id. A number stands for the product's price. */
+/** Creates a menu of available products, each named like its id. A number is short for a product with this price. */
 export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, fields]) => [
@@ -20,10 +20,10 @@ export const aMenu = (products: Record<string, number | Partial<MenuProduct>>): 
 
 export const SOLD_OUT = { isAvailable: false };
 
-/** Turns `anItem` into a part of the product that the customer cannot change. */
+/** The fields of a modifier that is always part of its product: `anItem('bun', FIXED)`. */
 export const FIXED = { defaultQuantity: 1, minQuantity: 1, maxQuantity: 1 };
 
-/** An optional modifier that is not chosen from the start. */
+/** Creates an optional modifier that isn't selected by default. */
 export const anItem = (modifierProductId: string, fields: Partial<ModifierItem> = {}): ModifierItem => ({
   modifierProductId,
   defaultQuantity: 0,
@@ -44,7 +44,7 @@ export const aChoice = (productId: string, fields: Partial<SelectedModifier> = {
   ...fields,
 });
 
-/** A selection of one group. A text stands for one of that modifier. */
+/** The selected modifiers of one group. A string is short for one unit of the modifier with this id. */
 export const chosen = (groupId: string, ...modifiers: (string | SelectedModifier)[]): SelectedModifierGroup[] => [
   {
     productId: groupId,

@@ -25,13 +25,13 @@ const loadModules = () => ({
 });
 
 type Visit = {
-  /** The route that hosts the stack. */
+  /** The root route that contains the stack. */
   host?: string;
-  /** The main header by default. */
+  /** A hook that returns the header's options. By default, it is the main header. */
   useOptions?: () => StackNavigationOptions;
 };
 
-/** A real stack of two empty screens, FIRST and SECOND, with its header drawn, on a phone whose top inset is 24. */
+/** Renders a stack with its header, on a phone whose top inset is 24. Its screens, FIRST and SECOND, are empty. */
 export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }: Visit = {}) {
   const modules = loadModules();
   const { CustomOptimizelyProvider, kit, connectedTheme, useExperimentClient } = modules;
@@ -69,7 +69,7 @@ export async function mountHeader(app: App, { host = 'HOME_STACK', useOptions }:
     </SafeAreaProvider>,
   );
 
-  /** Does something, and waits for the calls and the drawing that follow. */
+  /** Runs an action, and waits for the calls and renders that it causes. */
   async function perform(action: () => unknown) {
     await act(async () => void (await action()));
     await act(app.settled);

@@ -7,7 +7,7 @@ const options = {
   routeGetIdList: {},
 };
 
-/** Makes `navigationRef` of the app that was started last lead to this navigator. */
+/** Connects the `navigationRef` of the last started app to this navigator. */
 export function connectNavigationRef(current: object) {
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
     '../src/config/navigation/navigationRef',
@@ -15,7 +15,7 @@ export function connectNavigationRef(current: object) {
   Object.assign(navigationRef, { current });
 }
 
-/** Puts a root stack without screens behind `navigationRef`: the tabs, with `opened` above them. Call it after `startApp`. */
+/** Connects `navigationRef` to a stack that renders nothing: the tabs, and `opened` above them. Call `startApp` first. */
 export function mountNavigator(...opened: string[]) {
   const router = StackRouter({ initialRouteName: EAppRoutes.APP_TABS });
   let state = router.getInitialState(options);

@@ -25,15 +25,15 @@ const OVER_TABS = ['ROOT_DEALS_STACK', 'APP_MENU_SCREEN', 'REWARD_DETAILS', 'COM
 
 type State = NavigationState | PartialState<NavigationState>;
 
-/** "MENU_STACK MENU PRODUCTS": each stack from bottom to top, of the tabs only the one in front. */
+/** Returns the names of the open routes, from bottom to top. Of the tabs, it contains only the one in front. */
 function namesIn(state?: State): string[] {
   const routes = state?.type === 'tab' ? state.routes.slice(state.index).slice(0, 1) : (state?.routes ?? []);
   return routes.flatMap(({ name, state: inner }) => [...(name === 'APP_TABS' ? [] : [name]), ...namesIn(inner)]);
 }
 
 /**
- * The brand's tabs with their stacks, by the real routers but undrawn. Screens that are not given are empty. What belongs
- * to no screen stands beside them.
+ * Renders the brand's tabs and their stacks without headers and tab bar, but with React Navigation's real routers.
+ * Screens that `screens` lacks are empty. `Beside` is rendered beside the navigators.
  */
 export async function mountTabs(app: App, screens: Record<string, ComponentType>, Beside: ComponentType = Fragment) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
@@ -47,7 +47,7 @@ export async function mountTabs(app: App, screens: Record<string, ComponentType>
     return render(state.routes.map(({ key }) => <Fragment key={key}>{descriptors[key]?.render()}</Fragment>));
   }
 
-  /** Like the real bar, it mounts a tab at the first visit and keeps it. */
+  /** Mounts a tab when it is opened for the first time, and keeps it mounted, as in the app. */
   function TabNavigator(props: { children: ReactNode }) {
     const { state, render, descriptors } = useNavigationBuilder(TabRouter, props);
     const [visited, setVisited] = useState<string[]>([]);
@@ -98,7 +98,7 @@ export async function mountTabs(app: App, screens: Record<string, ComponentType>
   await act(app.settled);
 
   return {
-    /** Does something, waits for what follows, and fails when no navigator took an action. */
+    /** Runs an action, and waits for its effects. Fails if no navigator has handled a navigation action. */
     perform,
     navigate: (name: 'MENU_STACK' | 'APP_MENU_SCREEN' | 'COMMUNICATION_MODAL') =>
       perform(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload: { name } })),

@@ -1,5 +1,6 @@
-import { callsTo, phone } from '@corvane/platform/testing';
+import { phone } from '@corvane/platform/testing';
 import { screen } from '@testing-library/react-native';
+import { eventsNamed } from './checkout';
 import { openScreen } from './openScreen';
 import type { App, AppOptions } from './startApp';
 
@@ -16,9 +17,7 @@ export async function openBag(visit: AppOptions, arrange?: (app: App) => unknown
     pricings: () => app.sandbox.requests('POST /bag/tally').map(({ status }) => status),
     discountCalls: () => app.sandbox.requests().filter(({ route }) => route.endsWith('/discount')).length,
 
-    /** The parameters of each analytics event of this name. */
-    events: (name: string) =>
-      callsTo('analytics', 'logEvent').flatMap(([sent, params]) => (sent === name ? [params] : [])),
+    events: eventsNamed,
 
     async enterCode(code: string) {
       await app.fill('Enter promo code', code);

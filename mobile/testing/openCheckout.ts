@@ -7,11 +7,11 @@ export const TALLY = 'POST /bag/tally';
 
 type CheckoutVisit = AppOptions & {
   isDelivery?: boolean;
-  /** Runs when the bag holds the brand's burger. */
+  /** Runs after the brand's burger has been added to the bag. */
   arrange?: (app: App) => unknown;
 };
 
-/** Opens checkout, as Alex at the nearest restaurant unless the visit says otherwise. */
+/** Opens checkout with the brand's burger in the bag. By default, Alex is signed in at the nearest restaurant. */
 export const openCheckout = ({ isDelivery, arrange, ...visit }: CheckoutVisit = {}) =>
   openScreen(
     'CHECKOUT',

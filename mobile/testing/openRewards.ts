@@ -3,7 +3,7 @@ import { openScreen } from './openScreen';
 
 export const ALEX = 'alex@example.com';
 
-/** A route of ZAQ's points programme, with Alex signed in. */
+/** Opens a page of ZAQ's points programme, with Alex signed in. */
 export const openRewards = <Route extends RouteName>(
   name: Route,
   params: Parameters<typeof openScreen<Route>>[1],

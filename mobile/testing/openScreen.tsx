@@ -11,21 +11,21 @@ type Name = string | RegExp;
 type ScreenVisit = AppOptions & {
   /** Arranges the app's state before anything is rendered: `(app) => app.add('hearth-classic')`. */
   arrange?: (app: App) => unknown;
-  /** For a screen that several stacks hold. By default it opens in the first. */
+  /** The stack in which the screen opens, if several stacks contain it. By default, it opens in the first one. */
   stack?: StackName;
 };
 
 const stackOf = (name: string) =>
   Object.entries<readonly string[]>(STACK_ROUTES).find(([, screens]) => screens.includes(name))?.[0];
 
-/** The root route and its parameters that lead to a screen, however deep it lies. */
+/** Returns the root route that contains a screen, and the parameters that open the screen. */
 function wayTo(name: string, params: object | undefined, stack = stackOf(name)): [string, object | undefined] {
   if (stack) return wayTo(stack, { screen: name, params, pop: true });
   const isTab = name in EAppTabsRoutes;
   return isTab ? ['APP_TABS', { screen: name, params }] : [name, params];
 }
 
-/** The control that a customer would call so: by its label, else its text, else its test id. The frontmost counts. */
+/** Waits for a control with this label, text, placeholder or test id. Returns the last one, which is in front. */
 function findControl(name: Name) {
   return eventually(() => {
     const control =
@@ -33,12 +33,12 @@ function findControl(name: Name) {
       screen.queryAllByText(name).at(-1) ??
       screen.queryAllByPlaceholderText(name).at(-1) ??
       screen.queryAllByTestId(name).at(-1);
-    if (!control) throw new Error(`Nothing on the screen is called ${name}`);
+    if (!control) throw new Error(`The screen has no control named ${name}`);
     return control;
   });
 }
 
-/** Draws a started app, and gives the customer's hands: `await press('Add to Bag')`. */
+/** Renders a started app, and returns functions that use it like a customer: `await press('Add to Bag')`. */
 export async function handOver(started: App) {
   const app = await showApp(started);
   await app.started();
@@ -46,10 +46,10 @@ export async function handOver(started: App) {
 
   return {
     ...app,
-    /** For what must not wait for the answers, such as a press while the sandbox holds one: `user.press(element)`. */
+    /** The Testing Library's user. `user.press(element)` doesn't wait for responses, unlike `press`. */
     user,
 
-    /** Opens a further route. */
+    /** Opens another page. */
     async open<Next extends RouteName>(name: Next, params: RouteParams[Next], inStack?: StackName) {
       const [root, rootParams] = wayTo(name, params, inStack);
       const payload = { name: root, params: rootParams, pop: true };
@@ -63,13 +63,13 @@ export async function handOver(started: App) {
       await app.idle();
     },
 
-    /** Replaces the text of a field and leaves it. */
+    /** Replaces the text of a field, and leaves the field. */
     async fill(field: Name, text: string) {
       await user.paste(await findControl(field), text);
       await app.idle();
     },
 
-    /** As the phone's back button does. */
+    /** Goes back, as the phone's back button does. */
     async goBack() {
       await act(async () => app.navigationRef.current?.goBack());
       await app.idle();
@@ -77,7 +77,7 @@ export async function handOver(started: App) {
   };
 }
 
-/** Opens a route in the real app, against a fresh sandbox, and ends when its calls are answered. */
+/** Starts the real app with a new sandbox, opens a page, and waits until the page's calls have ended. */
 export async function openScreen<Route extends RouteName>(
   name: Route,
   params: RouteParams[Route] | ((app: App) => RouteParams[Route]),

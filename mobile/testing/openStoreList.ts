@@ -3,7 +3,7 @@ import { fireEvent, screen } from '@testing-library/react-native';
 import type { LocationsParams } from '../src/config/navigation/params/locations';
 import { openScreen } from './openScreen';
 
-/** The store list, on a phone in downtown Chicago that shares its location. */
+/** Opens the store list on a phone in downtown Chicago that shares its position. */
 export function openStoreList(visit?: Parameters<typeof openScreen>[2], params: LocationsParams = {}) {
   phone.permissions.location = 'granted';
   return openScreen('LOCATIONS', params, visit);
@@ -11,7 +11,7 @@ export function openStoreList(visit?: Parameters<typeof openScreen>[2], params: 
 
 export const typeSearch = (text: string) => fireEvent.changeText(screen.getByTestId('searchBar'), text);
 
-/** Types and presses the return key, without waiting for the answer. */
+/** Types a search and presses the return key, without waiting for the response. */
 export function submitSearch(text: string) {
   typeSearch(text);
   fireEvent(screen.getByTestId('searchBar'), 'submitEditing');

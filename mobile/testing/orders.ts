@@ -5,16 +5,16 @@ import type { AppOptions } from './startApp';
 
 export const DELIVERY = { fulfillmentType: EOrderOption.DELIVERY };
 
-/** The sandbox numbers the orders that it is given from here on. */
+/** The id of the first order that a test adds to the sandbox. The ids of further orders follow it. */
 export const FIRST_ORDER_ID = '450001';
 
-/** Plain texts stand for the members of enums. */
+/** The fields of an order. Enums can be given as strings. */
 type OrderFields = { [Field in keyof OrderRecord]?: unknown };
 
-/** How the sandbox calls the brands. */
+/** The sandbox's names for the brands. */
 export const BRANDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-/** Opens the orders tab for a customer who has just these orders, the last of them on top. */
+/** Opens the orders tab for a customer who has only these orders. The last one is at the top. */
 export function openOrders(orders: OrderFields[], { before, ...visit }: AppOptions = {}) {
   const email = 'jo@example.com';
   const brand = BRANDS[visit.brand ?? 'Mervos'];

@@ -12,7 +12,7 @@ type PaidOrder = { payments: { type: string; details?: object }[] };
 
 type CheckoutVisit = AppOptions & { burgers?: number; arrange?: (app: App) => unknown };
 
-/** Checkout with burgers in the bag, ready to be paid. Alex is signed in unless the visit says otherwise. */
+/** Opens checkout with burgers in the bag, ready to pay. By default, Alex is signed in. */
 export async function openCheckout({ burgers = 1, arrange, ...visit }: CheckoutVisit) {
   const { brand = 'Mervos', signedIn = true } = visit;
   const app = await openScreen(
@@ -32,13 +32,13 @@ export async function openCheckout({ burgers = 1, arrange, ...visit }: CheckoutV
   return app;
 }
 
-/** The payments of each submission that the server got, with the type and the details in one record. */
+/** The payments of each order that the server received. Each object has the payment's type and details. */
 export const submittedPayments = ({ sandbox }: Visitor) =>
   sandbox
     .requests(SUBMIT)
     .map(({ body }) => (body as PaidOrder).payments.map(({ type, details }) => ({ type, ...details })));
 
-/** Agrees to every open sheet of the phone's wallet, and gives what they asked. */
+/** Confirms all open sheets of Apple Pay or Google Pay, and resolves with their messages. */
 export async function agreeToWalletSheet({ idle }: Visitor) {
   const sheets = phone.alerts.splice(0);
   await act(async () => {
@@ -48,7 +48,7 @@ export async function agreeToWalletSheet({ idle }: Visitor) {
   return sheets.map(({ message }) => message).join();
 }
 
-/** The hosted form in front. A test has no browser, so it plays the page's part against the sandbox's gateway. */
+/** Uses the gateway's card form in front. Tests have no web view, so these functions act for the form's page. */
 export function hostedForm({ sandbox, idle }: Visitor) {
   const webView = () => {
     const view = screen.getAllByTestId('hostedForm').at(-1);
@@ -58,7 +58,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
   const { source, injectedJavaScript } = webView();
   const session = /session=([\w-]+)/.exec(`${source.uri} ${injectedJavaScript}`)?.[1];
 
-  /** All messages arrive before the next render, as a page's do. */
+  /** Sends the page's messages to the app. All of them arrive before the next render, as from a real page. */
   async function post(messages: unknown[], url = source.uri) {
     const { onMessage } = webView();
     await act(async () => {
@@ -67,7 +67,7 @@ export function hostedForm({ sandbox, idle }: Visitor) {
     await idle();
   }
 
-  /** What the page would post after its button was pressed. */
+  /** Submits a card to the sandbox, and resolves with the messages that the page would then send. */
   async function answerTo(entry: Record<string, string>): Promise<unknown[]> {
     const response = await fetch(`${sandbox.url}/gateway/forms/submit?session=${session}`, {
       method: 'POST',
@@ -81,8 +81,8 @@ export function hostedForm({ sandbox, idle }: Visitor) {
     post,
     answerTo,
     /**
-     * Fills in every field and sends the form right after the last digit. Without a number it gives a saved card's
-     * security code.
+     * Fills in the form and submits it. Without a number, this is the form that asks only for the security code of a
+     * saved card.
      */
     async submit(number?: string, entry: Record<string, string> = {}) {
       const fields = number ? ['number', 'expiry', 'securityCode', 'postalCode'] : ['securityCode'];

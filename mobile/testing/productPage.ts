@@ -6,14 +6,14 @@ export const mainButton = () => screen.getByTestId(/^PDP .+ - \$/);
 
 export const priceOnButton = () => Number(/\$([\d.]+)/.exec(mainButton().props.testID)?.[1]);
 
-/** What the back end asks for the food in the bag. */
+/** Resolves with the back end's price for the dishes in the bag, without tax and fees. */
 export async function chargedForBag(app: App): Promise<number | undefined> {
   const { data, error } = await act(() => priceBag(app));
   if (error) throw new Error(`The bag was not priced: ${JSON.stringify(error)}`);
   return data?.subTotal;
 }
 
-/** The ids of the modifiers that a line or a combo's item is ordered with. */
+/** The ids of the selected modifiers of a bag line, or of an item in a combo. */
 export const modifiersOf = (line?: { modifierGroups?: { modifiers?: { productId: string; quantity: number }[] }[] }) =>
   (line?.modifierGroups ?? [])
     .flatMap(({ modifiers = [] }) => modifiers)

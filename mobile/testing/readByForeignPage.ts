@@ -1,6 +1,6 @@
 import { createContext, runInContext } from 'node:vm';
 
-/** A page replaces every function that it can reach. Each of them then reads the source of whatever calls it. */
+/** The script of a hostile page. It replaces all built-in functions, and each then records the source of its caller. */
 const REPLACE_ALL = `
   var read = [];
   const { apply, construct } = Reflect;
@@ -20,7 +20,7 @@ const REPLACE_ALL = `
   }
 `;
 
-/** What a page of another site reads of a script that a web view runs in it. */
+/** Returns what a hostile page can read of a script that the app runs in a web view. */
 export function readByForeignPage(script: string): string[] {
   const page = createContext({ location: { origin: 'https://evil.example', host: 'evil.example' }, URL });
   runInContext(REPLACE_ALL, page);

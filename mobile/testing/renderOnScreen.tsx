@@ -15,13 +15,13 @@ import type { App } from './startApp';
 
 const ROUTE_NAMES = [...new Set(Object.values(routes).flatMap((names) => Object.values(names).map(String)))];
 
-/** The screen that lies under the visited one. */
+/** The name of the empty screen below the rendered one. */
 export const FIRST_SCREEN = 'FIRST';
 
-/** The shared hooks of the app that was started last. */
+/** Returns the shared hooks of the last started app. */
 export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>('../src/hooks');
 
-/** A real stack without headers or animation. Each of the app's routes is an empty screen, but for the visited one. */
+/** Creates a stack without headers and animations. All of the app's routes are empty screens, except `screenName`. */
 function createStack(screenName: string) {
   function Navigator(props: { children: ReactNode }) {
     const UNSTABLE_router = useIgnoreCoveredPages();
@@ -49,7 +49,7 @@ function createStack(screenName: string) {
   return { Screens, navigation };
 }
 
-/** The providers that a screen finds above it: theme, experiments and a stack. */
+/** Creates what a screen needs around it: the theme, the experiments and a stack. */
 function createSurroundings(app: App, screenName: string) {
   const { UIComponentsProvider } = jest.requireActual<typeof import('@corvane/ui-kit')>('@corvane/ui-kit');
   const { connectedTheme } = jest.requireActual<typeof import('../src/components/theme/connectedTheme')>(
@@ -79,7 +79,7 @@ function createSurroundings(app: App, screenName: string) {
     </UIComponentsProvider>
   );
 
-  /** Does something, and waits for the calls and the drawing that follow. */
+  /** Runs an action, and waits for the calls and renders that it causes. Resolves with the action's result. */
   async function perform<Result>(action: () => Result): Promise<Awaited<Result>> {
     const result = await act(async () => action());
     await act(app.settled);
@@ -92,7 +92,7 @@ function createSurroundings(app: App, screenName: string) {
     /** The screen in front, with its parameters. */
     top: () => navigation.getCurrentRoute(),
     routeNames: () => navigation.getRootState()?.routes.map(({ name }) => name),
-    /** Opens another screen above. */
+    /** Opens another screen above this one. */
     cover: () => perform(() => navigation.navigate(routes.EAppRoutes.LOCATIONS_STACK)),
     goBack: () => perform(() => navigation.goBack()),
   };
@@ -105,7 +105,7 @@ function createSurroundings(app: App, screenName: string) {
   return { wrapper, controls, opened };
 }
 
-/** Runs a hook on a screen of the started app. Ends when the experiments have decided and no call is running. */
+/** Renders a hook on a screen of the started app, and waits until the experiments and all calls have settled. */
 export async function renderHookOnScreen<Result, Props>(
   app: App,
   useHook: (props: Props) => Result,
@@ -117,7 +117,7 @@ export async function renderHookOnScreen<Result, Props>(
   return { ...rendered, ...controls };
 }
 
-/** The same for something that is drawn. */
+/** Renders an element on a screen of the started app, and waits like `renderHookOnScreen`. */
 export async function renderOnScreen(app: App, element: ReactElement) {
   const { wrapper, controls, opened } = createSurroundings(app, 'VISITED');
   app.render(element, wrapper);

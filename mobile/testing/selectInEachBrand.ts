@@ -3,11 +3,11 @@ import type { Brand } from '../../testing/setBuild';
 
 type Module = typeof import('../src/store/select/select');
 
-/** The selectors of a brand's build, without a store: read them with `aState({ … })`. */
+/** Returns the selectors of a brand's build. Tests call them with a state from `aState({ … })`, and need no store. */
 export const selectOf = (brand: Brand, keys?: Record<string, string>) =>
   loadAs(brand, () => jest.requireActual<Module>('../src/store/select/select'), keys).select;
 
 export const selectInEachBrand = () => ({ Mervos: selectOf('Mervos'), ZAQ: selectOf('ZAQ'), Nobix: selectOf('Nobix') });
 
-/** The remote configuration's section with these switches on. */
+/** The state of the remote configuration, with these switches on. */
 export const switchedOn = (...names: string[]) => Object.fromEntries(names.map((name) => [name, { _value: 'true' }]));

@@ -11,14 +11,14 @@ type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 const PATIENCE = { timeout: 15_000 };
 
-/** Like `waitFor`, with the time that a whole start of the app needs on a busy machine. */
+/** Like `waitFor`, but waits long enough for a start of the whole app on a busy machine. */
 export const eventually = <Value,>(check: () => Value) => waitFor(check, PATIENCE);
 
-/** Draws the whole app, from its root component, on the store of a run: `await showApp(await startApp({ … }))`. */
+/** Renders the whole app with the store of a started one: `await showApp(await startApp({ … }))`. */
 export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboarding = false } = {}) {
-  // Nobix's onboarding would otherwise cover every first start.
+  // Without this, Nobix's onboarding would cover the first screen.
   if (!withOnboarding) run.dispatch(run.slices.app.actions.setIsOnboardingShown(true));
-  // So would its question about notifications, which follows a sign-in.
+  // Without this, Nobix would ask about notifications after a sign-in.
   if (run.read(run.select.user.pushState) == null) run.dispatch(run.core.setPushState(EPushState.SELECTED));
   const { AppWrapper } = jest.requireActual<typeof import('../src/app/AppWrapper')>('../src/app/AppWrapper');
   const { navigationRef } = jest.requireActual<typeof import('../src/config/navigation/navigationRef')>(
@@ -26,7 +26,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
   );
   await renderAsync(<AppWrapper />);
 
-  /** Waits for running calls, and for those that the drawing of their answers starts. */
+  /** Waits until all calls have ended, including those that start when a response is rendered. */
   async function idle() {
     for (let round = 0; round < 3; round++) await act(() => run.settled().then(() => pause(20)));
   }
@@ -37,14 +37,14 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
     idle,
     currentRoute: () => navigationRef.current?.getCurrentRoute(),
     rootRoutes: () => navigationRef.current?.getRootState()?.routes.map(({ name }) => name),
-    /** As the screen in front would, or else to a tab. */
+    /** Opens a route, as the screen in front would, or a tab. */
     navigate(name: string, params?: object) {
       const toTab = { name: 'APP_TABS', params: { screen: name, params }, pop: true };
       const payload = name in EAppTabsRoutes ? toTab : { name, params };
       return act(() => navigationRef.current?.dispatch({ type: 'NAVIGATE', payload }));
     },
 
-    /** Waits until the tabs stand and the start-up loads have ended. */
+    /** Waits until the tabs are rendered, and the calls of the start have ended. */
     async started() {
       await eventually(() => screen.getByTestId('menu tab', { includeHiddenElements: true }));
       await idle();
@@ -52,7 +52,7 @@ export async function showApp<SomeRun extends Run>(run: SomeRun, { withOnboardin
   };
 }
 
-/** The first start on a fresh phone: nothing is stored, and the app makes every request by itself. */
+/** Starts the app for the first time on a new phone. Nothing is stored, and the app itself makes all requests. */
 export async function coldStart(brand: Brand, before?: (sandbox: Sandbox) => void, keys?: Record<string, string>) {
   runClockFrom(NOON);
   phone.keyValues.clear();

@@ -13,11 +13,11 @@ export type AppOptions = {
   /** Build values: `{ PLATFORM_OS: 'ios' }`. */
   keys?: Record<string, string>;
   now?: string;
-  /** True is Alex, who has cards, offers and orders; a text is another customer's e-mail address. */
+  /** True signs in Alex, who has cards, offers and orders. A string signs in the customer with this e-mail address. */
   signedIn?: boolean | string;
-  /** True is the brand's nearest restaurant, which never closes; a text is another one's id. */
+  /** True selects the brand's nearest restaurant, which never closes. A string selects the restaurant with this id. */
   restaurant?: boolean | string;
-  /** Arranges the servers before the app asks them anything. */
+  /** Prepares the sandbox before the app sends its first request. */
   before?: (sandbox: Sandbox) => void;
 };
 
@@ -28,12 +28,12 @@ const NEAREST_RESTAURANT: Record<Brand, string> = { Mervos: '1001', ZAQ: '2001',
 
 let currentRun: Run | undefined;
 
-// Answers come from a real server, on a machine that may be busy.
+// Wait longer than by default, because the responses come from a real server, and the machine may be busy.
 configure({ asyncUtilTimeout: 10_000 });
 
-// A started app runs in real time: transitions end and the store's batched updates arrive between a test's steps.
-// React's warning about updates outside `act` would then only tell how busy the machine is.
-// Turning IS_REACT_ACT_ENVIRONMENT off instead makes React warn while a synchronous `act` is being awaited.
+// Hides React's warning about updates outside `act`. A started app runs in real time, so transitions and batched
+// updates of the store also end between a test's steps. IS_REACT_ACT_ENVIRONMENT must stay true, because otherwise
+// React warns while an `act` is awaited.
 const UPDATE_OUTSIDE_ACT = 'An update to %s inside a test was not wrapped in act';
 const { error } = console;
 console.error = (...args) => {
@@ -49,11 +49,11 @@ async function quitCurrentRun() {
 afterEach(async () => {
   await quitCurrentRun();
   jest.useRealTimers();
-  // The app survives these, so a test would otherwise pass over them.
+  // The app survives these errors, so without this check the test would pass.
   expect(takeCrashReports()).toEqual([]);
 });
 
-/** Starts the app anew on the same phone and servers, and loads nothing. */
+/** Restarts the app on the same phone and with the same sandbox, and makes no requests. */
 export async function relaunch(brand: Brand = 'Mervos', keys?: Record<string, string>): Promise<Run> {
   await quitCurrentRun();
   currentRun = await launch(brand, keys);
@@ -71,7 +71,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
   );
   await settled();
 
-  /** The content and the offers, as the screens ask for them. */
+  /** Loads the content and the customer's offers, as the screens do. */
   async function loadContentAndOffers() {
     const isLoggedIn = read(select.user.isLoggedIn);
     dispatch(endpoints.getAssembledData.initiate({ locationId: read(select.user.storeId), isLoggedIn }, afresh));
@@ -84,7 +84,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
     brand,
     sandbox,
 
-    /** Through the identity provider's page. */
+    /** Signs in on the identity provider's page. */
     async signIn(email = 'alex@example.com') {
       phone.signInForm = { email, password: 'sandbox' };
       await dispatch(endpoints.getAuth.initiate(undefined)).unwrap();
@@ -92,7 +92,7 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
       await loadContentAndOffers();
     },
 
-    /** For pickup; ends when its menu is there. */
+    /** Selects a restaurant for pickup, and waits for its menu. */
     async pickRestaurant(locationId = NEAREST_RESTAURANT[brand]) {
       await dispatch(endpoints.getStoreDetailsById.initiate({ locationId }, afresh)).unwrap();
       await settled();
@@ -109,18 +109,18 @@ async function open(sandbox: Sandbox, { brand = 'Mervos', keys }: AppOptions) {
       dispatch(fields.modifierGroups || fields.childItems ? core.addToBag(line) : core.addToBagQuick(line));
     },
 
-    /** Puts one of the customer's offers into the bag: 'set-price'. */
+    /** Adds one of the customer's offers to the bag: `redeem('set-price')`. */
     redeem(offerId: string) {
       const offer = read(select.user.yourRewardsOffers).find(({ id }) => id === sandbox.answers.idInApp(offerId));
       if (!offer) throw new Error(`The customer has no offer "${offerId}"`);
       dispatch(core.addOfferToBagAction(core.toAppliedOffer(offer)));
     },
 
-    /** The bag in short: "101: 2 hearth-classic". */
+    /** The bag's lines, each with its id, quantity and product: "101: 2 hearth-classic". */
     lines: () =>
       read(select.bag.items).map(({ lineItemId, quantity, productId }) => `${lineItemId}: ${quantity} ${productId}`),
 
-    /** Moves the phone's clock and the servers'. */
+    /** Sets the clocks of the phone and of the sandbox. */
     setNow(instant: string | number) {
       jest.setSystemTime(new Date(instant));
       sandbox.clock.set(instant);
@@ -132,7 +132,7 @@ export type App = Awaited<ReturnType<typeof open>> & { restart: () => Promise<Ap
 
 async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App> {
   function restart() {
-    // The customer starts it, also after having left it.
+    // The customer starts the app, so it is in front, even if it was in the background before.
     phone.appState = 'active';
     phone.setSuspended(false);
     return openRestartable(sandbox, visit);
@@ -141,8 +141,8 @@ async function openRestartable(sandbox: Sandbox, visit: AppOptions): Promise<App
 }
 
 /**
- * The app's real store against a fresh sandbox, with the remote and the application configuration loaded.
- * It loads the app's modules afresh, so take what you test from `jest.requireActual` afterwards, not from an import.
+ * Starts the app's real store with a new sandbox, and loads the configuration. The app's modules are loaded again. So
+ * get the code under test by `jest.requireActual` after this call, because an import has the old modules.
  */
 export async function startApp(visit: AppOptions = {}): Promise<App> {
   const { now = NOON, signedIn, restaurant, before } = visit;

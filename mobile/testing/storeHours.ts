@@ -10,7 +10,7 @@ import { DateTime } from 'luxon';
 const ZONE = 'America/Chicago';
 const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
 
-/** `week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '' })`; "" is a day without hours. */
+/** Creates the hours of a week: `week('10:00-22:00', { Friday: '18:00-02:00', Saturday: '' })`. "" means closed. */
 export function week(usual: string, others: Record<string, string> = {}): StoreHours[] {
   return WEEKDAYS.flatMap((dayOfWeek) => {
     const [openTime, closeTime] = (others[dayOfWeek] ?? usual).split('-');
@@ -20,13 +20,13 @@ export function week(usual: string, others: Record<string, string> = {}): StoreH
 
 type Details = Partial<StoreInfo> & {
   orderAhead?: StoreHours[];
-  /** The date and its hours. */
+  /** The date of a holiday, and the hours on that day. */
   holiday?: [string, string];
-  /** When it closes and reopens, by the store's clock. */
+  /** When a temporary closure begins and ends, in the store's time zone. */
   closure?: [string, string];
 };
 
-/** A Chicago restaurant whose services all keep the same hours. */
+/** Creates a restaurant in Chicago. All its services have the same hours. */
 export function aStoreOpen(
   hours: string | StoreHours[],
   { orderAhead, holiday, closure, services = [], ...rest }: Details = {},
@@ -59,11 +59,11 @@ export function aStoreOpen(
   };
 }
 
-/** "2026-06-10 14:30" by the store's clock, as an ISO text in UTC. */
+/** Converts a time in Chicago, such as "2026-06-10 14:30", to an ISO string in UTC. */
 export const chicago = (time: string) =>
   DateTime.fromISO(time.replace(' ', 'T'), { zone: ZONE }).toJSDate().toISOString();
 
-/** The other way round, without the year: "06-10 14:30". */
+/** Converts an ISO string to a time in Chicago, without the year: "06-10 14:30". */
 export const onStoreClock = (iso = '') => DateTime.fromISO(iso, { zone: ZONE }).toFormat('MM-dd HH:mm');
 
 export const freezeClockAt = (time: string) => jest.useFakeTimers({ now: new Date(chicago(time)) });

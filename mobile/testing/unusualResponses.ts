@@ -3,7 +3,7 @@ import type { App, AppOptions } from './startApp';
 
 type Fields = Record<string, unknown>;
 
-/** Rewrites the entries of a list, but leaves a record of the same name as it is. */
+/** Changes the entries of a list. A value that isn't a list stays as it is. */
 export const changeEntries =
   (write: (entry: Fields) => Fields) =>
   (value: unknown): unknown =>
@@ -12,23 +12,23 @@ export const changeEntries =
 export const addEmptyFields = (empty: Fields) => changeEntries((entry) => ({ ...empty, ...entry }));
 
 export type UnusualResponse = {
-  /** What the back end sends in place of what the app expects. */
+  /** Says in the test's title what the back end sends. */
   sent: string;
-  /** As in the sandbox's list of other forms. */
+  /** The arguments of `sandbox.answers.write`, which changes a response. */
   forms?: Parameters<App['sandbox']['answers']['write']>;
   before?: (sandbox: App['sandbox']) => void;
-  /** All of them unless given. */
+  /** The brands to test. By default, all. */
   brands?: readonly Brand[];
-  /** What its customer sees or pays nevertheless. Only what a page decides needs `openScreen` in place of `startApp`. */
+  /** Checks what the customer sees or pays. Use `startApp`, or `openScreen` if a page itself handles the response. */
   check: (visit: AppOptions & { brand: Brand }) => Promise<void>;
 };
 
 const BRANDS: readonly Brand[] = ['Mervos', 'ZAQ', 'Nobix'];
 
 export function testUnusualResponses(answers: UnusualResponse[]) {
-  describe.each(BRANDS)('%s: though the back end sends', (brand) => {
+  describe.each(BRANDS)('%s works if the back end sends', (brand) => {
     const rows = answers.filter(({ brands = BRANDS }) => brands.includes(brand));
-    test.each(rows)('$sent, its customer misses nothing', ({ forms = [], before, check }) =>
+    test.each(rows)('$sent', ({ forms = [], before, check }) =>
       check({
         brand,
         signedIn: true,

@@ -1,7 +1,7 @@
 import type { SerializedError } from '@reduxjs/toolkit';
 import type { BaseQueryApi, RootState as CacheState, EndpointDefinitions } from '@reduxjs/toolkit/query';
 import type { EReducerPath, ETagTypes } from '../../domain/enums/requestCache';
-import { isUnanswered } from '../../rules/errors/isUnanswered';
+import { isUnanswered } from '../../rules/errors/failureKind';
 import { textAt } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { ApiRequest, CallError, Outcome, RequestFunction } from './request';

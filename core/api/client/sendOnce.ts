@@ -1,7 +1,7 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { type FailureKind, failureKind, isTurnedDown } from '../../rules/errors/failureKind';
-import { isLongAgo } from '../../rules/time/isLongAgo';
+import { isLongAgo } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './inSteps';
 import type { ApiRequest } from './request';

@@ -3,8 +3,8 @@ import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
-import { isUnanswered } from '../../rules/errors/isUnanswered';
-import { isLongAgo } from '../../rules/time/isLongAgo';
+import { isUnanswered } from '../../rules/errors/failureKind';
+import { isLongAgo } from '../../rules/time/tooLate';
 import { pause, pauseWhileOpen, spread } from './pause';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
 

@@ -1,6 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderCheckIn, OrderCheckInRequest, OrderRecord } from '../../domain/records/order';
-import { isUnanswered } from '../../rules/errors/isUnanswered';
+import { isUnanswered } from '../../rules/errors/failureKind';
 import * as selectOrder from '../../select/order';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';

@@ -2,7 +2,7 @@ import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord, OrderStatusResponse, PendingOrder } from '../../domain/records/order';
 import { failureKind } from '../../rules/errors/failureKind';
-import { isLongOver } from '../../rules/orders/isLongOver';
+import { isLongOver } from '../../rules/time/tooLate';
 import { orderGivenUp } from '../../store/actions/order';
 import { type Call, CallFailure, unsentError } from '../client/inSteps';
 import { findPendingOrder } from './findPendingOrder';

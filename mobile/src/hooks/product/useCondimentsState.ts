@@ -7,8 +7,8 @@ import type { CondimentCounts } from '../../config/navigation/params/product';
 import { slices } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { calculateSodiumContent } from '../../utils/product/calculateSodiumContent';
 import { getProductsWithOptionalCondiments } from '../../utils/product/changedCondiments';
+import { calculateSodiumContent } from '../../utils/product/sodium';
 import { useKeepChanges } from './useKeepChanges';
 
 export type CondimentsState = ReturnType<typeof useCondimentsState>;

@@ -1,5 +1,5 @@
 import { EOrderOption } from '../../domain/enums/orders';
-import { isLongOver } from './isLongOver';
+import { isLongOver } from './tooLate';
 
 const NOON = '2026-06-10T12:00:00.000Z';
 const SIX = '2026-06-10T18:00:00.000Z';
