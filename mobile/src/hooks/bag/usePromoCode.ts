@@ -1,4 +1,4 @@
-import { failureKind, isGivenUp, type StoreState } from '@corvane/core';
+import { failureKind, isAbortedOrSignedOut, type StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -31,7 +31,7 @@ export function usePromoCode() {
     const pending = apply(await promoCodeRequest(code, getState));
     const { error } = await pending;
     // The call has ended with the member's session. They alone get the code with the next sign-in.
-    if (customerId && isGivenUp(error)) {
+    if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();
       dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));
       return undefined;
