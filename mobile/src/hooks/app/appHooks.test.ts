@@ -1,6 +1,12 @@
 import { phone } from '@corvane/platform/testing';
 import { act, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter, Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  DeviceEventEmitter,
+  Dimensions,
+  Linking,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { type App, startApp } from '../../../testing/startApp';
 import { appHooks, visitHook } from '../../../testing/visitScreen';
@@ -138,10 +144,23 @@ test.each([
   ['android', 'keyboardDidShow', 'keyboardDidHide'],
 ])('the keyboard’s height on %s follows its frame, and is 0 once it hides', async (os, opens, closes) => {
   const { result } = await visitHook(await startApp({ keys: { PLATFORM_OS: os } }), appHooks().useKeyboardHeight);
-  act(() => DeviceEventEmitter.emit(opens, { endCoordinates: { height: 300 } }));
+  act(() => DeviceEventEmitter.emit(opens, { endCoordinates: { height: 300, screenY: 500 } }));
   expect(result.current.height).toBe(300);
   act(() => DeviceEventEmitter.emit(closes, {}));
   expect(result.current.height).toBe(0);
+});
+
+test('an iPhone’s keyboard that moves below the screen’s edge is closed, even if nothing tells that it hides', async () => {
+  const app = await startApp({ keys: { PLATFORM_OS: 'ios' } });
+  const { result } = await visitHook(app, appHooks().useKeyboardHeight);
+  const screenHeight = Dimensions.get('window').height;
+  for (const [screenY, height] of [
+    [screenHeight - 300, 300],
+    [screenHeight, 0],
+  ]) {
+    act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300, screenY } }));
+    expect(result.current.height).toBe(height);
+  }
 });
 
 describe('the update prompt', () => {
