@@ -8,7 +8,7 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { type PersistConfig, type Persistor, persistReducer, persistStore } from 'redux-persist';
-import type { ThunkExtra } from '../api/client/inSteps';
+import type { ThunkExtra } from '../api/client/call';
 import type { CoreApi } from '../api/createCoreApi';
 import { dropServerData } from './actions/configuration';
 import type { Slices } from './createSlices';

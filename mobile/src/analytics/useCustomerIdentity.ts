@@ -1,4 +1,4 @@
-import { KETCH_OPTIONS, quietly, sfmcSetContactKey } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS, sfmcSetContactKey } from '@corvane/core';
 import { attribution, type ExperimentClient, geofencing } from '@corvane/platform';
 import { useEffect } from 'react';
 import { useAppSelector } from '../store/hooks';
@@ -38,7 +38,7 @@ function useIdentityFor(tell: Tell | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 
   useEffect(() => {
-    if (tell) void quietly(() => tell(customerId));
+    if (tell) void ignoreErrors(() => tell(customerId));
   }, [tell, customerId]);
 }
 

@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
 import { omitEmpty } from './eventParams';
 
@@ -13,7 +13,7 @@ export type UserProperties = {
 type Properties = Record<string, string | undefined>;
 
 export const setPropertyEvent = (properties: Properties) =>
-  quietly(async () => {
+  ignoreErrors(async () => {
     await analytics.setUserProperties(properties);
     if (properties.user_id !== undefined) await analytics.setUserId(properties.user_id || null);
   });

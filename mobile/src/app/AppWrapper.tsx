@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { attribution, monitoring, PressGuard, useAppTab } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -24,7 +24,7 @@ export function AppWrapper() {
   const { isTheApp, goOnHere } = useAppTab();
 
   useEffect(() => {
-    void quietly(() => monitoring.start(MONITORING_OPTIONS));
+    void ignoreErrors(() => monitoring.start(MONITORING_OPTIONS));
     return attribution.forgetStart;
   }, []);
 

@@ -1,4 +1,4 @@
-import { followConsent, KETCH_OPTIONS, type StoreState } from '@corvane/core';
+import { KETCH_OPTIONS, type StoreState, subscribeToConsent } from '@corvane/core';
 import { useEffect } from 'react';
 import { useStore } from 'react-redux';
 import { select } from '../../store/select/select';
@@ -10,7 +10,7 @@ export function useIdentifyAfterConsent(): void {
 
   useEffect(() => {
     let wasRefused = false;
-    return followConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, (isAllowed) => {
+    return subscribeToConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, (isAllowed) => {
       const customerId = select.user.customerId(getState());
       const { disableMParticle } = select.applicationConfig.configSelector(getState());
       if (isAllowed && wasRefused) void identifyCustomer(customerId, disableMParticle);

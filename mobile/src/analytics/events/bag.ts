@@ -1,4 +1,4 @@
-import { type EOrderOption, quietly, roundToCents } from '@corvane/core';
+import { type EOrderOption, ignoreErrors, roundToCents } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -73,7 +73,7 @@ export function logRemoveFromBag(
   const products = entries.flatMap((product) => product ?? []);
   const [first] = products;
   if (!first) {
-    void quietly(() =>
+    void ignoreErrors(() =>
       crashReports.recordError(new Error('Cannot logRemoveFromBag (input: IProductData[] is null or empty)')),
     );
     return;

@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import type { ExperimentClient } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { OPTIMIZELY_SUPPORT_BRANDS } from '../../config/features/analytics';
@@ -40,10 +40,10 @@ export function useOptimizely() {
   const client = useExperimentClient();
   return {
     handleEventTrack(event: ConversionEvent, tags?: object): void {
-      if (client) void quietly(() => track(client, event, tags));
+      if (client) void ignoreErrors(() => track(client, event, tags));
     },
     handleAttributesTrack(changes: AttributeChanges): void {
-      if (client) void quietly(() => changeAttributes(client, changes));
+      if (client) void ignoreErrors(() => changeAttributes(client, changes));
     },
     getFlagDecision: <Value>(flag: FlagDescriptor<Value>): Value => decideFlag(client, flag),
   };

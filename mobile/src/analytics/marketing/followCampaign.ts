@@ -1,4 +1,4 @@
-import { idAt, quietly, textAt } from '@corvane/core';
+import { idAt, ignoreErrors, textAt } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { Target } from '../../store/openPage';
@@ -19,5 +19,5 @@ export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: bool
 
 /** The link comes back through the app's deep-link intake, like any other. */
 export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
-  if (type === DEEP_LINK && url) void quietly(() => attribution.openLink(url));
+  if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));
 }

@@ -1,5 +1,5 @@
 import type { RootState } from '@corvane/core';
-import { KETCH_OPTIONS, quietly } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
@@ -37,7 +37,7 @@ export function useMoengage(): void {
     }
     let isCurrent = true;
     const releases = [messaging.onCustomAction(follow), messaging.onClick(openCampaignLink)];
-    void quietly(async () => {
+    void ignoreErrors(async () => {
       await messaging.start(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });
@@ -57,7 +57,7 @@ export function useMoengageCards(): void {
   useEffect(() => {
     if (!isOn || !isAllowed) return;
     let isCurrent = true;
-    void quietly(async () => {
+    void ignoreErrors(async () => {
       await messaging.startCards(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });

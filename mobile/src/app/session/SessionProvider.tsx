@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { appState } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -53,7 +53,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
             releasePages = resolve;
           }),
         );
-        void quietly(saveSession);
+        void ignoreErrors(saveSession);
       } else if (previous !== 'active' && next === 'active') {
         void checkSessionValidity().then(releasePages);
       }

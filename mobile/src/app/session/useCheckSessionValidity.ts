@@ -1,11 +1,11 @@
 import {
   ASAP,
   checkoutClearInputs,
+  ignoreErrors,
   LOG_ERROR_BRANDED_EVENT_TYPE,
   LOG_ERROR_EVENT_NAME,
   LogLevel,
   logger,
-  quietly,
   resetDeliveryAddress,
   type StoreState,
   setFulfillmentTimeAction,
@@ -36,7 +36,7 @@ async function reportFailedCheck(thrown: unknown) {
     params: { error },
   });
   await logger({ level: LogLevel.ERROR, eventType: 'session_validity_check_failure', eventName: String(error) });
-  await quietly(() => {
+  await ignoreErrors(() => {
     crashReports.log(`Session validity check failed: ${error.name} - ${error.message}`);
     crashReports.recordError(error);
   });

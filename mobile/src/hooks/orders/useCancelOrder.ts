@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { logCancelOrderEvent } from '../../analytics/events/orders';
-import { orderCancelStatusSet, orderInteractionType } from '../../config/constants/orders';
+import { cancellableOrderStatusSet, orderInteractionType } from '../../config/constants/orders';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
 import { pushPage } from '../../config/navigation/navigationRef';
@@ -54,7 +54,7 @@ export function useCancelOrder(orderId = '') {
 
   return {
     shouldShowCancelOrderCTA:
-      orderCancelStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
+      cancellableOrderStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
     handleCancelOrder,
     handleNavigateToCancelOrderConfirmationModal,
   };

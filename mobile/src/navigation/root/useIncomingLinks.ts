@@ -1,4 +1,4 @@
-import { type CoreDispatch, KETCH_OPTIONS, quietly } from '@corvane/core';
+import { type CoreDispatch, ignoreErrors, KETCH_OPTIONS } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
@@ -37,12 +37,12 @@ export function useIncomingLinks(isNavigationReady: boolean): void {
   useEffect(() => {
     if (!isNavigationReady || allowsAds === undefined) return;
     const consent = { eea: false, adPersonalization: allowsAds, adUserData: allowsAds };
-    void quietly(() => attribution.setConsent(consent));
+    void ignoreErrors(() => attribution.setConsent(consent));
   }, [isNavigationReady, allowsAds]);
 
   useEffect(() => {
     if (!isNavigationReady) return;
-    void quietly(() => attribution.disableTracking(!isEnabled));
+    void ignoreErrors(() => attribution.disableTracking(!isEnabled));
     if (isEnabled) return subscribeToLinks(dispatch, startSession);
   }, [isNavigationReady, isEnabled, dispatch, startSession]);
 }

@@ -1,4 +1,4 @@
-import { failureKind, isUnanswered, textAt } from '@corvane/core';
+import { failedWithoutResponse, failureKind, textAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -28,7 +28,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   const message = textAt(paymentError?.data, 'message');
   const isOrderFailure = isOneOf(OrderErrorCodes, code);
   const isKnownPaymentCode = isOneOf(EPaymentErrorCode, code);
-  const isNetworkFailure = isUnanswered(paymentError);
+  const isNetworkFailure = failedWithoutResponse(paymentError);
   const isOutcomeUnknown = failureKind(paymentError) === 'unclear';
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 

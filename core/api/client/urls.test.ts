@@ -1,4 +1,4 @@
-import { isBackEndAddress } from './address';
+import { isBackEndUrl } from './urls';
 
 test.each([
   ['/stores', '', true],
@@ -8,5 +8,5 @@ test.each([
   ['https://api.example.com/v2.evil.net/stores', '', false],
   ['https://v3.example.com.evil.net/stores', 'https://v3.example.com', false],
 ])('%s with the newer base "%s" is the back end: %s', (url, baseUrl_V3, expected) => {
-  expect(isBackEndAddress(url, { baseUrl: 'https://api.example.com/v2', baseUrl_V3 })).toBe(expected);
+  expect(isBackEndUrl(url, { baseUrl: 'https://api.example.com/v2', baseUrl_V3 })).toBe(expected);
 });

@@ -1,5 +1,5 @@
 /** A failure of an analytics, marketing or monitoring service must never reach the customer. */
-export async function quietly(call: () => unknown): Promise<void> {
+export async function ignoreErrors(call: () => unknown): Promise<void> {
   try {
     await call();
   } catch {}

@@ -1,12 +1,12 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { AppVersion } from '../../domain/records/applicationConfig';
 import type { AlertBanner, AssembledContent, PromotionBanner, StoreServiceDetails } from '../../domain/records/content';
+import { addEndpoints } from '../client/addEndpoints';
+import { createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import { customError, inSteps } from '../client/inSteps';
 
 export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getAppVersion: build.query<AppVersion, { version: string; platform: 'android' | 'ios' }>({
       query: ({ version, platform }) => ({ url: '/appVersion', params: { version, platform } }),
       extraOptions: { canUseV3: config.use_V3 },
@@ -15,10 +15,10 @@ export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
 }
 
 export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getAssembledData: build.query<AssembledContent, { locationId?: string; isLoggedIn: boolean }>({
-      queryFn: inSteps(async ({ locationId, isLoggedIn }, call) => {
-        const content = await call.request<AssembledContent>({
+      queryFn: createQueryFn(async ({ locationId, isLoggedIn }, call) => {
+        const content = await call.sendOrThrow<AssembledContent>({
           url: '/contentful/get-mobile-content-data',
           // An empty id would ask for the content of a restaurant that doesn't exist.
           params: { locationId: locationId || undefined, isLoggedIn, brandId },
@@ -32,13 +32,13 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
 }
 
 export function createGlobalAlertBannerApi(api: RootApi) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),
   }));
 }
 
 export function createPromotionBannerApi(api: RootApi) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getPromotionBanner: build.query<PromotionBanner, void>({
       query: () => ({ url: '/contentful/get-promotion-banner' }),
     }),
@@ -46,7 +46,7 @@ export function createPromotionBannerApi(api: RootApi) {
 }
 
 export function createStoreLocationServiceDetailsApi(api: RootApi) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({
       query: () => ({ url: '/contentful/location-service-details' }),
     }),

@@ -1,5 +1,5 @@
 /** What the remote settings can switch on. */
-export const REMOTE_SWITCHES = [
+export const REMOTE_FLAGS = [
   'showSuggestedSell',
   'showGooglePay',
   'showApplePay',

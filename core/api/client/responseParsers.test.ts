@@ -1,5 +1,5 @@
 import { generateUniqueHash } from '../../rules/favorites/favoriteHash';
-import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
+import { parseErrorBody, parseResponseBody } from './responseParsers';
 
 const hours = { openTime: '08:00', closeTime: '20:00' };
 const store = (fields: object) => ({ storeId: '1', ...fields });
@@ -46,7 +46,7 @@ test.each`
   ${'an order of another number'} | ${'/order/history'}            | ${[{ orderId: '7', confirmationNumber: 'A-7' }]}                    | ${[{ orderId: '7', confirmationNumber: '7' }]}
   ${'an order without a number'}  | ${'/order/history'}            | ${[{ orderId: '7', instructions: 'Ring twice' }]}                   | ${[{ orderId: '7', confirmationNumber: '7', instructions: ['Ring twice'] }]}
 `('$what costs nothing else', ({ url, answer, read }) => {
-  expect(inExpectedShape({ url }, answer)).toEqual(read);
+  expect(parseResponseBody({ url }, answer)).toEqual(read);
 });
 
 const YEAR_1 = '0001-01-01T00:00:00';
@@ -68,7 +68,7 @@ test.each`
   ${'always on the menu'}            | ${'/menu/products'}            | ${menu({ validityIntervals: always })}                                               | ${menu({ validityIntervals: always })}
   ${'no limits, but a closed group'} | ${'/menu/products'}            | ${group(topping(0))}                                                                 | ${group(topping())}
 `('$what is what the year 1 and a 0 say', ({ url, answer, read }) => {
-  expect(inExpectedShape({ url }, answer)).toEqual(read);
+  expect(parseResponseBody({ url }, answer)).toEqual(read);
 });
 
 const words = { nodeType: 'text', value: '2,000 a day' };
@@ -78,14 +78,14 @@ test.each([
 ])('of a calorie statement, $what never reaches the pages', ({ content, read }) => {
   const answer = { ...menu(), caloriesLegal: { nodeType: 'document', content } };
   const caloriesLegal = { nodeType: 'document', content: read };
-  expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ ...menu(), caloriesLegal });
+  expect(parseResponseBody({ url: '/menu/products' }, answer)).toEqual({ ...menu(), caloriesLegal });
 });
 
 test('a refused discount takes nothing off, and any other what it says, with or without a sign', () => {
   const applied = { success: false };
   const refused = { amount: 5, applied: { success: 'false' }, appliedItems: [{ menuItemId: 'dish', amount: 5 }] };
   const discounts = [{ ...refused, applied }, refused, { amount: -1.1 }];
-  expect(inExpectedShape({ url: '/bag/tally', method: 'POST' }, { total: 4, discounts })).toEqual({
+  expect(parseResponseBody({ url: '/bag/tally', method: 'POST' }, { total: 4, discounts })).toEqual({
     total: 4,
     discounts: [
       { amount: 0, applied, appliedItems: [] },
@@ -106,12 +106,12 @@ test.each`
   ${'a limit in words'}           | ${{ modifiers: [{ maxQuantity: 'any' }] }} | ${{ modifiers: [{}] }}
 `('of a dish, $what is read', ({ sent, read }) => {
   const dish = menu(sent);
-  expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu(read));
+  expect(parseResponseBody({ url: '/menu/products' }, dish)).toEqual(menu(read));
   expect(dish).toEqual(menu(sent));
 });
 
 test.each(['4,99', '1,299.00', ' 4.99', '1e3', '$5', '', '-', '.'])('a price of "%s" is none', (defaultPrice) => {
-  expect(inExpectedShape({ url: '/menu/products' }, menu({ defaultPrice }))).toEqual(menu());
+  expect(parseResponseBody({ url: '/menu/products' }, menu({ defaultPrice }))).toEqual(menu());
 });
 
 test.each`
@@ -123,22 +123,22 @@ test.each`
   ${undefined}                             | ${undefined}
 `('a gift card with the balance $balance', ({ balance, read }) => {
   const wallet = (sent: unknown) => ({ giftCards: [{ number: '7', balance: sent }] });
-  expect(inExpectedShape({ url: '/wallet/cards' }, wallet(balance))).toEqual(wallet(read));
+  expect(parseResponseBody({ url: '/wallet/cards' }, wallet(balance))).toEqual(wallet(read));
   for (const url of ['/gift-card/prepaid', '/gift-card/balance']) {
-    expect(inExpectedShape({ url, method: 'POST' }, { balance })).toEqual(read && { balance: read });
+    expect(parseResponseBody({ url, method: 'POST' }, { balance })).toEqual(read && { balance: read });
   }
 });
 
 test('an id that has lost its last digits is none', () => {
   const answer = JSON.parse('{"products":{"1":{"id":12345678901234567890}}}');
-  expect(inExpectedShape({ url: '/menu/products' }, answer)).toEqual({ products: {} });
+  expect(parseResponseBody({ url: '/menu/products' }, answer)).toEqual({ products: {} });
 });
 
 test.each([
   ['/customer/account/discount', { items: [], discountedPrice: '', subTotal: '$4.99' }, { items: [] }],
   ['/order/status', { isOrderExists: true, orderId: 2 ** 60 }, { isOrderExists: true }],
 ])('POST %s: %j says the rest, though an amount or id in it can’t be read', (url, answer, read) => {
-  expect(inExpectedShape({ url, method: 'POST' }, answer)).toEqual(read);
+  expect(parseResponseBody({ url, method: 'POST' }, answer)).toEqual(read);
 });
 
 const FORM = 'https://pay.example.com/form?id=1&x=2';
@@ -152,19 +152,19 @@ test.each([
   { iframePayload: framed(FORM.replace('&', '&#38;')) },
 ])('the address of a card form is found in %j', (session) => {
   for (const url of ['/payment', '/wallet/init']) {
-    const read = inExpectedShape({ url, method: 'POST' }, session);
+    const read = parseResponseBody({ url, method: 'POST' }, session);
     expect(read).toMatchObject({ hostedPageUrl: FORM, iframeURL: FORM });
   }
 });
 
 test('a session with two addresses keeps each under its name', () => {
   const session = { hostedPageUrl: 'https://pay.example.com/page', iframeURL: FORM };
-  expect(inExpectedShape({ url: '/payment', method: 'POST' }, session)).toEqual(session);
+  expect(parseResponseBody({ url: '/payment', method: 'POST' }, session)).toEqual(session);
 });
 
 test('what a refused pricing call says of dishes has the form of the menu', () => {
   const body = { code: 7, data: { errors: [{ productId: 5, products: [{ productId: 6, actualPrice: '5.49' }] }] } };
-  expect(refusalInExpectedShape({ url: '/bag/tally', method: 'POST' }, body)).toEqual({
+  expect(parseErrorBody({ url: '/bag/tally', method: 'POST' }, body)).toEqual({
     code: 7,
     data: { errors: [{ productId: '5', products: [{ productId: '6', actualPrice: 5.49 }] }] },
   });
@@ -186,11 +186,11 @@ test.each<[url: string, answer: object, read: object]>([
     { offers: [{ name: SHOWN, writtenName: WRITTEN, terms: 'Valid Mon' }] },
   ],
 ])('%s: %j is shown without HTML', (url, answer, read) => {
-  expect(inExpectedShape({ url }, answer)).toMatchObject(read);
+  expect(parseResponseBody({ url }, answer)).toMatchObject(read);
 });
 
 test('a restaurant warns of sodium from a number of milligrams on, however that is written', () => {
-  const read = inExpectedShape(
+  const read = parseResponseBody(
     { url: '/stores/1/details' },
     store({ legalSodiumWarning: { sodiumThreshold: '2,300 mg' } }),
   );
@@ -203,7 +203,7 @@ test.each([
   ['540-620', '540-620'],
 ])('a dish of %s has %s calories', (calories, read) => {
   const dish = menu({ nutritionData: { calories } });
-  expect(inExpectedShape({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
+  expect(parseResponseBody({ url: '/menu/products' }, dish)).toEqual(menu({ nutritionData: { calories: read } }));
 });
 
 test('each favourite keeps its own hash, or gets one that stays when others come', () => {
@@ -217,7 +217,7 @@ test('each favourite keeps its own hash, or gets one that stays when others come
     { ...burger, favItemUuid: 'kept', favHashCode: 'kept' },
   ];
   const hashes = [`${friesHash} late`, friesHash, `${burgerHash} lunch`, burgerHash, 'kept'];
-  const read = (sent: object[]) => inExpectedShape({ url: '/customer/account/preferences/favorite/items' }, sent);
+  const read = (sent: object[]) => parseResponseBody({ url: '/customer/account/preferences/favorite/items' }, sent);
 
   expect(read(favorites)).toMatchObject(hashes.map((favHashCode) => ({ favHashCode })));
   expect(read(favorites.slice(1))).toMatchObject(hashes.slice(1).map((favHashCode) => ({ favHashCode })));

@@ -1,7 +1,7 @@
 import type { SerializedError } from '@reduxjs/toolkit';
 import type { BaseQueryApi, RootState as CacheState, EndpointDefinitions } from '@reduxjs/toolkit/query';
 import type { EReducerPath, ETagTypes } from '../../domain/enums/requestCache';
-import { isUnanswered } from '../../rules/errors/failureKind';
+import { failedWithoutResponse } from '../../rules/errors/failureKind';
 import { textAt } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { ApiRequest, CallError, Outcome, RequestFunction } from './request';
@@ -24,7 +24,7 @@ export type Call = StoreAccess &
     /** Gives the outcome, whatever it is. */
     send: <Data>(request: ApiRequest) => Promise<Outcome<Data>>;
     /** Gives the answer's body; a failure ends the call with its error. */
-    request: <Data>(request: ApiRequest) => Promise<Data>;
+    sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
 /** Thrown to end a call with this error. */
@@ -43,12 +43,17 @@ export const customError = (data: unknown, error = ''): CallError => ({ status: 
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
 /** A refused token, of a call that was not even sent with it. */
-export const refusedUnsent = (error: unknown): CallError => ({ status: 401, data: '', error, isUnsent: true });
+export const unsentUnauthorizedError = (error: unknown): CallError => ({
+  status: 401,
+  data: '',
+  error,
+  isUnsent: true,
+});
 
 /** For what was not sent because a call that it needs has failed. Whoever shows it can still tell the reasons apart. */
-export function unsentAfter(error: Partial<CallError>, reason: string): CallError {
+export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;
-  const status = isUnanswered(error) ? 'FETCH_ERROR' : 'CUSTOM_ERROR';
+  const status = failedWithoutResponse(error) ? 'FETCH_ERROR' : 'CUSTOM_ERROR';
   return { status, data: error, error: reason, isUnsent: true, isSignedOut, isSignInUnconfirmed };
 }
 
@@ -77,7 +82,7 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
     state: () => stateOf(context),
     saveState: async () => (context.extra as ThunkExtra | undefined)?.saveState(),
     send,
-    async request<Data>(request: ApiRequest) {
+    async sendOrThrow<Data>(request: ApiRequest) {
       const outcome = await send<Data>(request);
       if (outcome.error) throw new CallFailure(outcome.error);
       return outcome.data;
@@ -86,7 +91,7 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
 }
 
 /** The `queryFn` of an endpoint that is more than one plain request. */
-export function inSteps<Arg, Result>(
+export function createQueryFn<Arg, Result>(
   steps: (arg: Arg, call: Call) => Result | Promise<Result>,
   describeException: (exception: unknown) => CallError = exceptionAsError,
 ) {

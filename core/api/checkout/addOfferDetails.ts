@@ -12,7 +12,7 @@ function isNamed({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boo
  * Gives each priced discount the type and the conditions of the promo code or offer that it came from. From here on, `code`
  * is the `userOfferId`, and `promocode` is what the customer has typed.
  */
-export const joinDiscounts = (
+export const addOfferDetails = (
   discounts: TallyDiscount[],
   promoCode: Offer | undefined,
   offers: Partial<Offer>[],

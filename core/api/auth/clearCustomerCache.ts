@@ -1,6 +1,6 @@
 import type { QueryCacheKey } from '@reduxjs/toolkit/query';
+import { type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { type StoreAccess, stateOf } from '../client/inSteps';
 import type { EndpointName } from '../createCoreApi';
 
 /**
@@ -48,7 +48,7 @@ const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName
  * Takes the customer's answers out of the cache, and gives up the calls that are under way: nothing that follows an
  * answer runs for the next customer.
  */
-export function forgetCustomerAnswers(store: StoreAccess, { util, internalActions }: RootApi): void {
+export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;
   for (const call of store.dispatch(util.getRunningQueriesThunk())) {
     if (isOfCustomer(queries[call.queryCacheKey]?.endpointName)) call.abort();

@@ -1,10 +1,10 @@
-import { alertBanner, assembledContent, serviceDetails } from './contentShapes';
+import { alertBannerParser, assembledContentParser, serviceDetailsParser } from './contentParsers';
 
 const ignore = () => undefined;
 
 test('colours and switches are read in the forms that editors choose, and what can’t be read is left out', () => {
   const switches = { showGlobalAlertBanner: 'false', isDismissible: true, showOnCheckout: 'perhaps' };
-  expect(alertBanner({ textColor: 'fff', backgroundColor: 'darkish', ...switches }, ignore)).toEqual({
+  expect(alertBannerParser({ textColor: 'fff', backgroundColor: 'darkish', ...switches }, ignore)).toEqual({
     textColor: '#fff',
     showGlobalAlertBanner: false,
     isDismissible: true,
@@ -14,10 +14,12 @@ test('colours and switches are read in the forms that editors choose, and what c
 test.each(['//cdn.example/a.png', { uri: '//cdn.example/a.png' }, { url: '//cdn.example/a.png' }])(
   'a picture given as %j is found',
   (icon) => {
-    expect(assembledContent({ signUpBanner: { icon } }, ignore)).toEqual({
+    expect(assembledContentParser({ signUpBanner: { icon } }, ignore)).toEqual({
       signUpBanner: { icon: { uri: '//cdn.example/a.png' } },
     });
-    expect(serviceDetails({ goServiceAssetUrl: icon }, ignore)).toEqual({ goServiceAssetUrl: '//cdn.example/a.png' });
+    expect(serviceDetailsParser({ goServiceAssetUrl: icon }, ignore)).toEqual({
+      goServiceAssetUrl: '//cdn.example/a.png',
+    });
   },
 );
 
@@ -26,7 +28,7 @@ test.each([
   ['www.brand.example/guide', 'https://www.brand.example/guide'],
   ['http://brand.example', 'http://brand.example'],
 ])('the address %s leads to %s', (link, address) => {
-  const read = assembledContent({ mobileAppIngredientsPdfV2: { link } }, ignore);
+  const read = assembledContentParser({ mobileAppIngredientsPdfV2: { link } }, ignore);
   expect(read).toEqual({ mobileAppIngredientsPdfV2: { link: address } });
 });
 
@@ -36,7 +38,7 @@ test('of a rich text in place of a plain one, the words are shown', () => {
     content: values.map((value) => ({ nodeType: 'text', value })),
   });
   const description = { nodeType: 'document', content: [words('Crisp, ', 'sweet'), words('and hot.')] };
-  expect(assembledContent({ whatsNew: { cards: [{ description }] } }, ignore)).toEqual({
+  expect(assembledContentParser({ whatsNew: { cards: [{ description }] } }, ignore)).toEqual({
     whatsNew: { cards: [{ description: 'Crisp, sweet\nand hot.' }] },
   });
 });

@@ -1,7 +1,7 @@
 import type { FavoriteItem } from '../../domain/records/favorites';
 import { generateUniqueHash } from '../../rules/favorites/favoriteHash';
-import { lineFields } from './orderShapes';
-import { all, both, listOf, recordOf, type Shape, text } from './shape';
+import { lineParser } from './orderParsers';
+import { allOf, fieldsOfType, listOf, type Parser, recordOf, string } from './parsers';
 
 const createdAt = ({ createdDate }: FavoriteItem) => Date.parse(createdDate ?? '') || 0;
 const oldestFirst = (a: FavoriteItem, b: FavoriteItem) => createdAt(a) - createdAt(b);
@@ -25,10 +25,10 @@ function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
   return favorites.map((item) => ({ ...item, favHashCode: made.get(item) ?? item.favHashCode }));
 }
 
-export const favoriteItem = recordOf(all(text, 'favItemUuid', 'customerFavLabel'));
-const items = listOf(both(both(lineFields, favoriteItem), recordOf({ favHashCode: text })));
+export const favoriteItemParser = recordOf(fieldsOfType(string, 'favItemUuid', 'customerFavLabel'));
+const items = listOf(allOf(allOf(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
 
-export const favoriteItems: Shape = (value, reportLeftOut) => {
+export const favoriteItemsParser: Parser = (value, reportLeftOut) => {
   const read = items(value, reportLeftOut);
   return Array.isArray(read) ? withHashes(read) : undefined;
 };
