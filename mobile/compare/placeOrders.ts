@@ -16,6 +16,8 @@ import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
 
+type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
+
 /** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
 export function placeOrders(brand: Brand) {
   const {
@@ -43,7 +45,7 @@ export function placeOrders(brand: Brand) {
       signedIn: start.signedIn,
       restaurant: true,
       before(sandbox) {
-        sandbox.answers.setOther(!!COMPARE_OTHER);
+        if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         // A full wallet leaves no way to pay with a new card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);

@@ -48,9 +48,14 @@ const SUBMIT = 'POST /order/submit';
 /** What the servers received. */
 export function addRequests({ sandbox }: Visitor, protocol: Protocol) {
   const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== ASKING;
-  const pricing = sandbox.requests('POST /bag/tally').filter(isOwn).at(-1);
-  protocol.addRecord('The last pricing request', pricing && { status: pricing.status, body: pricing.body });
-  for (const { status, body } of sandbox.requests(SUBMIT)) protocol.addRecord('An order request', { status, body });
+  // The app has the ids as the answers have written them.
+  const received = (route: string) =>
+    sandbox
+      .requests(route)
+      .filter(isOwn)
+      .map(({ status, body }) => ({ status, body: sandbox.answers.idInSandbox(body) }));
+  protocol.addRecord('The last pricing request', received('POST /bag/tally').at(-1));
+  for (const request of received(SUBMIT)) protocol.addRecord('An order request', request);
   for (const {
     items,
     subTotal,

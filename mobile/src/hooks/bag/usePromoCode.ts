@@ -38,9 +38,8 @@ export function usePromoCode() {
     }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
-      // Only a link's code takes the place of a deal. The field is disabled while the bag has one that can be used here.
       const accepted = select.bag.appliedPromoCode(getState());
-      if (toastMessage && accepted) dispatch(replaceDeals(accepted.id, slices, toastMessage, aboveBagButton));
+      if (accepted) dispatch(replaceDeals(accepted.id, slices, toastMessage, aboveBagButton));
       else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }

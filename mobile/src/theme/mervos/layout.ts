@@ -20,7 +20,7 @@ const spinner = { spinnerAnimation: MervosSpinnerAnimation };
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
 export const mervosLayout: ThemeComponents = {
-  Image: { baseProps: { placeholder: MervosPlaceholder } },
+  Image: { baseProps: { placeholder: MervosPlaceholder, tint: '#FCEBEC' } },
   ContentfulRichText: { baseStyles: { 'entry-hyperlink': { font: 'text.main' } } },
   Banner: { baseProps: { defaultBackgroundColor: black, defaultTextColor: black } },
 

@@ -35,7 +35,7 @@ export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToas
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
 export const nobixLayout: ThemeComponents = {
-  Image: { baseProps: { placeholder: NobixPlaceholder } },
+  Image: { baseProps: { placeholder: NobixPlaceholder, tint: '#E6F3F7' } },
   ContentfulRichText: {
     baseStyles: { 'entry-hyperlink': { font: 'primary.bold' }, text: { font: 'secondary.main', color: '#000' } },
   },

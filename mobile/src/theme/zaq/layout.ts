@@ -26,7 +26,7 @@ const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backg
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
 export const zaqLayout: ThemeComponents = {
-  Image: { baseProps: { placeholder: ZAQPlaceholder } },
+  Image: { baseProps: { placeholder: ZAQPlaceholder, tint: '#FFF4D1' } },
   ContentfulRichText: {
     baseStyles: { 'entry-hyperlink': { font: 'secondary.bold' }, text: { font: 'secondary.main' } },
   },

@@ -65,7 +65,7 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
 
   return (
     <View style={styles.itemRow}>
-      <Image testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
+      <Image fadesIn testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
       <View style={styles.itemTexts}>
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
