@@ -3,7 +3,9 @@ import { test } from '../browser-tests/fixtures';
 import { pauseLikeFinger } from '../browser-tests/pressing';
 import { type PressResult, watchNextPress } from './watchNextPress';
 
-/** The milliseconds from a press to the next paint, and to a usable result. `usableMs` doesn't include `serverMs`. */
+/**
+ * Milliseconds from a press to the next paint, and to a usable result. `usableMs` leaves out the servers' `serverMs`.
+ */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
 export type TimePress = (

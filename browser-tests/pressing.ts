@@ -14,7 +14,7 @@ const MOST_TABS = 30;
 
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
-  // Wait for the end of the slide. On a busy machine, Playwright misses it, and presses while the screen still moves.
+  // Wait until the screen has slid in. On a busy machine, Playwright would press while the screen still moves.
   if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
