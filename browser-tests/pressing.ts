@@ -74,18 +74,19 @@ async function tabTo(target: Locator) {
   await expectSlidIn(target);
 
   const stops: string[] = [];
-  let last = '';
+  let isFocusedByApp = true;
   while (stops.length <= MOST_TABS) {
     const key = await target.evaluate(keyTowards);
-    if (!key && /Tab|wait/.test(last)) return;
-    last = key ?? 'wait';
-    if (!key) {
-      // The app has focused the control itself. Then it ignores keys for a moment, and a late response can still remove
-      // it.
+    const hasArrived = !key;
+    if (hasArrived && !isFocusedByApp) return;
+    if (hasArrived) {
+      // The app has focused the target itself. It then ignores keys for a moment, and can still remove the target.
       await page.waitForTimeout(600);
+      isFocusedByApp = false;
       continue;
     }
     await page.keyboard.press(key);
+    isFocusedByApp = key === 'Enter';
     await expectFocusInSight(page);
     stops.push(`${key} to ${await page.evaluate(() => document.activeElement?.outerHTML.slice(0, 200))}`);
   }
