@@ -19,7 +19,7 @@ import { ROOT, run } from './processes.mjs';
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
 /** Both apps meet the same customers and the same servers. */
-const SHARED = ['mobile/compare', 'mobile/testing/endAbruptly.ts', 'testing/chance.ts', 'sandbox'];
+const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 

@@ -3,12 +3,12 @@ import { act } from '@testing-library/react-native';
 const MINUTE = 60_000;
 
 /** The app asks for a lost order for half a minute, and again later. */
-const patience = new Map<unknown, () => void>();
+const statusTimers = new Map<unknown, () => void>();
 /** The app looks at the clock just after each full minute. */
 const minuteTimers = new Map<unknown, () => void>();
 
-function heldAmong(delay = 0) {
-  if (delay > 15_000 && delay <= 30_000) return patience;
+function findHeldTimers(delay = 0) {
+  if (delay > 15_000 && delay <= 30_000) return statusTimers;
   const afterFullMinute = (Date.now() + delay) % MINUTE;
   return delay > 30_000 && afterFullMinute >= 100 && afterFullMinute < 110 ? minuteTimers : undefined;
 }
@@ -19,13 +19,13 @@ export function holdAppTimers() {
   Object.assign(globalThis, {
     setTimeout(run: () => void, delay?: number, ...args: []) {
       const timer = start(run, delay, ...args);
-      const held = heldAmong(delay);
+      const held = findHeldTimers(delay);
       if (held) stop(timer);
       held?.set(timer, run);
       return timer;
     },
     clearTimeout(timer: Parameters<typeof stop>[0]) {
-      patience.delete(timer);
+      statusTimers.delete(timer);
       minuteTimers.delete(timer);
       stop(timer);
     },
@@ -37,11 +37,11 @@ function runAll(timers: Map<unknown, () => void>) {
   for (const [timer, run] of [...timers]) if (timers.delete(timer)) run();
 }
 
-export const endPatience = () => runAll(patience);
+export const runStatusTimers = () => runAll(statusTimers);
 
 /** The app has ended, and its timers with it. */
-export function forgetTimers() {
-  patience.clear();
+export function clearHeldTimers() {
+  statusTimers.clear();
   minuteTimers.clear();
 }
 

@@ -1,5 +1,5 @@
 import type { MenuProducts, OrderRecord, PricedLine } from '@corvane/core';
-import type { Visitor } from './visitor';
+import type { CustomerApp } from './customerApp';
 import { BRAND_IDS } from './wishes';
 
 type Food = Pick<PricedLine, 'productId' | 'quantity' | 'modifierGroups'> & { childItems?: Food[] };
@@ -18,7 +18,7 @@ function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups 
 }
 
 /** What the restaurant gets to know and the customer is charged, a line for each fact. */
-export function describeOrder({ brand, sandbox }: Visitor, order: OrderRecord): string[] {
+export function describeOrder({ brand, sandbox }: CustomerApp, order: OrderRecord): string[] {
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], order.storeData?.storeId ?? '');
   const { appliedTips, deliveryAddress, discounts = [], fees = [], fulfillment, items = [] } = order;
   const isAsap = order.pickupTimeType === 'ASAP';

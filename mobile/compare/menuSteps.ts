@@ -1,13 +1,13 @@
 import type { MenuCategory, MenuProduct, MenuProducts } from '@corvane/core';
 import { act } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
+import { type CustomerApp, isOnScreen } from './customerApp';
 import { nameOf } from './planDish';
 import { press, pressIfShown, pressNth } from './press';
-import { asksForChoice, choicesIn, finishPages, isOnPage } from './productPages';
-import type { Protocol } from './protocol';
-import { type Control, readScreen, showWholeLists } from './readScreen';
-import { isIn, type Visitor } from './visitor';
-import { canBeHad, nameDeadEnd } from './wishes';
+import { asksForChoice, choicesIn, finishPages, isOnDishPage } from './productPages';
+import { type Control, readScreen, renderWholeLists } from './readScreen';
+import type { VisitLog } from './visitLog';
+import { isOrderable, logDeadEnd } from './wishes';
 
 const exactly = (name: string) => new RegExp(`^${name.replace(/[^\w\s]/g, '\\$&')}$`, 'i');
 
@@ -17,7 +17,7 @@ type Menu = { categories: MenuCategory[]; products: MenuProducts };
  * The names of the categories that lead to a product, outermost first. They list one of its sizes. A dish that also stands in the
  * breakfast list is looked for there while there is one.
  */
-function categoriesOf(app: Visitor, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
+function categoriesOf(app: CustomerApp, { categories, products: menu }: Menu, { displayName }: MenuProduct): string[] {
   const holds = ({ products = [], subcategories = [] }: MenuCategory) =>
     [products, ...subcategories.map((part) => part.products ?? [])]
       .flat()
@@ -32,10 +32,10 @@ function categoriesOf(app: Visitor, { categories, products: menu }: Menu, { disp
 }
 
 /** Without removed dishes, which the bag names until it is left. */
-const unitsInBag = ({ read, select }: Visitor) => read(select.bag.badgeCount);
+const unitsInBag = ({ read, select }: CustomerApp) => read(select.bag.badgeCount);
 
 /** The menu's first visit loads its screen. */
-async function pressSoon(app: Visitor, name: RegExp) {
+async function pressOnceShown(app: CustomerApp, name: RegExp) {
   for (let tries = 0; tries < 20; tries++) {
     if (await pressIfShown(app, name)) return true;
     await act(() => pause(50));
@@ -44,19 +44,20 @@ async function pressSoon(app: Visitor, name: RegExp) {
 }
 
 /** The menu of a later time may lack the category, and offers the present one. */
-const openCategory = async (app: Visitor, name: RegExp) =>
-  (await pressSoon(app, name)) || ((await pressIfShown(app, /^change to asap$/i)) && (await pressSoon(app, name)));
+const openCategory = async (app: CustomerApp, name: RegExp) =>
+  (await pressOnceShown(app, name)) ||
+  ((await pressIfShown(app, /^change to asap$/i)) && (await pressOnceShown(app, name)));
 
 /** Opens the menu, then one category in the other. Tells whether the menu has them. */
-async function openList(app: Visitor, categories: string[]) {
+async function openList(app: CustomerApp, categories: string[]) {
   await app.open('MENU', undefined);
   for (const category of categories) if (!(await openCategory(app, exactly(category)))) return false;
-  await showWholeLists();
+  await renderWholeLists();
   await app.idle();
   return true;
 }
 
-async function pressTile(app: Visitor, { id, displayName = '', childProducts }: MenuProduct, hasPage: boolean) {
+async function pressTile(app: CustomerApp, { id, displayName = '', childProducts }: MenuProduct, hasPage: boolean) {
   if (!hasPage && (await pressIfShown(app, exactly(`Add to Bag, ${displayName}`)))) return;
   for (const name of [`Modify, ${displayName}`, displayName]) if (await pressIfShown(app, exactly(name))) return;
   // Some products are listed under another one's name.
@@ -66,8 +67,8 @@ async function pressTile(app: Visitor, { id, displayName = '', childProducts }: 
 
 /** Walks through the menu as a customer does, and adds the dish from its tile, or from its page after a look at these sizes. */
 export async function addFromMenu(
-  app: Visitor,
-  protocol: Protocol,
+  app: CustomerApp,
+  log: VisitLog,
   product: MenuProduct,
   { menu, hasPage, taste, sizes }: { menu: Menu; hasPage: boolean; taste: number; sizes: string[] },
 ) {
@@ -80,50 +81,50 @@ export async function addFromMenu(
   }
 
   if (!hasAdded()) {
-    protocol.look(app, 'It cannot be added here');
+    log.look(app, 'It cannot be added here');
     const childItems = product.childProducts?.map(({ defaultProductId = '' }) => ({
       productId: defaultProductId,
       quantity: 1,
     }));
     const wish = { productId: product.id, quantity: 1, childItems, name: nameOf(product) };
-    if (await canBeHad(app, [wish])) nameDeadEnd(app, protocol, 'a dish that cannot be added', [wish]);
+    if (await isOrderable(app, [wish])) logDeadEnd(app, log, 'a dish that cannot be added', [wish]);
     else app.wishes.push(wish);
   }
   await app.open('BAG_SCREEN', undefined);
 }
 
-export async function addFavorite(app: Visitor, number: number) {
+export async function addFavorite(app: CustomerApp, number: number) {
   await openList(app, ['Favorites']);
   await pressNth(app, /^add to bag, /i, number);
   await app.open('BAG_SCREEN', undefined);
 }
 
-export async function reorder(app: Visitor, number: number) {
+export async function reorder(app: CustomerApp, number: number) {
   await app.open('ORDERS_SUMMARY', undefined);
   await pressNth(app, /^(reorder|one-click checkout)\b/i, number);
-  if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+  if (!isOnScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
 /** Opens a dish or a combo that lies in the bag, tries two of its choices and saves. */
-export async function editLine(app: Visitor, line: number, choice: number) {
+export async function editLine(app: CustomerApp, line: number, choice: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, line))) return;
-  for (let presses = 0; presses < 2 && isOnPage(app); presses++) {
+  for (let presses = 0; presses < 2 && isOnDishPage(app); presses++) {
     const choices = choicesIn(readScreen());
     const chosen = choices[choice % choices.length];
     if (chosen) await press(app, chosen);
   }
-  await finishPages(app, () => isIn(app, 'BAG_SCREEN'), choice);
-  if (!isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+  await finishPages(app, () => isOnScreen(app, 'BAG_SCREEN'), choice);
+  if (!isOnScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
 }
 
-async function leavePages(app: Visitor) {
-  while (isOnPage(app)) await app.goBack();
+async function leavePages(app: CustomerApp) {
+  while (isOnDishPage(app)) await app.goBack();
 }
 
 const MEAL = /^(make it a meal|combo it)\b/i;
 
 /** Opens a dish that lies in the bag, chooses something else there, looks at its meal, takes the choice back and saves. */
-export async function changeAndUndo(app: Visitor, number: number) {
+export async function changeAndUndo(app: CustomerApp, number: number) {
   if (!(await pressNth(app, /^(modify|customize|edit)$/i, number))) return;
   // What it still needs could only be chosen, and not taken back.
   if (asksForChoice(readScreen())) return leavePages(app);
@@ -149,13 +150,13 @@ export async function changeAndUndo(app: Visitor, number: number) {
     if (!undone) return leavePages(app);
     await press(app, undone);
   }
-  await finishPages(app, () => isIn(app, 'BAG_SCREEN'));
+  await finishPages(app, () => isOnScreen(app, 'BAG_SCREEN'));
 }
 
 export const CONFIRM = /^confirm$/i;
 
 /** In checkout. `time` is as the list of times writes it: "12:30 PM". */
-export async function lookAtTime(app: Visitor, time: string) {
+export async function chooseTime(app: CustomerApp, time: string) {
   await pressIfShown(app, /^schedule for later\b/i);
   await pressIfShown(app, new RegExp(`^${time} - `));
   await pressIfShown(app, CONFIRM);

@@ -7,7 +7,7 @@ import {
   type SelectedModifierGroup,
   sumOf,
 } from '@corvane/core';
-import { type Chance, chanceFrom } from '../../testing/chance';
+import { createRandom, type Random } from '../../testing/random';
 
 /** A dish, a combo or one of its entries, as the back end is told of it. */
 export type Food = {
@@ -23,7 +23,7 @@ export type PlannedDish = {
   quantity: number;
   /** Absent for a dish or a combo as it comes. */
   modifierGroups?: SelectedModifierGroup[];
-  words: string;
+  description: string;
 };
 
 /** What comes with a dish. What has sold out is left out, unless the dish can't do without it. */
@@ -33,7 +33,7 @@ const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup)
       defaultQuantity && (minQuantity || products[modifierProductId]?.isAvailable),
   );
 
-type Change = { groupId: string; productId: string; quantity: number; price: number; words: string };
+type Change = { groupId: string; productId: string; quantity: number; price: number; description: string };
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
 
@@ -66,22 +66,24 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
         productId: level.modifierProductId,
         quantity: 1,
         price: level.price ?? 0,
-        words: `${level.actionCodes?.join() ?? 'WITH'} ${name}`,
+        description: `${level.actionCodes?.join() ?? 'WITH'} ${name}`,
       }));
     }
-    if (defaultQuantity === 0) return [{ groupId, productId, quantity: 1, price, words: `with ${name}` }];
-    return minQuantity + needed === 0 ? [{ groupId, productId, quantity: 0, price, words: `without ${name}` }] : [];
+    if (defaultQuantity === 0) return [{ groupId, productId, quantity: 1, price, description: `with ${name}` }];
+    return minQuantity + needed === 0
+      ? [{ groupId, productId, quantity: 0, price, description: `without ${name}` }]
+      : [];
   });
 }
 
 /** One change to a group, or as many choices as it asks for: two of five sides, or six doughnuts of three kinds. */
-function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance): Change[] {
+function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);
   const { minQuantity = 0 } = group;
-  if (choices.length === 0 || (minQuantity === 0 && chance.happens(0.5))) return [];
+  if (choices.length === 0 || (minQuantity === 0 && random.happens(0.5))) return [];
   const preset = sumOf(presetOf(products, group), ({ defaultQuantity = 0 }) => defaultQuantity);
   const units = Math.max(1, minQuantity - preset);
-  const first = choices.indexOf(chance.oneOf(choices));
+  const first = choices.indexOf(random.oneOf(choices));
   const inTurn = [...choices.slice(first), ...choices.slice(0, first)].slice(0, units);
   return inTurn.map((choice, index) => ({
     ...choice,
@@ -90,12 +92,12 @@ function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance):
 }
 
 /** The dish's own choices with a few changes. What comes with it makes room for them where a group is full. */
-function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance) {
+function changeDish(products: MenuProducts, product: MenuProduct, random: Random) {
   // Extras are saved as dishes of their own, unless the dish needs them.
   const groups = (product.modifiers ?? []).filter(
     ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
   );
-  const changes = groups.flatMap((group) => chooseIn(products, group, chance));
+  const changes = groups.flatMap((group) => chooseIn(products, group, random));
   const modifierGroups = groups.map((group) => {
     const { productGroupId, maxQuantity = Infinity } = group;
     const changed = changes
@@ -113,14 +115,14 @@ function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance
   });
   return {
     modifierGroups: modifierGroups.filter(({ modifiers }) => modifiers.length > 0),
-    words: changes.map(({ words }) => words),
+    descriptions: changes.map(({ description }) => description),
   };
 }
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /** The same food with whatever it still needs, as its customer would gladly choose. */
-export function completed(products: MenuProducts, food: Food): Food {
+export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
@@ -133,14 +135,14 @@ export function completed(products: MenuProducts, food: Food): Food {
     );
     return unitsOf(modifiers) < needed ? [productGroupId] : [];
   });
-  const wholeGroups = changeDish(products, product, chanceFrom(1)).modifierGroups;
+  const wholeGroups = changeDish(products, product, createRandom(1)).modifierGroups;
   return {
     ...food,
     modifierGroups: [
       ...modifierGroups.filter(({ productId }) => !lacking.includes(productId)),
       ...wholeGroups.filter(({ productId }) => lacking.includes(productId)),
     ],
-    childItems: childItems?.map((child) => completed(products, child)),
+    childItems: childItems?.map((child) => addMissingChoices(products, child)),
   };
 }
 
@@ -160,16 +162,16 @@ export function withoutSoldOut(products: MenuProducts, { modifierGroups, childIt
 }
 
 /** One of these dishes, or of the whole menu. */
-export function planDish(products: MenuProducts, time: string, chance: Chance, wanted: string[] = []): PlannedDish {
+export function planDish(products: MenuProducts, time: string, random: Random, wanted: string[] = []): PlannedDish {
   const served = Object.values(products).filter((product) => isDish(product) && isServedAt(product, time));
   const preferred = served.filter(({ id }) => wanted.includes(id));
-  const product = chance.oneOf(preferred.length > 0 ? preferred : served);
-  const quantity = chance.oneOf([1, 1, 1, 2, 3]);
-  const { modifierGroups, words } = changeDish(products, product, chance);
+  const product = random.oneOf(preferred.length > 0 ? preferred : served);
+  const quantity = random.oneOf([1, 1, 1, 2, 3]);
+  const { modifierGroups, descriptions } = changeDish(products, product, random);
   return {
     productId: product.id,
     quantity,
-    ...(words.length > 0 && { modifierGroups }),
-    words: [`${quantity} ${nameOf(product)}`, ...words].join(', '),
+    ...(descriptions.length > 0 && { modifierGroups }),
+    description: [`${quantity} ${nameOf(product)}`, ...descriptions].join(', '),
   };
 }

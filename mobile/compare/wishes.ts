@@ -1,8 +1,8 @@
 import { type BagLine, EOrderOption, EProductKind } from '@corvane/core';
-import { completed, type Food, withoutSoldOut } from './planDish';
-import type { Protocol } from './protocol';
+import { type CustomerApp, resetWishes } from './customerApp';
+import { addMissingChoices, type Food, withoutSoldOut } from './planDish';
 import { readTexts } from './readScreen';
-import { forgetOrder, type Visitor } from './visitor';
+import type { VisitLog } from './visitLog';
 
 export type Wish = Food & { name: string };
 
@@ -10,11 +10,11 @@ const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
 /** The session of somebody else, who asks for the same food at the same moment. */
-export const ASKING = 'somebody else';
+export const PROBE_SESSION = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
+export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);
   const lines = read(select.bag.items).filter(({ lineItemId }) => !removed.includes(lineItemId));
@@ -25,8 +25,8 @@ export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
  * Whether the restaurant would now take an order for these, at the time and the place that the customer wants. A side that has sold
  * out gives way to another, unless they must be had `asWished`.
  */
-export async function canBeHad(
-  { brand, isForDelivery, read, sandbox, select, wishedTime }: Visitor,
+export async function isOrderable(
+  { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
   wishes: Wish[],
   { locationId = read(select.user.storeId), asWished = false } = {},
 ): Promise<boolean> {
@@ -50,7 +50,7 @@ export async function canBeHad(
     ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
   });
   const foods: Food[] = asWished ? wishes : wishes.map((wish) => withoutSoldOut(menu, wish));
-  const products = foods.map((food, index) => lineOf(completed(menu, food), 100 * index + 101));
+  const products = foods.map((food, index) => lineOf(addMissingChoices(menu, food), 100 * index + 101));
   const { ok } = await sandboxFetch(
     `${sandbox.url}/api/bag/tally?location=${locationId}&menuType=ALLDAY&channel=MOBILE`,
     {
@@ -59,7 +59,7 @@ export async function canBeHad(
         brandId: BRAND_IDS[brand],
         'channel-id': 'MOBILE',
         'CORV-API-KEY': 'sandbox',
-        'Session-Id': ASKING,
+        'Session-Id': PROBE_SESSION,
         'content-type': 'application/json',
       },
       body: JSON.stringify({
@@ -76,32 +76,32 @@ export async function canBeHad(
 }
 
 /** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
-export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
-  protocol.add(`Dead end: ${what}`, [
+export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
+  log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);
 }
 
-type Order = ReturnType<Visitor['sandbox']['orders']['placed']>[number];
+type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
 export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
 /** Names a customer who went without food that the restaurant has. */
-export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
+export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
   const { products: menu } = app.sandbox.catalog.menuOf(BRAND_IDS[app.brand], app.read(app.select.user.storeId));
   const isDish = ({ productId }: Wish) => menu[productId]?.productKind !== EProductKind.CONDIMENTS;
   const available: Wish[] = [];
   for (const wish of app.wishes) {
     if (productsOf(order).includes(wish.productId)) continue;
-    if (await canBeHad(app, [wish], { locationId: order?.storeData?.storeId })) available.push(wish);
+    if (await isOrderable(app, [wish], { locationId: order?.storeData?.storeId })) available.push(wish);
   }
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
   // Packets alone make no order.
-  if (order ? available.length > 0 : available.some(isDish)) nameDeadEnd(app, protocol, what, available);
-  forgetOrder(app);
+  if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
+  resetWishes(app);
 }

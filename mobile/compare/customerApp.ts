@@ -1,7 +1,7 @@
 import type { openScreen } from '../testing/openScreen';
 import type { Wish } from './wishes';
 
-export type Visitor = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
+export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   /** What the customer came for and has not got yet. */
   wishes: Wish[];
   /** The products of an order whose answer got lost. They lie in the bag until it is found. */
@@ -13,10 +13,10 @@ export type Visitor = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
   presses: string[];
 };
 
-export const isIn = (app: Visitor, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
+export const isOnScreen = (app: CustomerApp, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
 
 /** The customer has ordered, or has given up. */
-export function forgetOrder(app: Visitor) {
+export function resetWishes(app: CustomerApp) {
   app.wishes.length = 0;
   app.presses.length = 0;
   app.orderedIds.length = 0;
