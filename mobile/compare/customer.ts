@@ -15,11 +15,11 @@ const STATUS = 'POST /order/status';
 const FIVE_DOLLARS = '6006490000000005';
 const LONGEST_PAYMENT_MS = 60_000;
 const MOST_PRESSES = 40;
-/** Whatever led back to where it was pressed is tried once more, and then given up. */
+/** A control that has led back to the same page is pressed a second time, and then not any more. */
 const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/** An order that costs nothing goes out at the press. For any other, the wallet asks first. */
+/** The pay button of an order that costs nothing. Such an order is sent at once, without a question by the wallet. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;
@@ -46,7 +46,10 @@ const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
   return index < 0 ? [] : seen.slice(index);
 };
 
-/** In the bag, the button to modify may belong to the next dish, unless the notice is about selections. */
+/**
+ * Finds the buttons that fix a dish that can't be ordered. In the bag, the button "Modify" after a notice can belong to
+ * the next dish. So it counts only if the notice is about choices.
+ */
 function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
   if (!isOnScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
@@ -54,17 +57,17 @@ function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
   return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
-/** What the screen suggests to somebody who wants to order, most promising first. */
+/** Finds the controls that lead a customer to the order, the most promising one first. */
 async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
   const close = isOnScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // Nobody gives up food at once that the restaurant has.
+    // If the restaurant has the food that the page reports as unavailable, the customer closes the page first.
     for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
-  // Whoever wants it later gives up the time only when nothing else helps.
+  // A customer who wants the order later changes it to ASAP only if nothing else helps.
   const wantsLater = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
   const waysOn = findControls(seen, WAYS_ON);
   return [
@@ -74,19 +77,19 @@ async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Contro
   ];
 }
 
-/** The way on is there, and can't be pressed. */
+/** True if the page has a button that leads on, but the button is disabled. */
 const isBlocked = (seen: ScreenPart[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
 const dealRemoval = (seen: ScreenPart[]) => findControls(partsAfter(seen, DEAL), [REMOVE]).slice(0, 1);
 
-/** In the bag. */
+/** Removes the applied deal or promo code from the bag. */
 export async function removeDeal(app: CustomerApp) {
   const [control] = dealRemoval(readScreen());
   if (control) await press(app, control);
 }
 
-/** Checkout is left, and the deal given up, only when nothing else helps. */
+/** What the customer does only if nothing else helps: removes the deal in the bag, or closes another page. */
 const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
   isOnScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
 
@@ -100,7 +103,7 @@ async function fillInCheckout(app: CustomerApp) {
   if (seen.some(({ text }) => /^Choose a pick up option/.test(text))) await pressIfShown(app, /^Drive-Thru/);
 }
 
-/** The phone's own dialogs, the wallet's sheet among them. */
+/** Confirms all open dialogs of the phone, such as the sheet of its wallet. Resolves with false if there are none. */
 async function confirmAlerts(log: VisitLog) {
   const alerts = phone.alerts.splice(0);
   if (alerts.length === 0) return false;
@@ -114,7 +117,7 @@ async function confirmAlerts(log: VisitLog) {
   return true;
 }
 
-/** Presses what the app suggests until the customer is there, or nothing is left to try. */
+/** Presses the controls that lead to the order until `isThere` is true, or until no control is left to try. */
 async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () => boolean) {
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
@@ -148,7 +151,7 @@ async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () =>
   }
 }
 
-/** From wherever the customer is. */
+/** Goes to checkout from any page, and remembers the dishes in the bag as what the customer wants. */
 export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
   const isNew = ({ productId }: Wish) => !known.includes(productId);
@@ -156,14 +159,14 @@ export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   await followSuggestions(app, log, () => isOnScreen(app, 'CHECKOUT'));
 }
 
-/** Pays with the phone's wallet, and accepts a new price or the bag's changes as a hungry customer does. */
+/** Pays with the phone's wallet. The customer accepts a new price, and changes of the bag. */
 export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
   await followSuggestions(app, log, () => countPlacedOrders(app) > before);
   log.look(app, 'After the payment');
   await checkOrder(app, log, before);
 }
 
-/** Types a new card, whose number is in another app. The phone's wallet pays where no card can be typed. */
+/** Pays with a new card, for whose number the customer opens another app. Uses the wallet if no card can be typed. */
 export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   const before = countPlacedOrders(app);
   if (isOnScreen(app, 'CHECKOUT')) {
@@ -173,7 +176,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
     }
   }
   await act(async () => phone.setAppState('background'));
-  // Saved cards that were late can come now.
+  // Saved cards that `lateWallet` has delayed can load now.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
@@ -184,7 +187,7 @@ export async function payByNewCard(app: CustomerApp, log: VisitLog) {
   await payByWallet(app, log, before);
 }
 
-/** Applies a gift card to the order in checkout. The phone's wallet then pays the rest. */
+/** Applies a gift card to the order in checkout. The phone's wallet pays the rest later. */
 export async function addGiftCard(app: CustomerApp) {
   if (!isOnScreen(app, 'CHECKOUT')) return;
   await fillInCheckout(app);
@@ -193,7 +196,7 @@ export async function addGiftCard(app: CustomerApp) {
   await pressIfShown(app, /^add another payment method$/i);
 }
 
-/** Another card, or payment in the store, where checkout offers them before the press on pay. */
+/** Chooses another saved card, or payment in the store, if checkout offers them. */
 export async function choosePayment(app: CustomerApp, number: number) {
   if (!isOnScreen(app, 'CHECKOUT')) return;
   await pressIfShown(app, MORE_PAYMENTS);
@@ -206,15 +209,15 @@ export async function writeNote(app: CustomerApp) {
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
 }
 
-/** The order arrives, but neither its answer nor any to the question for it comes back. */
+/** Pays by wallet. The order is placed, but the app gets no response to it, and none when it asks about the order. */
 export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  // With a gift card, the button is on that card's page.
+  // After a gift card, the pay button is on another page.
   if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
   await fillInCheckout(app);
-  // The payment goes on until its patience ends, so waiting for all calls comes after that.
+  // Don't wait for all calls yet, because the app keeps asking about the order until `runStatusTimers`.
   const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
   if (submit) await app.user.press(submit.element);
   else await pressIfShown(app, PAY);

@@ -2,20 +2,20 @@ import type { openScreen } from '../testing/openScreen';
 import type { Wish } from './wishes';
 
 export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
-  /** What the customer came for and has not got yet. */
+  /** The dishes that the customer wants and hasn't ordered yet. */
   wishes: Wish[];
-  /** The products of an order whose answer got lost. They lie in the bag until it is found. */
+  /** The products of a placed order that got no response. They are in the bag until the app finds the order. */
   orderedIds: string[];
-  /** When it is to be ready, unless as soon as possible. */
+  /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
   wishedTime?: string;
   isForDelivery?: boolean;
-  /** On which page the customer pressed what to get it. */
+  /** All presses since the last order, each with its page: "CHECKOUT: Confirm". */
   presses: string[];
 };
 
 export const isOnScreen = (app: CustomerApp, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
 
-/** The customer has ordered, or has given up. */
+/** Forgets what the customer wanted, after an order or after the customer has given up. */
 export function resetWishes(app: CustomerApp) {
   app.wishes.length = 0;
   app.presses.length = 0;

@@ -16,10 +16,10 @@ import type { VisitLog } from './visitLog';
 
 const MINUTE = 60_000;
 
-/** Something that should leave no trace in the order. `until` is when the customer goes on. */
+/** An interruption that should not change the order. `until` is the time at which the customer continues. */
 type Disturbance = { description: string; run: (app: CustomerApp, until: number, log: VisitLog) => unknown };
 
-/** The system ends the app in the background, where it has saved its state. */
+/** The system kills the app in the background, after the app has saved its state. Then the customer starts it again. */
 async function endAndStart(app: CustomerApp, until: number) {
   await act(async () => phone.setAppState('background'));
   await app.save();
@@ -39,7 +39,7 @@ async function rest(app: CustomerApp, until: number) {
 
 const appRest: Disturbance = { description: 'The app rests', run: rest };
 
-/** From a page that something else than a press has opened. */
+/** Leaves a page that a link or a notification has opened. */
 async function goBack(app: CustomerApp) {
   await app.idle();
   app.presses.push(`${app.currentRoute()?.name}: Back`);
@@ -66,7 +66,7 @@ const notification: Disturbance = {
   },
 };
 
-/** Returns to the restaurant for pickup, or to the address that the order goes to. */
+/** Selects another restaurant or address by `leave`, and then selects the previous one again. */
 async function changePlaceAndReturn(app: CustomerApp, leave: () => Promise<unknown>) {
   const restaurant = app.read(app.select.user.storeId);
   const isDelivery = app.read(app.select.user.isDelivery);
@@ -141,7 +141,10 @@ const laterTime: Disturbance = {
   },
 };
 
-/** `hold` lets an answer wait until the customer has confirmed a later time, and taken it back unless it was wished. */
+/**
+ * A response, which `hold` delays, arrives only after the customer has confirmed a later time. Customers who don't want
+ * a later time have then already changed back to ASAP.
+ */
 const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
   description,
   async run(app, until) {
@@ -162,13 +165,13 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/** The return to the app asks for the times anew. */
+/** When the customer returns to the app, it refetches the times. */
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   return rest(app, until);
 });
 
-/** They come when the customer returns to the app with the number of a new card. */
+/** The saved cards load only when `payByNewCard` returns to the app. */
 const lateWallet: Disturbance = {
   description: 'The app ends, and starts without the saved cards, which come late',
   run(app, until) {
@@ -179,7 +182,10 @@ const lateWallet: Disturbance = {
 
 const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutResponse];
 
-/** Lets something come between the steps, and leads the customer back to where the next one begins. A calm customer waits as long. */
+/**
+ * Adds random interruptions between the steps. After each, the customer returns to the page where the next step begins.
+ * A calm customer only waits for the same time, so that both visits can be compared.
+ */
 export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
     const elsewhere = random.oneOf(restaurants.slice(1));
@@ -196,7 +202,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Its page takes the card off again when it is left.
+    // No interruptions after a gift card, because the app removes it when the customer leaves its page.
     if (step.run === addGiftCard) hasGiftCard = true;
     if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);
@@ -206,7 +212,7 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
       description: `(${description}: ${minutes} minutes)`,
       async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // This list wants an answer before anything else.
+        // Don't interrupt the page with the bag's changes, because the customer must answer it first.
         if (!isCalm && !isOnScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
           const wasInCheckout = isOnScreen(app, 'CHECKOUT');

@@ -16,7 +16,7 @@ import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
 
-/** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
+/** Makes this brand's random visits, and writes a log of each into the folder COMPARE_FOLDER. */
 export function placeOrders(brand: Brand) {
   const {
     COMPARE_FOLDER = '.',
@@ -45,16 +45,16 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         sandbox.answers.setOther(!!COMPARE_OTHER);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
-        // A full wallet leaves no way to pay with a new card.
+        // Remove a saved card, because a customer with a full wallet can't pay with a new card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);
-        // Otherwise no notification is heard.
+        // Without this experiment, the app ignores notifications.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
         steps = planVisit(sandbox, brand, start, random);
         if (COMPARE_CUSTOMER) steps = addDisturbances(steps, RESTAURANTS[brand], random, COMPARE_CUSTOMER === 'calm');
       },
     });
     const app: CustomerApp = { ...opened, wishes: [], presses: [], orderedIds: [] };
-    // The app asks for it at each start.
+    // Store that the privacy question was answered, because the app looks for the answer at each start.
     phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;

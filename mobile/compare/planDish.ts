@@ -9,7 +9,7 @@ import {
 } from '@corvane/core';
 import { createRandom, type Random } from '../../testing/random';
 
-/** A dish, a combo or one of its entries, as the back end is told of it. */
+/** A dish, a combo, or an item of a combo, in the format of requests to the back end. */
 export type Food = {
   productId: string;
   quantity: number;
@@ -17,16 +17,16 @@ export type Food = {
   childItems?: Food[];
 };
 
-/** What a customer puts into the bag. The plain words are for whoever repeats it. */
+/** A dish that a customer adds to the bag. `description` tells a developer how to repeat it. */
 export type PlannedDish = {
   productId: string;
   quantity: number;
-  /** Absent for a dish or a combo as it comes. */
+  /** Missing if the customer keeps the default choices. */
   modifierGroups?: SelectedModifierGroup[];
   description: string;
 };
 
-/** What comes with a dish. What has sold out is left out, unless the dish can't do without it. */
+/** Returns the default choices of a group, without sold-out ones, unless the dish requires them. */
 const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
   modifierItems.filter(
     ({ defaultQuantity, minQuantity, modifierProductId }) =>
@@ -37,7 +37,7 @@ type Change = { groupId: string; productId: string; quantity: number; price: num
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
 
-/** On a Wednesday. `time` is "HH:mm" at the restaurant. */
+/** True if the dish is served on a Wednesday at `time`, such as "09:30", in the restaurant's time zone. */
 export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string) =>
   validityIntervals.every(({ Time = [] }) =>
     Time.some(({ dayOfTheWeek, value }) => {
@@ -49,15 +49,15 @@ export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string
 export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
-/** Everything that can be taken off or added, with the levels of an ingredient ("extra cheese") as they are sent. */
+/** Returns all possible changes of a group: choices to add or to remove, and amounts such as "extra cheese". */
 function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   const { productGroupId: groupId, minQuantity: needed = 0, modifierItems = [] } = group;
   return modifierItems.flatMap((item) => {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
-    // An ingredient with choices of its own would need them.
+    // Leave out ingredients that require further choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Extra sauce is charged by an item of another group, which the app adds.
+    // Leave out extra sauce, for which the app adds an item of another group.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -76,7 +76,7 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   });
 }
 
-/** One change to a group, or as many choices as it asks for: two of five sides, or six doughnuts of three kinds. */
+/** Chooses one change in a group, or as many choices as the group requires, such as two sides or six doughnuts. */
 function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);
   const { minQuantity = 0 } = group;
@@ -91,9 +91,9 @@ function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random):
   }));
 }
 
-/** The dish's own choices with a few changes. What comes with it makes room for them where a group is full. */
+/** Changes some of a dish's default choices at random. If a group is full, new choices replace default ones. */
 function changeDish(products: MenuProducts, product: MenuProduct, random: Random) {
-  // Extras are saved as dishes of their own, unless the dish needs them.
+  // Leave out optional extras, because the app adds them to the bag as separate dishes.
   const groups = (product.modifiers ?? []).filter(
     ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
   );
@@ -121,12 +121,13 @@ function changeDish(products: MenuProducts, product: MenuProduct, random: Random
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** The same food with whatever it still needs, as its customer would gladly choose. */
+/** Returns the food with all choices that it still requires. */
 export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // The back end takes an unnamed group for the usual one, whatever of it has sold out. So what the dish needs is always named.
+  // If a group is missing, the back end assumes its default choices, even if they have sold out. So send all required
+  // groups.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(
@@ -147,8 +148,8 @@ export function addMissingChoices(products: MenuProducts, food: Food): Food {
 }
 
 /**
- * The same food without the choices that have sold out. Where it needs another one, `completed` chooses it. What the dish can't do
- * without stays.
+ * Returns the food without sold-out choices, except those that the dish always contains. `addMissingChoices` can then
+ * add other ones.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
@@ -161,7 +162,7 @@ export function withoutSoldOut(products: MenuProducts, { modifierGroups, childIt
   };
 }
 
-/** One of these dishes, or of the whole menu. */
+/** Plans a random dish with random choices. It is one of `wanted`, if one of these is served at this time. */
 export function planDish(products: MenuProducts, time: string, random: Random, wanted: string[] = []): PlannedDish {
   const served = Object.values(products).filter((product) => isDish(product) && isServedAt(product, time));
   const preferred = served.filter(({ id }) => wanted.includes(id));

@@ -6,7 +6,7 @@ import { type Step, stateChange } from './step';
 
 const MINUTE = 60_000;
 
-/** What can happen at the restaurant while somebody orders these dishes. */
+/** Plans a random event during a visit: a dish or a topping sells out, a price changes, or time passes. */
 export function planEvent(products: MenuProducts, dishes: PlannedDish[], random: Random): Step {
   const { productId, modifierGroups } = random.oneOf(dishes);
   const product = products[productId];
@@ -36,7 +36,7 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
     stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
       sandbox.catalog.setPrice(productId, price),
     ),
-    // Git names a difference after the line above it that begins with a letter.
+    // Begin with a letter, because `git diff` shows the last such line above a difference as its heading.
     { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

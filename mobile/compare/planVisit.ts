@@ -24,14 +24,16 @@ import { BRAND_IDS } from './wishes';
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 export const ALEX = 'alex@example.com';
-/** The first two never close or are open until late. The last one sells some food differently. */
+/**
+ * The restaurants that customers choose. The first two are open until late or always, and the last has another menu.
+ */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
   ZAQ: ['2001', '2002', '2003', '2046'],
   Nobix: ['3001', '3002', '3003', '3046'],
 };
 
-/** Some lie shortly before a happy hour or a daypart begins or ends. */
+/** The times at which visits begin. Some are shortly before a happy hour, breakfast or lunch begins or ends. */
 const TIMES = [
   '09:30',
   '10:07',
@@ -57,14 +59,14 @@ const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
 const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
-/** In place of a deal that an earlier order has left in the bag, as the deal's page does. */
+/** Redeems an offer, as its page does. It replaces an offer that is still in the bag from an earlier order. */
 function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId: string) {
   const [applied] = read(select.bag.appliedDiscounts);
   if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
   app.redeem(offerId);
 }
 
-/** One visit of a customer, with one order or two. Nothing here depends on what the app does. */
+/** Plans a customer's visit, with one or two orders. The plan depends only on `random`, and not on the app. */
 export function planVisit(
   sandbox: Sandbox,
   brand: Brand,
@@ -87,13 +89,16 @@ export function planVisit(
     !!products[id]?.modifiers?.some(
       ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
     );
-  /** Breakfast, lunch or late dishes, and those without a dip: they are wanted more often, since most faults concern them. */
+  /**
+   * Dishes that are served only at certain hours, or that need a choice. They are ordered more, as they cause most
+   * faults.
+   */
   const tricky = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Up to two sizes, such as the large one and then the small one. */
+  /** Chooses up to two sizes that the customer selects one after the other. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
@@ -134,7 +139,8 @@ export function planVisit(
     };
   }
 
-  // An app that starts anew hears sooner of what has sold out, and of a lost order. That alone would lead two customers apart.
+  // No events in a run with interruptions. After a restart, the app would notice an event earlier, which changes the
+  // order.
   const isCompared = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
     maybe(isCompared ? 0 : probability, () => [planEvent(products, dishes, random)]);
@@ -166,7 +172,7 @@ export function planVisit(
     };
   }
 
-  /** In checkout. */
+  /** Chooses a later time in checkout, and then ASAP again. */
   function planLook(): Step[] {
     const look = random.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
@@ -174,7 +180,7 @@ export function planVisit(
       {
         description: 'Wants it as soon as possible after all',
         async run(app) {
-          // The list of what isn't served then. Only a customer who was disturbed would have closed it.
+          // Close the list of dishes that aren't served at that time. An interruption would have closed it, too.
           if (isCompared && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
@@ -200,7 +206,7 @@ export function planVisit(
     ];
   }
 
-  /** What people choose in checkout, where it is offered. */
+  /** Makes random choices in checkout, if the app offers them. */
   function planExtras(): Step[] {
     const number = random.oneOf([0, 1, 2]);
     return [
@@ -209,7 +215,7 @@ export function planVisit(
       ]),
       ...maybe(0.3, () => [{ description: 'Writes a note for the driver', run: writeNote }]),
       ...maybe(0.3, () => [{ description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) }]),
-      // Elsewhere gift cards pay a whole order or none.
+      // In the other brands, a gift card must pay the whole order.
       ...maybe(0.2, () => (brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [])),
       ...maybe(0.4, () => [
         { description: `Chooses way ${number + 1} to pay`, run: (app) => choosePayment(app, number) },

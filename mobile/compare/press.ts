@@ -2,13 +2,13 @@ import { waitFor } from '@testing-library/react-native';
 import type { CustomerApp } from './customerApp';
 import { type Control, readScreen, type ScreenPart } from './readScreen';
 
-/** The enabled controls with these names, most wanted name first. */
+/** Returns the enabled controls with these names, in the order of the names. */
 export const findControls = (seen: ScreenPart[], names: RegExp[]) =>
   names.flatMap((name) =>
     seen.flatMap(({ control }) => (control?.isEnabled && name.test(control.name) ? [control] : [])),
   );
 
-/** It closes a moment after the last press, so a quick customer would keep it open for ever. */
+/** Lists that close a moment after the last press. So wait for that, because further presses would keep them open. */
 const LIST_THAT_CLOSES = /^SELECT_(SIZE|INTENSITY)$/;
 
 export async function press(app: CustomerApp, { element, name }: Control) {
@@ -25,13 +25,13 @@ export async function pressIfShown(app: CustomerApp, name: RegExp): Promise<bool
   return Boolean(control);
 }
 
-/** A second press would take some choices back. */
+/** Selects a choice, unless it is already selected, because a second press would undo some choices. */
 export async function chooseIfShown(app: CustomerApp, name: RegExp) {
   const [control] = findControls(readScreen(), [name]);
   if (control && !control.isChosen) await press(app, control);
 }
 
-/** The nth control of that name, counted from the top and again from there. */
+/** Presses the control at index `number` among those with this name. After the last one, counting starts again. */
 export async function pressNth(app: CustomerApp, name: RegExp, number: number): Promise<boolean> {
   const controls = findControls(readScreen(), [name]);
   const control = controls[number % controls.length];

@@ -6,19 +6,19 @@ export type Control = {
   name: string;
   role: string;
   isEnabled: boolean;
-  /** A ticked box, or the chosen one of several. */
+  /** True for a selected checkbox or radio button. */
   isChosen: boolean;
   element: ReactTestInstance;
 };
 
-/** A text, or something to press. */
+/** A text on the screen, or a control with its name. */
 export type ScreenPart = { text: string; control?: Control };
 
 const isHidden = ({ style, ...props }: Record<string, unknown>) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
-  // Toasts leave after some seconds. `look` adds those that were opened.
+  // Ignore toasts, because they disappear by themselves. `look` logs them.
   props.testID === 'toastAnimatedContainer' ||
   StyleSheet.flatten(style as ViewStyle)?.display === 'none';
 
@@ -47,14 +47,14 @@ function partsIn(node: ReactTestInstance | string): ScreenPart[] {
   if (isPressable(node)) {
     const control = controlOf(node);
     if (node.props.accessible) return [{ text: control.name, control }];
-    // A tile opens its page wherever it is pressed, and holds further controls.
+    // A tile can be pressed as a whole, and contains further controls.
     return [{ text: '', control }, ...node.children.flatMap(partsIn)];
   }
   if (String(node.type) === 'Text') return [{ text: textOf(node) }];
   return node.children.flatMap(partsIn);
 }
 
-/** What can be read and pressed in front, top to bottom. */
+/** Returns the visible texts and controls of the screen in front, from top to bottom. */
 export const readScreen = (): ScreenPart[] =>
   partsIn(screen.root).filter(({ text, control }) => control ?? text.trim());
 
@@ -70,7 +70,7 @@ function textsOf(node: RenderedNode): string[] {
   return node.type === 'Text' ? [joinText(node)] : (node.children ?? []).flatMap(textsOf);
 }
 
-/** The texts alone, which is quicker by far. */
+/** Returns only the visible texts, which is much faster than `readScreen`. */
 export const readTexts = () => textsOf(screen.toJSON()).filter((text) => text.trim());
 
 const SCREEN = { height: 5000, width: 400 };
@@ -84,7 +84,7 @@ const SCROLLED = {
   },
 };
 
-/** Long lists draw their later rows only once they know their height. */
+/** Makes long lists render all their rows, by telling them that the screen is very high. */
 export async function renderWholeLists() {
   const lists = screen.root.findAll(({ type, props }) => typeof type === 'string' && Boolean(props.getItem));
   await act(async () => {

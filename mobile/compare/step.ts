@@ -4,7 +4,7 @@ import type { VisitLog } from './visitLog';
 
 export type Step = { description: string; run: (app: CustomerApp, log: VisitLog) => unknown };
 
-/** Something that changes the app's state without a press. */
+/** Creates a step that changes the state of the app or the sandbox without a press. */
 export const stateChange = (description: string, run: (app: CustomerApp) => unknown): Step => ({
   description,
   run: (app) => act(async () => void (await run(app))),

@@ -4,11 +4,11 @@ import type { CustomerApp } from './customerApp';
 import { readTexts } from './readScreen';
 import { PROBE_SESSION } from './wishes';
 
-/** What differs from run to run by its nature. */
+/** Parts of the log that differ in each run, with their replacements. */
 const RANDOM_PARTS: [RegExp, string][] = [
   [/\b[0-9a-f]{8}-?([0-9a-f]{4}-?){3}[0-9a-f]{12}\b/g, 'ID'],
   [/localhost:\d+/g, 'localhost'],
-  // The clock runs on during a step.
+  // Remove the seconds, because the clock continues during a step.
   [/(T\d\d:\d\d):\d\d(\.\d+)?/g, '$1'],
 ];
 
@@ -18,7 +18,7 @@ const normalized = (text: string) =>
 const recordLines = (record: unknown) =>
   inspect(record, { depth: null, compact: 3, breakLength: 110, sorted: true, maxArrayLength: null }).split('\n');
 
-/** Writes down what a customer does, sees, sends and pays. Each heading starts a line, and all else is indented. */
+/** Creates the log of a visit: what the customer does, sees, sends and pays. All lines except headings are indented. */
 export function createVisitLog() {
   const lines: string[] = [];
   const add = (heading: string, content: string[]) =>
@@ -29,9 +29,10 @@ export function createVisitLog() {
     addRecord: (heading: string, record: unknown) => add(heading, recordLines(record)),
     add,
 
-    /** The screen in front, with what the phone has shown over it since the last look. */
+    /** Adds the texts of the screen in front, and the toasts and alerts since the last call. */
     look(app: CustomerApp, heading: string) {
-      // The card that says "Added to your order" has no text1. It comes late, and only if no other page has opened by then.
+      // Leave out the notice "Added to your order", which has no `text1`. Whether it appears depends on the machine's
+      // speed.
       const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
       const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);
@@ -45,7 +46,7 @@ export type VisitLog = ReturnType<typeof createVisitLog>;
 
 const SUBMIT = 'POST /order/submit';
 
-/** What the servers received. */
+/** Adds the last pricing request, all order requests, and what the placed orders cost. */
 export function addRequests({ sandbox }: CustomerApp, log: VisitLog) {
   const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== PROBE_SESSION;
   const pricing = sandbox.requests('POST /bag/tally').filter(isOwn).at(-1);

@@ -9,7 +9,7 @@ export type Wish = Food & { name: string };
 const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
-/** The session of somebody else, who asks for the same food at the same moment. */
+/** The session id of the requests by which `isOrderable` asks the back end. They aren't the app's. */
 export const PROBE_SESSION = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
@@ -22,8 +22,8 @@ export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
 }
 
 /**
- * Whether the restaurant would now take an order for these, at the time and the place that the customer wants. A side that has sold
- * out gives way to another, unless they must be had `asWished`.
+ * Asks the back end whether the restaurant accepts an order for these dishes, for the time and the address that the
+ * customer wants. Sold-out sides are replaced by others, unless `asWished` is true.
  */
 export async function isOrderable(
   { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
@@ -33,9 +33,9 @@ export async function isOrderable(
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
-  // Some brands let nobody order for later while the restaurant is closed.
+  // While a restaurant is closed, some brands accept no orders for later.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // The app takes the last order 20 minutes before the closing, and the back end takes later ones.
+  // The app accepts orders until 20 minutes before closing time, and the back end even later ones. So check it here.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
@@ -75,7 +75,7 @@ export async function isOrderable(
   return ok;
 }
 
-/** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
+/** Logs a dead end, with all that a developer needs. The command prints only this and the visit's plan. */
 export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
   log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
@@ -88,7 +88,7 @@ type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
 export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
-/** Names a customer who went without food that the restaurant has. */
+/** Logs a dead end if the order lacks dishes that the restaurant has, or if there is no order at all. */
 export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
   const { products: menu } = app.sandbox.catalog.menuOf(BRAND_IDS[app.brand], app.read(app.select.user.storeId));
@@ -101,7 +101,7 @@ export async function checkOrder(app: CustomerApp, log: VisitLog, before: number
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // Packets alone make no order.
+  // Condiments alone are no reason for an order.
   if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
   resetWishes(app);
 }
