@@ -190,11 +190,11 @@ export function addDisturbances(steps: Step[], restaurants: string[], random: Ra
   const planDisturbance = (isInCheckout: boolean) => {
     const elsewhere = random.oneOf(restaurants.slice(1));
     const number = random.oneOf([0, 1, 2, 3, 4]);
-    const place = isInCheckout
+    const onThisPage = isInCheckout
       ? [bagVisit, bagVisit, laterTime, latePrice, lateTimes]
       : [otherRestaurant(elsewhere), delivery, extraDish, promoCode, deal, changedDish(number), changedDish(number)];
     const path = random.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
-    return random.oneOf([appRestart, appRestart, appRestart, appRest, linkTo(path), notification, ...place]);
+    return random.oneOf([appRestart, appRestart, appRestart, appRest, linkTo(path), notification, ...onThisPage]);
   };
 
   let isInCheckout = false;

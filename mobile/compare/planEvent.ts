@@ -14,20 +14,20 @@ export function planEvent(products: MenuProducts, dishes: PlannedDish[], random:
   const included = toppings.filter(({ defaultQuantity }) => defaultQuantity).map((item) => item.modifierProductId);
   const chosen = modifierGroups?.flatMap(({ modifiers = [] }) => modifiers.map((modifier) => modifier.productId)) ?? [];
   const soldOut = random.oneOf([productId, random.oneOf([productId, ...included, ...chosen])]);
-  const isHeard = random.happens(0.6);
+  const isNoticed = random.happens(0.6);
   const minutes = random.oneOf([5, 10, 25, 90]);
   const price = Number(((product?.defaultPrice || 4) + random.oneOf([-1, 0.5, 2])).toFixed(2));
 
   const nameOfProduct = (id: string) => (products[id] ? nameOf(products[id]) : id);
   const sellOut = stateChange(
-    `${nameOfProduct(soldOut)} sells out${isHeard ? ', and the app hears of it' : ''}`,
+    `${nameOfProduct(soldOut)} sells out${isNoticed ? ', and the app hears of it' : ''}`,
     async ({ sandbox, dispatch, endpoints, read, select }) => {
       sandbox.catalog.setUnavailable(soldOut);
       const poll = endpoints.getUnavailableMenuItems.initiate(
         { locationId: read(select.user.storeId) },
         { forceRefetch: true },
       );
-      if (isHeard) await dispatch(poll);
+      if (isNoticed) await dispatch(poll);
     },
   );
   return random.oneOf([

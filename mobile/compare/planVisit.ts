@@ -83,7 +83,7 @@ export function planVisit(
       ({ categoryId, validityIntervals }) =>
         validityIntervals?.length && products[id]?.categoryIds?.includes(categoryId),
     );
-  const withHours = Object.keys(products).filter(hasHours);
+  const idsWithHours = Object.keys(products).filter(hasHours);
   const lacksChoice = (id = ''): boolean =>
     !!products[id]?.childProducts?.some(({ defaultProductId }) => lacksChoice(defaultProductId)) ||
     !!products[id]?.modifiers?.some(
@@ -93,7 +93,7 @@ export function planVisit(
    * Dishes that are served only at certain hours, or that need a choice. They are ordered more, as they cause most
    * faults.
    */
-  const tricky = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
+  const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
@@ -105,7 +105,7 @@ export function planVisit(
     return Array.from({ length: random.oneOf([0, 1, 2]) }, () => random.oneOf(names));
   }
 
-  function add({ productId, quantity, modifierGroups, description }: PlannedDish): Step {
+  function planAddition({ productId, quantity, modifierGroups, description }: PlannedDish): Step {
     const product = products[productId];
     const place = random.oneOf(['', '', 'menu', 'page']);
     const taste = random.oneOf([0, 1, 2, 3, 4]);
@@ -141,19 +141,20 @@ export function planVisit(
 
   // No events in a run with interruptions. After a restart, the app would notice an event earlier, which changes the
   // order.
-  const isCompared = !!process.env.COMPARE_CUSTOMER;
+  const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
-    maybe(isCompared ? 0 : probability, () => [planEvent(products, dishes, random)]);
+    withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 
-  const maybe = (probability: number, steps: () => Step[]): Step[] => (random.happens(probability) ? steps() : []);
+  const withProbability = (probability: number, steps: () => Step[]): Step[] =>
+    random.happens(probability) ? steps() : [];
 
   function planBag() {
     const discount = planDiscount();
-    const byChance = discount.wanted.length > 0 || random.happens(0.5) ? discount.wanted : tricky;
-    const wanted = process.env.COMPARE_DISH ? [process.env.COMPARE_DISH] : byChance;
+    const usualWishes = discount.wanted.length > 0 || random.happens(0.5) ? discount.wanted : errorProneIds;
+    const wanted = process.env.COMPARE_DISH ? [process.env.COMPARE_DISH] : usualWishes;
     const dishes = Array.from({ length: random.oneOf([1, 2, 3]) }, () => planDish(products, time, random, wanted));
     const number = random.oneOf([0, 1, 2, 3, 4, 5]);
-    const saved = random.oneOf<Step>([
+    const earlierDish = random.oneOf<Step>([
       { description: `Adds favorite ${number + 1}`, run: (app) => addFavorite(app, number) },
       { description: `Orders past order ${number + 1} again`, run: (app) => reorder(app, number) },
     ]);
@@ -164,16 +165,16 @@ export function planVisit(
     return {
       dishes,
       steps: [
-        ...dishes.map(add),
-        ...maybe(signedIn ? 0.25 : 0, () => [saved]),
+        ...dishes.map(planAddition),
+        ...withProbability(signedIn ? 0.25 : 0, () => [earlierDish]),
         ...discount.steps,
-        ...maybe(0.2, () => [edit]),
+        ...withProbability(0.2, () => [edit]),
       ],
     };
   }
 
   /** Chooses a later time in checkout, and then ASAP again. */
-  function planLook(): Step[] {
+  function planLookAtTimes(): Step[] {
     const look = random.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
       { description: `Looks at ${look} in checkout`, run: (app) => chooseTime(app, look) },
@@ -181,19 +182,19 @@ export function planVisit(
         description: 'Wants it as soon as possible after all',
         async run(app) {
           // Close the list of dishes that aren't served at that time. An interruption would have closed it, too.
-          if (isCompared && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          if (hasInterruptions && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
       },
     ];
   }
 
-  function planMove(): Step[] {
+  function planOtherRestaurant(): Step[] {
     const other = random.oneOf(RESTAURANTS[brand].slice(1));
     return [stateChange(`Changes to restaurant ${other}`, (app) => app.pickRestaurant(other))];
   }
 
-  function planTime(): Step[] {
+  function planLaterTime(): Step[] {
     const later = LATER_TIMES.filter((candidate) => candidate > time);
     if (later.length === 0) return [];
     const chosen = random.oneOf(later);
@@ -207,17 +208,21 @@ export function planVisit(
   }
 
   /** Makes random choices in checkout, if the app offers them. */
-  function planExtras(): Step[] {
+  function planCheckoutChoices(): Step[] {
     const number = random.oneOf([0, 1, 2]);
     return [
-      ...maybe(0.3, () => [
+      ...withProbability(0.3, () => [
         { description: `Chooses way ${number + 1} to get it`, run: (app) => pressNth(app, WAYS_TO_GET_IT, number) },
       ]),
-      ...maybe(0.3, () => [{ description: 'Writes a note for the driver', run: writeNote }]),
-      ...maybe(0.3, () => [{ description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) }]),
+      ...withProbability(0.3, () => [{ description: 'Writes a note for the driver', run: writeNote }]),
+      ...withProbability(0.3, () => [
+        { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
+      ]),
       // In the other brands, a gift card must pay the whole order.
-      ...maybe(0.2, () => (brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [])),
-      ...maybe(0.4, () => [
+      ...withProbability(0.2, () =>
+        brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
+      ),
+      ...withProbability(0.4, () => [
         { description: `Chooses way ${number + 1} to pay`, run: (app) => choosePayment(app, number) },
       ]),
     ];
@@ -226,21 +231,21 @@ export function planVisit(
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
     const isForLater = random.happens(0.2);
-    const areSomeWithHours = dishes.some(({ productId }) => withHours.includes(productId));
+    const hasDishWithHours = dishes.some(({ productId }) => idsWithHours.includes(productId));
     return [
       ...steps,
-      ...maybe(0.2, () => [
+      ...withProbability(0.2, () => [
         stateChange('Wants it delivered to 77 W Madison', (app) => {
           app.isForDelivery = true;
           return confirmAddress(app);
         }),
       ]),
-      ...(isForLater ? planTime() : []),
-      ...maybe(0.15, planMove),
+      ...(isForLater ? planLaterTime() : []),
+      ...withProbability(0.15, planOtherRestaurant),
       ...planEvents(0.3, dishes),
       { description: 'Goes to checkout', run: goToCheckout },
-      ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
-      ...planExtras(),
+      ...(isForLater ? [] : withProbability(hasDishWithHours ? 0.7 : 0.2, planLookAtTimes)),
+      ...planCheckoutChoices(),
       ...planEvents(0.6, dishes),
       signedIn && random.happens(0.3)
         ? { description: 'Pays with a new card', run: payByNewCard }
@@ -262,16 +267,16 @@ export function planVisit(
   const lostOrder = (): Step[] => [
     ...planBag().steps,
     { description: 'Goes to checkout', run: goToCheckout },
-    ...planExtras(),
+    ...planCheckoutChoices(),
     { description: 'Pays, and the answer gets lost', run: payWithoutResponse },
     { description: 'Returns to the bag', run: (app) => app.open('BAG_SCREEN', undefined) },
     ...planBag().steps,
     { description: 'Goes to checkout', run: goToCheckout },
-    ...planExtras(),
+    ...planCheckoutChoices(),
     stateChange('The lost order is found', runStatusTimers),
     { description: 'Pays with the phone’s wallet', run: payByWallet },
   ];
 
-  const isLost = random.happens(0.2) && !isCompared;
-  return isLost ? lostOrder() : [...planOrder(), ...maybe(0.4, nextOrder)];
+  const isLost = random.happens(0.2) && !hasInterruptions;
+  return isLost ? lostOrder() : [...planOrder(), ...withProbability(0.4, nextOrder)];
 }
