@@ -65,10 +65,11 @@ export async function setKeyboard(page: Page, height: number) {
 /** Runs in the page. Sends the events of React Native's `Keyboard`. */
 function sendKeyboardEvents(height: number) {
   globalThis.keyboardHeight = height;
-  const detail = { endCoordinates: { height, screenY: innerHeight - height } };
+  // A closed keyboard keeps its height, and lies below the screen.
+  const detail = { endCoordinates: { height: height || 300, screenY: innerHeight - height } };
   const names = height
     ? ['keyboardWillShow', 'keyboardWillChangeFrame', 'keyboardDidShow']
-    : ['keyboardWillHide', 'keyboardDidHide'];
+    : ['keyboardWillHide', 'keyboardWillChangeFrame', 'keyboardDidHide'];
   for (const name of names) dispatchEvent(new CustomEvent(name, { detail }));
 }
 

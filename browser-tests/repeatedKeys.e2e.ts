@@ -91,3 +91,21 @@ test('a trembling press opens or closes a sheet, and never both', async ({ conte
   await page.clock.runFor(600);
   await expect(button(page, 'Cancel')).toBeHidden();
 });
+
+test('keys and clicks press, too, if the browser gives all events the time 0', async ({ page }) => {
+  await page.addInitScript(() => Object.defineProperty(Event.prototype, 'timeStamp', { get: () => 0 }));
+  const { name } = burgerOf(brand());
+  await openFilledBag(page, brand());
+  const line = page.getByRole('group', { name, exact: true });
+  const remove = line.getByRole('button', { name: /^remove$/i });
+  const addBack = button(page, /^Add this item back/i);
+
+  // The focus moves to the other button after each press, which pauses the keys.
+  for (const control of [remove, addBack, remove]) {
+    await expect(control).toBeVisible();
+    await page.waitForTimeout(600);
+    await control.focus();
+    await page.keyboard.press('Enter');
+  }
+  await expect(addBack).toBeVisible();
+});

@@ -131,6 +131,17 @@ function summaryOf(protocols) {
   return `${protocols.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
+/** Makes the visits again with other ids, and prints what changes for the customer. */
+async function compareIds() {
+  const present = protocolsOf('present-orders');
+  const spellings = ['smallNumbers', 'capitalWords'];
+  await Promise.all(spellings.map((ids) => visit(ROOT, ids, { ...options, other: ids })));
+  for (const ids of spellings) {
+    console.log(`\nWith ${ids} as ids:`);
+    print(differences('present-orders', ids), present);
+  }
+}
+
 /** The same visits to the present app, once as they are, and once with something that comes between the steps. */
 async function compareDisturbed() {
   await Promise.all(['calm', 'disturbed'].map((customer) => visit(ROOT, `${customer}-orders`, options, customer)));
@@ -178,8 +189,10 @@ const options = readOptions('npm run compare [commit]', {
   dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
   time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
   disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },
-  other: { type: 'boolean', help: 'the servers write their answers in other forms' },
+  other: { type: 'boolean', help: 'the servers write their answers and ids in other forms' },
 });
 if (commit && options.disturbed)
   refuse('Disturbed visits are compared with those to the same app: leave the commit out.');
+if (options.other) options.other = 'longNumbers';
 await (options.disturbed ? compareDisturbed() : compareCommit(commit));
+if (options.other && !options.disturbed) await compareIds();

@@ -12,7 +12,7 @@ import {
   createGlobalAlertBannerApi,
   createPromotionBannerApi,
   createStoreLocationServiceDetailsApi,
-} from './content/contentFamilies';
+} from './content/contentApis';
 import { createUserApi } from './customer/createUserApi';
 import { createFavoriteItemApi } from './favorites/createFavoriteItemApi';
 import { createFavoriteLocationApi } from './favorites/createFavoriteLocationApi';

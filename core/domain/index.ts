@@ -6,7 +6,7 @@ export * from './constants/intervals';
 export * from './constants/nutrition';
 export * from './constants/orderStatusSets';
 export * from './constants/paymentForms';
-export * from './constants/remoteSwitches';
+export * from './constants/remoteFlags';
 export * from './constants/requests';
 export * from './enums/account';
 export * from './enums/content';

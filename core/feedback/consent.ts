@@ -1,6 +1,6 @@
 import { keyValueStorage } from '@corvane/platform';
 import { fieldAt } from '../rules/values/isRecord';
-import { quietly } from './quietly';
+import { ignoreErrors } from './ignoreErrors';
 
 export const KETCH_OPTIONS = {
   BEHAVIORAL_ADVERTISING: 'behavioral_advertising',
@@ -55,7 +55,7 @@ export async function getConsent(purpose: ConsentPurpose): Promise<boolean | und
 }
 
 /** Tells whether the customer allows the purpose, as it changes, until the returned function is called. */
-export function followConsent(purpose: ConsentPurpose, tell: (isAllowed?: boolean) => void): () => void {
+export function subscribeToConsent(purpose: ConsentPurpose, tell: (isAllowed?: boolean) => void): () => void {
   let known: boolean | undefined;
   async function follow() {
     const isAllowed = await getConsent(purpose);
@@ -70,14 +70,14 @@ export function followConsent(purpose: ConsentPurpose, tell: (isAllowed?: boolea
 
 /** Starts a service as soon as the customer allows the purpose, which may be long after the start. */
 export const startWithConsent = (purpose: ConsentPurpose, start: () => unknown): (() => void) =>
-  followConsent(purpose, (isAllowed) => void (isAllowed && quietly(start)));
+  subscribeToConsent(purpose, (isAllowed) => void (isAllowed && ignoreErrors(start)));
 
 /**
  * Calls a service only when the customer allows the purpose, and drops its failure. A call that comes before it is
  * known whether the customer will be asked waits for that, without holding the caller up.
  */
 export const withConsent = (purpose: ConsentPurpose, call: () => unknown): Promise<void> =>
-  quietly(async () => {
+  ignoreErrors(async () => {
     const isAllowed = await getConsent(purpose);
     if (isAllowed) await call();
     else if (isAllowed === undefined && isAsked === undefined) waitingCalls.push(() => withConsent(purpose, call));

@@ -1,7 +1,7 @@
 import { feedback } from '@corvane/platform';
 import { KETCH_OPTIONS, withConsent } from './consent';
 import { ENGAGE_KEYS, type EngageKey } from './engageKeys';
-import { quietly } from './quietly';
+import { ignoreErrors } from './ignoreErrors';
 
 export const apptentiveEngage = (event: string) => withConsent(KETCH_OPTIONS.ANALYTICS, () => feedback.engage(event));
 export const apptentiveView = (key: EngageKey) => apptentiveEngage(ENGAGE_KEYS[key]);
@@ -18,7 +18,7 @@ export const promoRedeemed = () => apptentiveEngage(ENGAGE_KEYS.PROMO_REDEEMED);
 export const logOfferEngagementApptentive = () => apptentiveEngage(ENGAGE_KEYS.ROKT_ENGAGEMENT);
 
 export function presentMessageCenter(): void {
-  void quietly(() => feedback.presentMessageCenter());
+  void ignoreErrors(() => feedback.presentMessageCenter());
 }
 
 export const apptentiveOrderFeedback = () => presentMessageCenter();

@@ -1,6 +1,6 @@
 export * from './consent';
 export * from './engageKeys';
 export * from './engagements';
+export * from './ignoreErrors';
 export * from './initApptentive';
 export * from './personData';
-export * from './quietly';

@@ -1,7 +1,7 @@
 import { feedback, marketingCloud } from '@corvane/platform';
 import { APP_IDENTIFIER } from '../rules/device';
 import { KETCH_OPTIONS, withConsent } from './consent';
-import { quietly } from './quietly';
+import { ignoreErrors } from './ignoreErrors';
 
 export const PERSON_DATA_KEYS = {
   CUSTOMER_ID: 'customer_id',
@@ -29,4 +29,4 @@ export const apptentiveStorePersonData = (storeId?: string) =>
   apptentiveAddCustomPersonData(PERSON_DATA_KEYS.SELECTED_STORE, storeId || DEFAULT_STORE);
 
 export const sfmcSetContactKey = (contactKey = APP_IDENTIFIER) =>
-  quietly(() => marketingCloud.setContactKey(contactKey));
+  ignoreErrors(() => marketingCloud.setContactKey(contactKey));

@@ -1,10 +1,10 @@
 import { monitoring } from '@corvane/platform';
 import { isRecord } from '../rules/values/isRecord';
 import { LOG_ERROR_EVENT_NAME, LOG_ERROR_EVENT_TYPE, LogLevel } from './LogLevel';
-import { fieldsOf } from './stringifyError';
+import { entriesWithMessage } from './stringifyError';
 
 function flatten(record: object, prefix: string, attributes: Record<string, unknown> = {}) {
-  for (const [key, value] of fieldsOf(record)) {
+  for (const [key, value] of entriesWithMessage(record)) {
     if (isRecord(value)) flatten(value, `${prefix}.${key}`, attributes);
     else attributes[`${prefix}.${key}`] = value ?? 'undefined';
   }

@@ -4,12 +4,14 @@ const MAX_LENGTH = 2500;
 const NATIVE_STACKS = new Set(['nativeStackIOS', 'nativeStackAndroid']);
 
 /** An exception's message is not among its listed fields, and a log without it says nothing. */
-export const fieldsOf = (record: object): [string, unknown][] =>
+export const entriesWithMessage = (record: object): [string, unknown][] =>
   Object.entries(record instanceof Error ? { ...record, message: record.message } : record);
 
 /** A copy without native stacks and without functions. */
 export const sanitizeError = (error: object): Record<string, unknown> =>
-  Object.fromEntries(fieldsOf(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'));
+  Object.fromEntries(
+    entriesWithMessage(error).filter(([key, value]) => !NATIVE_STACKS.has(key) && typeof value !== 'function'),
+  );
 
 function textOf(error: unknown): string {
   if (typeof error === 'string') return error;

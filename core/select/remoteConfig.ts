@@ -1,4 +1,4 @@
-import { REMOTE_SWITCHES } from '../domain/constants/remoteSwitches';
+import { REMOTE_FLAGS } from '../domain/constants/remoteFlags';
 import { toBoolean, toDefineSdkStatusWith } from '../rules/remoteFlags';
 import type { RootState } from '../store/RootState';
 import type { Selector } from './derive';
@@ -14,10 +14,10 @@ export const remoteSwitch =
   (state) =>
     toBoolean(entryOf(state, name));
 
-type Switches = Record<(typeof REMOTE_SWITCHES)[number], Selector<boolean>>;
+type Switches = Record<(typeof REMOTE_FLAGS)[number], Selector<boolean>>;
 
 export const remoteConfig = {
-  ...(Object.fromEntries(REMOTE_SWITCHES.map((name) => [name, remoteSwitch(name)])) as Switches),
+  ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteSwitch(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,
   loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
   enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),

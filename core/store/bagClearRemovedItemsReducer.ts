@@ -1,6 +1,18 @@
 import { createTransform } from 'redux-persist';
+import type { BagLine } from '../domain/records/bagLine';
 import type { BagState } from './state/bag';
-import { withoutMarkedLines } from './withoutMarkedLines';
+
+/** Makes the removals final. A bag stored by an earlier version may lack any of the three lists. */
+export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
+  const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
+  const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
+  return {
+    ...bag,
+    items: items.filter(isKept),
+    unavailableItems: unavailableItems.filter(isKept),
+    itemsIdsToRemove: [],
+  };
+}
 
 /** A persistence transform: a removal cannot be undone after a restart. */
 export const bagClearRemovedItemsReducer = () =>

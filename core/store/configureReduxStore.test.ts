@@ -1,5 +1,4 @@
 import { fileStorage } from '@corvane/platform';
-import { SHOULD_AUTOBATCH } from '@reduxjs/toolkit';
 import { aLine, aProduct } from '../testing/builders';
 import { createTestStore, type TestStore } from '../testing/createTestStore';
 import { setBagItems } from './actions/bag';
@@ -64,28 +63,6 @@ test('what equals the present state changes nothing, and what differs is stored 
   expect(menu).toEqual({ ...before.menu, ...newMenu });
   expect(menu.products).toBe(newMenu.products);
   expect(bag.items[0]).toBe(before.bag.items[1]);
-});
-
-test('subscribers hear of each change, and of nothing else', () => {
-  const { store, dispatch, getState } = createTestStore();
-  const heard: unknown[] = [];
-  const unsubscribe = store.subscribe(() => heard.push(getState().bag.items.length));
-  const setBag = (...ids: number[]) => setBagItems(ids.map((lineItemId) => aLine({ lineItemId })));
-  const nothingNew = { type: 'unknown' };
-
-  dispatch(nothingNew);
-  dispatch(setBag(101));
-  dispatch(setBag(101));
-  expect(heard).toEqual([1]);
-
-  // Redux Toolkit holds back the call for an action with this mark until the next frame or the next action.
-  dispatch({ ...setBag(101, 201), meta: { [SHOULD_AUTOBATCH]: true } });
-  dispatch(nothingNew);
-  expect(heard).toEqual([1, 2]);
-
-  unsubscribe();
-  dispatch(setBag());
-  expect(heard).toEqual([1, 2]);
 });
 
 test('the loading register follows actions by their suffix', () => {

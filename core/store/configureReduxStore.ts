@@ -8,13 +8,12 @@ import {
   type UnknownAction,
 } from '@reduxjs/toolkit';
 import { type PersistConfig, type Persistor, persistReducer, persistStore } from 'redux-persist';
-import type { ThunkExtra } from '../api/client/inSteps';
+import type { ThunkExtra } from '../api/client/call';
 import type { CoreApi } from '../api/createCoreApi';
 import { dropServerData } from './actions/configuration';
 import type { Slices } from './createSlices';
 import { initialState } from './initialState';
 import { keepEqual } from './keepEqual';
-import { notifyOfChanges } from './notifyOfChanges';
 import type { SectionStates } from './RootState';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
 import { loadingReducer } from './slices/loading';
@@ -65,7 +64,7 @@ export function configureReduxStore({
   });
   const persistor: Persistor = persistStore(store);
   runMiddlewares?.();
-  return { store: notifyOfChanges(store), persistor };
+  return { store, persistor };
 }
 
 export { configureReduxStore as configureCoreStore };

@@ -1,5 +1,5 @@
 export * from './actions';
-export * from './bagClearRemovedItemsReducer';
+export { bagClearRemovedItemsReducer } from './bagClearRemovedItemsReducer';
 export * from './configureReduxStore';
 export * from './createAppListenerMiddleware';
 export * from './createSlices';

@@ -1,4 +1,4 @@
-import type { ThunkExtra } from '../api/client/inSteps';
+import type { ThunkExtra } from '../api/client/call';
 
 /**
  * Stores the present state on the phone, and ends when that is done. The usual save waits for a timer, which can take

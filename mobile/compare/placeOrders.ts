@@ -16,6 +16,8 @@ import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
 
+type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
+
 /** Makes this brand's random visits, and writes a log of each into the folder COMPARE_FOLDER. */
 export function placeOrders(brand: Brand) {
   const {
@@ -43,7 +45,7 @@ export function placeOrders(brand: Brand) {
       signedIn: start.signedIn,
       restaurant: true,
       before(sandbox) {
-        sandbox.answers.setOther(!!COMPARE_OTHER);
+        if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
         // Remove a saved card, because a customer with a full wallet can't pay with a new card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);

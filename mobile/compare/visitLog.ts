@@ -49,9 +49,14 @@ const SUBMIT = 'POST /order/submit';
 /** Adds the last pricing request, all order requests, and what the placed orders cost. */
 export function addRequests({ sandbox }: CustomerApp, log: VisitLog) {
   const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== PROBE_SESSION;
-  const pricing = sandbox.requests('POST /bag/tally').filter(isOwn).at(-1);
-  log.addRecord('The last pricing request', pricing && { status: pricing.status, body: pricing.body });
-  for (const { status, body } of sandbox.requests(SUBMIT)) log.addRecord('An order request', { status, body });
+  // With `--other`, the app has other ids than the sandbox. Log the sandbox's ids, so that visits can be compared.
+  const received = (route: string) =>
+    sandbox
+      .requests(route)
+      .filter(isOwn)
+      .map(({ status, body }) => ({ status, body: sandbox.answers.idInSandbox(body) }));
+  log.addRecord('The last pricing request', received('POST /bag/tally').at(-1));
+  for (const request of received(SUBMIT)) log.addRecord('An order request', request);
   for (const {
     items,
     subTotal,

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, Text, View, type ViewStyle } from 'react-native
 export const LONG_TEXT = 'Double smoked brisket sandwich with extra crispy onions and a side of slow-cooked beans';
 
 /** Plain orange. */
-export const PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAP+MAAAAACwAAAAAAQABAAACAkQBADs=';
+export const SAMPLE_PICTURE = 'data:image/gif;base64,R0lGODlhAQABAIAAAP+MAAAAACwAAAAAAQABAAACAkQBADs=';
 
 /** A page of samples that scrolls. A page with a long list of its own does without it. */
 export function Page({ children }: { children: ReactNode }) {

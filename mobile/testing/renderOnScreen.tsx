@@ -9,7 +9,7 @@ import {
 import { act, waitFor } from '@testing-library/react-native';
 import { createContext, Fragment, type ReactElement, type ReactNode, use } from 'react';
 import * as routes from '../src/config/navigation/routes';
-import { useFrontPageOnly } from '../src/navigation/useFrontPageOnly';
+import { useIgnoreCoveredPages } from '../src/navigation/useIgnoreCoveredPages';
 import { connectNavigationRef } from './mountNavigator';
 import type { App } from './startApp';
 
@@ -24,7 +24,7 @@ export const appHooks = () => jest.requireActual<typeof import('../src/hooks')>(
 /** Creates a stack without headers and animations. All of the app's routes are empty screens, except `screenName`. */
 function createStack(screenName: string) {
   function Navigator(props: { children: ReactNode }) {
-    const UNSTABLE_router = useFrontPageOnly();
+    const UNSTABLE_router = useIgnoreCoveredPages();
     const { state, render, descriptors } = useNavigationBuilder(StackRouter, { ...props, UNSTABLE_router });
     return render(state.routes.map(({ key }) => <Fragment key={key}>{descriptors[key]?.render()}</Fragment>));
   }

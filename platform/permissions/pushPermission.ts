@@ -1,5 +1,5 @@
 import { getPermissionsAsync, type NotificationPermissionsStatus, requestPermissionsAsync } from 'expo-notifications';
-import type { PushPermission, PushStatus } from './pushTypes';
+import type { PushPermission, PushStatus } from './permissionTypes';
 
 function toStatus({ granted, status }: NotificationPermissionsStatus): PushStatus {
   if (granted) return 1;

@@ -1,4 +1,4 @@
-import type { PushPermission } from './pushTypes';
+import type { PushPermission } from './permissionTypes';
 
 const STATUS = { default: -1, denied: 0, granted: 1 } as const;
 const isSupported = typeof Notification !== 'undefined';

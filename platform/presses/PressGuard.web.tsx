@@ -1,6 +1,7 @@
 import { type PropsWithChildren, useLayoutEffect } from 'react';
 import { guardKeys } from './repeatedKeys';
 import { useSurprises } from './surprises';
+import { timeOf } from './timeOf';
 import { noteRelease, noteTouch } from './touches';
 
 // A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
@@ -48,10 +49,10 @@ function keepPressOnItsControl() {
 }
 
 function noteTouches() {
-  function note({ isPrimary, clientX, clientY, timeStamp }: PointerEvent) {
+  function note(event: PointerEvent) {
+    const time = timeOf(event);
     // A second finger presses nothing.
-    // A browser's events and `performance.now()` have the same clock.
-    if (isPrimary) noteTouch(clientX, clientY, timeStamp, timeStamp);
+    if (event.isPrimary) noteTouch(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
   // A browser reports no more of a finger that begins to scroll.

@@ -1,3 +1,5 @@
+import { timeOf } from './timeOf';
+
 /** People whose hands tremble press a key again after as long as this, or hold it down. */
 const TREMOR_MS = 500;
 
@@ -29,7 +31,7 @@ export function guardKeys() {
   function startPress(event: KeyboardEvent) {
     isTabbing = event.key === 'Tab';
     if (!isPress(event)) return;
-    if (!event.repeat) pressed = event.timeStamp < pausedUntil ? null : event.target;
+    if (!event.repeat) pressed = timeOf(event) < pausedUntil ? null : event.target;
     if (pressed && !event.repeat) return;
     event.preventDefault();
     event.stopImmediatePropagation();

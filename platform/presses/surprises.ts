@@ -3,12 +3,21 @@ import { useEffect, useReducer } from 'react';
 /** A page slides in for as long. Whoever touches what is new any sooner has not seen it yet. */
 const UNSEEN_MS = 250;
 
+/**
+ * The longest time that a phone may take to draw a surprise. If no frame has been reported by then, touches count all the
+ * same, or else nobody could order.
+ */
+const LONGEST_DRAW_MS = 1500;
+
+let isDrawn = true;
+/** When the latest surprise was drawn, or must be drawn at the latest. */
 let drawnAt = Number.NEGATIVE_INFINITY;
 let draw = () => {};
 
 /** Call it before something opens without a press, or long after it. A finger that comes down meanwhile means the page beneath. */
 export function noteSurprise(): void {
-  drawnAt = Number.POSITIVE_INFINITY;
+  isDrawn = false;
+  drawnAt = performance.now() + LONGEST_DRAW_MS;
   draw();
 }
 
@@ -21,9 +30,10 @@ export function useSurprises(): void {
 
   useEffect(() => {
     draw = drawNext;
-    if (drawnAt !== Number.POSITIVE_INFINITY) return;
+    if (isDrawn) return;
     // A busy browser shows nothing before its next frame.
     requestAnimationFrame(() => {
+      isDrawn = true;
       drawnAt = performance.now();
     });
   });

@@ -1,3 +1,4 @@
+import { noteSurprise } from './surprises';
 import { isMeant, noteRelease, noteTouch } from './touches';
 
 const FINGER = { changedTouches: [{}] };
@@ -81,4 +82,18 @@ test('keys, scripts and screen readers always press what they have chosen', () =
   for (const press of [undefined, {}, { detail: 0 }, { changedTouches: [] }])
     expect(isMeant('confirm', press)).toBe(true);
   expect(touch('close', { after: 100 })).toBe(false);
+});
+
+describe('nobody is locked out', () => {
+  test('if the times of touches jump back: the third press counts', () => {
+    touch('open');
+    lag += 100_000;
+    expect([1, 2, 3].map(() => touch('confirm'))).toEqual([false, false, true]);
+    expect(touch('pay', { after: 100 })).toBe(false);
+  });
+
+  test('if no frame ever shows what has opened by itself', () => {
+    noteSurprise();
+    expect([1, 2, 3].map(() => touch('not now'))).toEqual([false, true, true]);
+  });
 });

@@ -10,6 +10,12 @@ const NEAR = 30;
 /** What is new comes only when the finger lifts. So a slower press counts as if it had taken no longer than this. */
 const PRESS_MS = 250;
 
+/**
+ * The most presses in a row that are ignored as a thumb's mistake. No thumb makes more within `AGAIN_MS`. So if another one
+ * follows, the phone reports wrong times, and the customer could never press anything else at this place.
+ */
+const MOST_IGNORED = 2;
+
 /** `at` is the touch's own time. On an iPhone, its clock stops while the phone sleeps, and `performance.now()` goes on. */
 type Touch = { x: number; y: number; at: number };
 
@@ -17,7 +23,8 @@ type Touch = { x: number; y: number; at: number };
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
-let lastPress: (Touch & { control: Control }) | undefined;
+/** `ignored` counts the presses that came after it, and were taken for a mistake. */
+let lastPress: (Touch & { control: Control; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
 
@@ -62,8 +69,12 @@ export function isMeant(control: Control, event?: PressEvent, changedAt?: number
   if (touch.isPress) return true;
   touch.isPress = true;
   if (isTooSoon(touch.heardAt, changedAt)) return false;
-  if (lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS) return false;
+  const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS;
+  if (lastPress && isAgain && lastPress.ignored < MOST_IGNORED) {
+    lastPress.ignored += 1;
+    return false;
+  }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control };
+  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control, ignored: 0 };
   return true;
 }

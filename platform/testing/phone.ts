@@ -1,7 +1,6 @@
 import type { AlertButton } from '../alert/AlertButton';
 import type { AppStateName } from '../appState/appState';
-import type { PermissionStatus } from '../permissions/permissionTypes';
-import type { PushStatus } from '../permissions/pushTypes';
+import type { PermissionStatus, PushStatus } from '../permissions/permissionTypes';
 import type { Coordinates } from '../position/position';
 import { createEmitter } from '../standIn/createEmitter';
 import type { ToastShowParams } from '../toast/toastPresenter';

@@ -1,36 +1,37 @@
 import type { FastifyInstance } from 'fastify';
 import { routeOf } from '../http/requestLog';
 import { LEAST_ANSWERS } from './leastAnswers';
-import { ownIdOf, sentIdOf } from './numberIds';
 import { OTHER_FORMS, type OtherForm } from './otherForms';
+import { type IdSpelling, idForms, ownIdOf, sentIdOf } from './otherIds';
 
 export type Answers = ReturnType<typeof createAnswers>;
 
 /** How answers are written. Real servers leave out more than the sandbox does, or write some members otherwise. */
 export function createAnswers() {
   let isBare = false;
-  let isOther = false;
+  let otherForms: OtherForm[] = [];
   let ownForms: OtherForm[] = [];
+  const isOther = () => otherForms.length > 0;
   return {
     /** From now on, answers hold only what every server sends. */
     setBare(bare: boolean): void {
       isBare = bare;
     },
-    /** From now on, answers are written in the other forms that servers are likely to choose. */
-    setOther(other: boolean): void {
-      isOther = other;
+    /** From now on, answers are written in the other forms that servers are likely to choose, and ids in this spelling. */
+    setOther(other: boolean, ids: IdSpelling = 'longNumbers'): void {
+      otherForms = other ? [...idForms(ids), ...OTHER_FORMS] : [];
     },
     /** From now on, answers also have these forms, which are written as the rows of `otherForms.ts` are. */
     write(...forms: OtherForm[]): void {
       ownForms = forms;
     },
-    forms: () => [...(isOther ? OTHER_FORMS : []), ...ownForms],
+    forms: () => [...otherForms, ...ownForms],
     isBare: () => isBare,
-    isOther: () => isOther,
+    isOther,
     /** What the app calls a product, an offer or anything else whose id the sandbox has: 'cruiser-burger', or a record of ids. */
-    idInApp: <T>(own: T): T => (isOther ? withIds(own, sentIdOf) : own),
+    idInApp: <T>(own: T): T => (isOther() ? withIds(own, sentIdOf) : own),
     /** The other way round. */
-    idInSandbox: <T>(inApp: T): T => (isOther ? withIds(inApp, ownIdOf) : inApp),
+    idInSandbox: <T>(inApp: T): T => (isOther() ? withIds(inApp, ownIdOf) : inApp),
   };
 }
 

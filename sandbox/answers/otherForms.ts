@@ -1,27 +1,14 @@
-import { numberOf } from './numberIds';
-
 /** Gets the member's value and the record that holds it. `undefined` leaves the member out. */
 type Write = (value: unknown, record: Record<string, unknown>) => unknown;
 
 /** The start of the routes, the members' names, and how these are written there. */
 export type OtherForm = [routeStart: string, names: string, write: Write];
 
-const asNumber = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(asNumber);
-  return typeof value === 'string' ? numberOf(value) : value;
-};
-
 /** The customer's own certificates then have a `certificateNumber`, as those of the catalog do. */
 const underOneNumber: Write = (certificates) =>
   Array.isArray(certificates)
     ? certificates.map(({ number, ...certificate }) => ({ certificateNumber: number, ...certificate }))
     : certificates;
-
-/** For a record whose names are ids. A list that goes by the same name stays as it is. */
-const namedByNumbers: Write = (value) =>
-  Array.isArray(value)
-    ? value
-    : Object.fromEntries(Object.entries(Object(value)).map(([id, entry]) => [numberOf(id), entry]));
 
 const asAmount: Write = (value) => (typeof value === 'number' ? value.toFixed(2) : value);
 
@@ -97,18 +84,6 @@ const linesAlone: Write = (value) => ({ items: Object(value).items });
  * and how these are written then. A member counts however deep it lies. '' is every route, and the answer itself.
  */
 export const OTHER_FORMS: OtherForm[] = [
-  // Ids are numbers.
-  [
-    '',
-    'id productId defaultProductId modifierProductId productGroupId groupId menuId menuItemId itemId size',
-    asNumber,
-  ],
-  ['', 'categoryId parentCategoryId categoryIds categoryIdList itemIds recommendedItems', asNumber],
-  ['', 'relatedProducts optionProducts upgradeProducts', asNumber],
-  ['', 'customerId userOfferId code certificateNumber orderId storeId locationId', asNumber],
-  ['GET /menu/products', 'products productGroups itemGroups sizeGroups productSizeIcons', namedByNumbers],
-  ['GET /menu/images', '', namedByNumbers],
-
   // Amounts are texts.
   ['', 'price defaultPrice promoPrice happyHourPrice amount total subTotal tax discountedPrice', asAmount],
 
@@ -171,9 +146,8 @@ export const OTHER_FORMS: OtherForm[] = [
   ['POST /bag/tally', 'amount', savingWithMinus],
   ['POST /bag/tally', 'currency', () => 'USD'],
 
-  // The customer's certificates have the catalog's names, and a till's code is a number.
+  // The customer's certificates have the catalog's names.
   ['GET /customer/account/rewards', 'certificates', underOneNumber],
-  ['POST /customer/account/rewards/qrcode', 'offerCode offerCustomCode', asNumber],
 
   // A pickup option has nothing but its kind.
   ['GET /contentful', 'title description image', (value, { serviceType }) => (serviceType ? undefined : value)],

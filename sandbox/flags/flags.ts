@@ -1,4 +1,4 @@
-import { REMOTE_SWITCHES } from '@corvane/core/domain';
+import { REMOTE_FLAGS } from '@corvane/core/domain';
 import type { FastifyInstance } from 'fastify';
 import { type Brand, brandSchema } from '../brand';
 import type { Catalog } from '../catalog/catalog';
@@ -32,7 +32,7 @@ export function createFlags(catalog: Catalog) {
     /** Puts every switch of the remote configuration into its other position. */
     turnRemoteConfig(brand: Brand): void {
       const present = this.remoteConfigOf(brand);
-      for (const name of [...REMOTE_SWITCHES, 'useV3']) remoteConfig[name] = !present[name];
+      for (const name of [...REMOTE_FLAGS, 'useV3']) remoteConfig[name] = !present[name];
     },
     /** Puts every experiment into its other position. One that is missing from the samples gets its example value. */
     turnExperiments(brand: Brand): void {

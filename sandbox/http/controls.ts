@@ -1,4 +1,4 @@
-import { ECommunicationModalType, EOrderStatuses, REMOTE_SWITCHES } from '@corvane/core/domain';
+import { ECommunicationModalType, EOrderStatuses, REMOTE_FLAGS } from '@corvane/core/domain';
 import { z } from 'zod';
 import { BRANDS, brandSchema } from '../brand';
 import { DAY } from '../durations';
@@ -30,7 +30,7 @@ function flagsOf(names: string[], value: z.ZodType) {
 
 const remoteFlags = flagsOf(
   [
-    ...REMOTE_SWITCHES,
+    ...REMOTE_FLAGS,
     'useV3',
     'enableBraze',
     'locationDataExpiryInterval',

@@ -1,4 +1,5 @@
 import {
+  cancellableOrderStatusSet,
   checkInOrderStatusSet,
   ECancelOrderDSResponseErrorCode,
   EOrderOption,
@@ -7,7 +8,6 @@ import {
   type OrderInfo,
   type OrderRecord,
   type OrderStatusResponse,
-  orderCancelStatusSet,
 } from '@corvane/core/domain';
 import { z } from 'zod';
 import type { BackEnd } from '../http/backEnd';
@@ -101,7 +101,7 @@ export function addOrderRoutes(endpoint: BackEnd, world: World): void {
   endpoint('POST /order/cancel', { body: z.strictObject({ idempotentId: z.string() }) }, (call) => {
     const order = orderOf(call, ({ idempotentId }) => idempotentId === call.body.idempotentId);
     const orderStatus = orders.statusOf(order);
-    if (orderCancelStatusSet.has(orderStatus)) {
+    if (cancellableOrderStatusSet.has(orderStatus)) {
       order.finalStatus = EOrderStatuses.CANCELLED;
       order.refund?.();
     } else if (orderStatus !== EOrderStatuses.CANCELLED) {

@@ -2,7 +2,7 @@ import {
   EOrderOption,
   ETallyDiscountProvidedType,
   ETallyDiscountType,
-  forContactFields,
+  mapContactFields,
   PriceType,
 } from '@corvane/core/domain';
 import { z } from 'zod';
@@ -77,7 +77,7 @@ export const bagFields = {
   fulfillmentType: z.enum(EOrderOption),
   isAsap: z.boolean(),
   requestedDateTime: z.iso.datetime({ offset: true }).optional(),
-  ...forContactFields(() => text),
+  ...mapContactFields(() => text),
   customerId: text,
   products: linesSchema,
   instructions: z.array(z.string()).optional(),

@@ -1,4 +1,4 @@
-import { topDialog } from './topDialog';
+import { topDialog } from './isReachable';
 
 /** The focus often moves at the same time, and a screen reader drops what it was about to say for that. */
 const SETTLE_MS = 300;

@@ -3,7 +3,7 @@ export * from './accessibilityProps';
 export * from './announce';
 export * from './focusInSight';
 export * from './inlineLinkProps';
-export * from './isReachable';
+export { isReachable, isUsable } from './isReachable';
 export * from './loadingProps';
 export * from './noControl';
 export { Subject } from './Subject';

@@ -5,3 +5,7 @@ export const isReachable = (element: Element) =>
 /** Whether a control would take the focus. One that is disabled ignores it in silence. */
 export const isUsable = (control: Element) =>
   isReachable(control) && !control.matches(':disabled, [aria-disabled="true"]');
+
+/** The uppermost overlay of the page in front. */
+export const topDialog = () =>
+  [...document.querySelectorAll<HTMLElement>('[aria-modal="true"]')].filter(isReachable).at(-1);

@@ -1,4 +1,5 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
+import { AccessibilityInfo, Animated } from 'react-native';
 import { renderThemed } from '../testing/renderThemed';
 import { Image, type ImageProps } from './Image';
 
@@ -35,4 +36,32 @@ test('a picture that fails shows the placeholder until it is given another addre
 
   screen.rerender(<Image testID="picture" uri="https://cdn.test/b.png" />);
   expect(shown()).toEqual({ uri: 'https://cdn.test/b.png' });
+});
+
+test.each([
+  { load: 'slowly', afterMs: 3000, hasTint: true, fades: 1 },
+  { load: 'slowly, with reduced motion', afterMs: 3000, hasTint: true, isReduced: true, fades: 0 },
+  { load: 'from the cache', afterMs: 50, hasTint: false, fades: 0 },
+])('a dish’s picture that loads $load', async ({ load, afterMs, hasTint, isReduced = false, fades }) => {
+  jest.useFakeTimers();
+  jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValue(isReduced);
+  const fade = jest.spyOn(Animated, 'timing');
+  const dish = <Image fadesIn tint="#FFF4D1" testID="picture" uri={`https://cdn.test/${encodeURI(load)}.png`} />;
+  const showsTintAfter = (ms: number) => {
+    act(() => jest.advanceTimersByTime(ms));
+    return JSON.stringify(screen.toJSON()).includes('#FFF4D1');
+  };
+  renderThemed(dish);
+  expect(showsTintAfter(afterMs)).toBe(hasTint);
+
+  await act(async () => fireEvent(screen.getByTestId('picture'), 'loadEnd'));
+  expect(fade).toHaveBeenCalledTimes(fades);
+  expect(showsTintAfter(3000)).toBe(false);
+
+  // The picture is cached by now, also if its next load takes long.
+  screen.unmount();
+  renderThemed(dish);
+  expect(showsTintAfter(3000)).toBe(false);
+  fade.mockRestore();
+  jest.useRealTimers();
 });

@@ -4,6 +4,7 @@ import { composeStyles } from '../styles/composeStyles';
 import type { AnyStyle } from '../styles/Style';
 import type { ComponentThemeEntry } from '../theme/ThemeObject';
 import { useComponent } from '../theme/themeHooks';
+import { FadingPicture } from './FadingPicture';
 import { RemoteImage } from './RemoteImage';
 import type { CommonImageProps } from './RemoteImageProps';
 
@@ -15,6 +16,10 @@ export interface ImageProps extends CommonImageProps {
   sourceWidth?: number;
   /** A picture or a drawing for when `uri` is missing or fails and there is no `source`. */
   placeholder?: ImageSourcePropType | ComponentType<{ width?: string; height?: string }>;
+  /** For dishes: until the remote picture is complete, `tint` stands in its place. Not for icons, logos and banners. */
+  fadesIn?: boolean;
+  /** A soft colour of the brand, given by the theme. */
+  tint?: string;
   style?: AnyStyle;
 }
 
@@ -28,7 +33,10 @@ const isRemote = (source: ImageSourcePropType): source is { uri: string } =>
 
 export function Image(ownProps: ImageProps) {
   const { baseProps } = useComponent<ComponentThemeEntry<ImageProps>>('Image');
-  const { uri, source, sourceWidth, placeholder, style, onError, ...rest } = { ...baseProps, ...ownProps };
+  const { uri, source, sourceWidth, placeholder, fadesIn, tint, style, onError, ...rest } = {
+    ...baseProps,
+    ...ownProps,
+  };
   const { resizeMode, tintColor, ...box } = composeStyles({ box: style }).box;
   const [failedUri, setFailedUri] = useState<string>();
 
@@ -59,9 +67,7 @@ export function Image(ownProps: ImageProps) {
     },
   };
   // Bundled pictures need no cache, and only React Native's image takes its size from them.
-  return isRemote(Picture) ? (
-    <RemoteImage {...imageProps} source={Picture} />
-  ) : (
-    <NativeImage {...imageProps} source={Picture} />
-  );
+  if (!isRemote(Picture)) return <NativeImage {...imageProps} source={Picture} />;
+  if (fadesIn && tint) return <FadingPicture key={Picture.uri} {...imageProps} tint={tint} source={Picture} />;
+  return <RemoteImage {...imageProps} source={Picture} />;
 }

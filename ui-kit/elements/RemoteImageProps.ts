@@ -5,4 +5,9 @@ export type CommonImageProps = Omit<ViewProps, 'style' | 'children'> &
   Pick<ImageProps, 'resizeMode' | 'tintColor' | 'blurRadius' | 'alt'> &
   Partial<Record<'onLoadStart' | 'onLoad' | 'onLoadEnd' | 'onError', () => void>>;
 
-export type RemoteImageProps = CommonImageProps & Pick<ImageProps, 'style'> & { source: { uri: string } };
+export type RemoteImageProps = CommonImageProps &
+  Pick<ImageProps, 'style'> & {
+    source: { uri: string };
+    /** Shows until the picture has loaded. */
+    defaultSource?: { uri?: string };
+  };

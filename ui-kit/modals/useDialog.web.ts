@@ -1,7 +1,6 @@
 import { useEffect, useId, useRef } from 'react';
 import type { ViewProps } from 'react-native';
-import { isReachable } from '../accessibility/isReachable';
-import { topDialog } from '../accessibility/topDialog';
+import { isReachable, topDialog } from '../accessibility/isReachable';
 import { useEventCallback } from '../hooks/useEventCallback';
 import { useCloseOnBack } from './useCloseOnBack';
 

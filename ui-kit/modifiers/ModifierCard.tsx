@@ -73,7 +73,7 @@ export function ModifierCard(ownProps: ModifierCardProps) {
           </View>
         )}
         <View testID={`image - ${title}`} style={styles.imageContainer}>
-          <Image uri={imageUri} style={styles.image} />
+          <Image fadesIn uri={imageUri} style={styles.image} />
         </View>
         <View style={styles.content}>
           {content || (

@@ -97,7 +97,7 @@ export function ModifierProductCard(ownProps: ModifierProductCardProps) {
         onPress={handlePress}
         style={styles.container}
       >
-        <Image uri={imageUri} sourceWidth={200} testID={`${title}-modifierProductImage`} style={styles.image} />
+        <Image fadesIn uri={imageUri} sourceWidth={200} testID={`${title}-modifierProductImage`} style={styles.image} />
         <View style={styles.cardTextContainer}>
           <Text maxFontSizeMultiplier={LARGEST_NAME} testID={`${title}-modifierProductName`} style={styles.cardHeader}>
             {title}

@@ -76,6 +76,7 @@ export function ProductCard({
   return (
     <View {...accessibleContainerProps} {...rest} style={[styles.row, style]}>
       <Image
+        fadesIn
         uri={image}
         source={source}
         testID={`offerImage - ${displayName}`}

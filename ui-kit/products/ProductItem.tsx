@@ -97,7 +97,7 @@ export function ProductItem(ownProps: ProductItemProps) {
         style={styles.container}
       >
         {upperContent}
-        <Image uri={image} source={fallbackImage} style={styles.image} />
+        <Image fadesIn uri={image} source={fallbackImage} style={styles.image} />
         <View {...infoButton} style={styles.info}>
           <ProductTitle
             maxFontSizeMultiplier={LARGEST_NAME}

@@ -74,7 +74,7 @@ export function RewardTile(ownProps: RewardTileProps) {
 
   return (
     <View {...rest} style={[styles.rewardItem, restsOutOfSight, style]}>
-      <Image uri={image} source={fallbackImage} style={styles.rewardImage} />
+      <Image fadesIn uri={image} source={fallbackImage} style={styles.rewardImage} />
       <View style={styles.textContainer}>
         <Text numberOfLines={titleNumberOfLines} style={styles.title}>
           {title}

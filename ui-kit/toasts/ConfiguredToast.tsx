@@ -7,9 +7,8 @@ import { useComponent } from '../theme/themeHooks';
 import { StyledToast, type ToastColors } from './StyledToast';
 import { type CustomToastProps, DEFAULT_VISIBILITY_MS, hideToast } from './showToast';
 import { ToastBody } from './ToastBody';
+import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT, TOAST_FADE_MS } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
-import { TOAST_FADE_MS } from './toastFade';
-import { DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM, HEADER_HEIGHT } from './toastOffsets';
 
 export enum EConfiguredToastComponents {
   ConfiguredToast = 'ConfiguredToast',

@@ -1,6 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated } from 'react-native';
-import { TOAST_FADE_MS } from './toastFade';
+import { TOAST_FADE_MS } from './toastConstants';
 
 const CENTRED = { alignSelf: 'stretch', alignItems: 'center' } as const;
 

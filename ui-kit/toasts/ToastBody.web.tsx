@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { TOAST_FADE_MS } from './toastFade';
+import { TOAST_FADE_MS } from './toastConstants';
 
 const fade = { transitionProperty: 'opacity', transitionDuration: `${TOAST_FADE_MS}ms` };
 

@@ -2,8 +2,8 @@ import { type BaseToastProps, type ToastPosition, type ToastShowParams, toastPre
 import { type ReactNode, useEffect } from 'react';
 import { announce } from '../accessibility/announce';
 import { definedOnly } from '../styles/definedOnly';
+import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastConstants';
 import { EToastPosition, EToastTypes } from './toastEnums';
-import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT } from './toastOffsets';
 
 /** What is not given here comes from the host, `ConfiguredToast`. */
 export interface ToastOptions {

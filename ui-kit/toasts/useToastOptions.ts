@@ -1,7 +1,7 @@
 import { useHookConfig } from '../theme/themeHooks';
 import type { ToastOptions } from './showToast';
+import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastConstants';
 import { EToastPosition } from './toastEnums';
-import { BOTTOM_CTA_HEIGHT, DEFAULT_TAB_BAR_HEIGHT, DEFAULT_TOAST_MARGIN_BOTTOM } from './toastOffsets';
 
 /** Leaves room for a line of text above the button. */
 const CUSTOM_MARGIN_BOTTOM = 24;

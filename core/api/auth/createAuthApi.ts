@@ -4,17 +4,17 @@ import { ELoginOptions } from '../../domain/enums/account';
 import type { CustomerProfile } from '../../domain/records/customer';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { isIos } from '../../rules/device';
-import { isGivenUp } from '../../rules/errors/failureReasons';
+import { isAbortedOrSignedOut } from '../../rules/errors/failureReasons';
 import { type AuthInitPayload, accountDeleted, guestSignedIn } from '../../store/actions/auth';
 import { getUserInfoAction } from '../../store/actions/userData';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, createQueryFn, exceptionAsError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, exceptionAsError, inSteps } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { readProfile } from '../customer/profile';
 import { AUTH_MODULE_EVENTS, logAuthError, logAuthEvent } from './authLog';
 import { removeOldCredentialsOnFirstLaunch, saveCredentials, updateAuthStatus } from './credentials';
-import { type AuthServices, customerIdOf, endSession, forgetLostSession, performLogout } from './performLogout';
+import { type AuthServices, clearLostSession, customerIdOf, endSession, performLogout } from './performLogout';
 import { AUTH0_AUDIENCE, checkIsTokenValid } from './tokenClaims';
 
 type SignInArgs = AuthInitPayload | undefined;
@@ -73,30 +73,31 @@ function describeFailedSignIn(exception: unknown): CallError {
 export function createAuthApi(api: RootApi, config: CoreConfig, identity: IdentityClient) {
   const services = { api, config, identity };
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getAuth: build.mutation<SignInResult, SignInArgs>({
-      queryFn: inSteps((args, call) => signIn(args, call, services), describeFailedSignIn),
+      queryFn: createQueryFn((args, call) => signIn(args, call, services), describeFailedSignIn),
       extraOptions: { canUseV3: config.use_V3, allowRetries: true },
       async onQueryStarted(args, { queryFulfilled }) {
         await queryFulfilled.then(
           ({ data }) => apptentiveCustomerPersonData(data.userData.customerId),
-          ({ error }) => isGivenUp(error) || config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
+          ({ error }) =>
+            isAbortedOrSignedOut(error) || config.logOnSignIn.onFailure(isSignUp(args), error, args?.originalRoute),
         );
       },
     }),
 
     checkAuth: build.mutation<boolean, void>({
-      queryFn: inSteps(async (_, call) => {
+      queryFn: createQueryFn(async (_, call) => {
         await removeOldCredentialsOnFirstLaunch(call, identity, isIos);
         const isLoggedIn = await updateAuthStatus(call, identity);
         if (isLoggedIn) call.dispatch(getUserInfoAction());
-        else if (customerIdOf(call.state())) await forgetLostSession(call, services);
+        else if (customerIdOf(call.state())) await clearLostSession(call, services);
         return isLoggedIn;
       }),
     }),
 
     logout: build.mutation<string, void>({
-      queryFn: inSteps(async (_, call) => {
+      queryFn: createQueryFn(async (_, call) => {
         const state = call.state();
         await performLogout(call, state, services);
         logAuthEvent(AUTH_MODULE_EVENTS.USER_SIGN_OUT, { customerId: customerIdOf(state) });
@@ -106,7 +107,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
 
     /** Cleans up the phone; the account itself is deleted on the identity provider's page. */
     deleteAccount: build.mutation<string, void>({
-      queryFn: inSteps(async (_, call) => {
+      queryFn: createQueryFn(async (_, call) => {
         const customerId = customerIdOf(call.state());
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));

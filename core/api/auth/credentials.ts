@@ -4,7 +4,7 @@ import * as selectApp from '../../select/app';
 import * as selectUser from '../../select/user';
 import { completeInitialLaunch, signInUnconfirmed, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import type { RootState } from '../../store/RootState';
-import { exceptionAsError, refusedUnsent, type StoreAccess, stateOf, unsentError } from '../client/inSteps';
+import { exceptionAsError, type StoreAccess, stateOf, unsentError, unsentUnauthorizedError } from '../client/call';
 import type { CallError } from '../client/request';
 import { AUTH_MODULE_EVENTS, DELETE_OLD_CREDENTIALS_MESSAGE, logAuthError, logAuthEvent } from './authLog';
 import { checkIsTokenValid } from './tokenClaims';
@@ -48,7 +48,7 @@ export async function getToken(
     const isRefused = isConnected && !isProviderOutage(error);
     const isProviderAlone = isConnected && !isRefused && (await doesBackEndAnswer());
     noteOutage(store, isProviderAlone);
-    if (isRefused) return { error: refusedUnsent(exceptionAsError(error)) };
+    if (isRefused) return { error: unsentUnauthorizedError(exceptionAsError(error)) };
     if (isProviderAlone) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
     return { error: unsentError('The phone is offline') };

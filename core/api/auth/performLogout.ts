@@ -14,13 +14,13 @@ import { setPushState } from '../../store/actions/userData';
 import { leftOrderOf } from '../../store/leftOrder';
 import type { RootState } from '../../store/RootState';
 import { saveState } from '../../store/saveState';
-import { loggedAddress } from '../client/address';
+import { type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { type StoreAccess, stateOf } from '../client/inSteps';
 import type { Outcome } from '../client/request';
+import { urlForLog } from '../client/urls';
 import { AUTH_MODULE_EVENTS, logAuthError } from './authLog';
+import { clearCustomerCache } from './clearCustomerCache';
 import { clearCredentials, getLoginAndLastSuccessfulTokenTimeInSeconds, isUserLoggedIn } from './credentials';
-import { forgetCustomerAnswers } from './forgetCustomerAnswers';
 
 export type AuthServices = { api: RootApi; config: CoreConfig; identity: IdentityClient };
 
@@ -70,7 +70,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
     () => clearCredentials(services.identity),
     () => {
       // In one go, because whatever is asked for from here on is asked by a guest.
-      forgetCustomerAnswers(store, services.api);
+      clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
     ...forgettingSteps(store, services, report),
@@ -79,7 +79,7 @@ export function endSession(store: StoreAccess, services: AuthServices, report?: 
 }
 
 /** For a start that finds a customer's data and no credentials. Its calls are a guest's, and go on. */
-export const forgetLostSession = (store: StoreAccess, services: AuthServices) =>
+export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
   runAll([() => signOutInStore(store), ...forgettingSteps(store, services)]);
 
 export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
@@ -96,7 +96,7 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
     error: refusal.error,
-    url: loggedAddress(refusal.meta?.request?.url) || context.endpoint,
+    url: urlForLog(refusal.meta?.request?.url) || context.endpoint,
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });

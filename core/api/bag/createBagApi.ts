@@ -6,10 +6,10 @@ import { mapToErrorMessage } from '../../rules/errors/formatError';
 import { toAppliedOffer } from '../../rules/offers/toAppliedOffer';
 import { textAt } from '../../rules/values/isRecord';
 import { addOfferToBagAction, clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
+import { addEndpoints } from '../client/addEndpoints';
+import { createQueryFn, customError, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure, afterSuccess } from '../client/followUps';
-import { injectFamily } from '../client/injectFamily';
-import { customError, inSteps, stateOf } from '../client/inSteps';
 import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
 
@@ -29,12 +29,12 @@ const toPromoCodeError = (error: CallError, _meta: unknown, { promocode }: Promo
   isSignedOut: error.isSignedOut,
 });
 
-export type BagFamily = ReturnType<typeof createBagApi>;
+export type BagApi = ReturnType<typeof createBagApi>;
 
 export function createBagApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     applyPromoCode: build.mutation<PromoCodeResponse, ApplyPromoCodeArgs>({
       query({ disablePromoUiBrands, newOMSMigrationFlagEnabled, ...request }) {
         const location = request.location?.id;
@@ -81,7 +81,7 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
     }),
 
     getRewardsDiscount: build.mutation<BagDiscount, DiscountArgs>({
-      queryFn: inSteps(createDiscountLoader(config), customError),
+      queryFn: createQueryFn(createDiscountLoader(config), customError),
       onQueryStarted: afterFailure((error, { onError }) => onError?.(mapToErrorMessage(error))),
       extraOptions: { canUseV3 },
     }),

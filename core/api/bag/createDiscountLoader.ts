@@ -18,7 +18,7 @@ import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { setBagItems } from '../../store/actions/bag';
 import type { RootState } from '../../store/RootState';
-import { type Call, CallFailure } from '../client/inSteps';
+import { type Call, CallFailure } from '../client/call';
 
 export type DiscountArgs = {
   body: DiscountRequest;

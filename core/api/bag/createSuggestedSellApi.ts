@@ -1,11 +1,11 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { EMenuTypes } from '../../domain/enums/menu';
 import type { Recommendation, RecommendationRequest } from '../../domain/records/recommendation';
+import { addEndpoints } from '../client/addEndpoints';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
 
 export function createSuggestedSellApi(api: RootApi, { brandId, sellingChannel, use_V3 }: CoreConfig) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getRecommendation: build.mutation<Recommendation, { body: RecommendationRequest; locationId: string }>({
       query: ({ body, locationId }) => ({
         url: '/recommendation',

@@ -1,12 +1,12 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ENextAvailableTimeslotCacheKey } from '../../domain/enums/requestCache';
 import type { NextAvailableTimeSlot, TimeSlots } from '../../domain/records/store';
-import { path } from '../client/address';
+import { addEndpoints } from '../client/addEndpoints';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
+import { encodedPath } from '../client/urls';
 import { type NextAvailableTimeArgs, nextAvailableTimeRequest } from './nextAvailableTime';
 
-export type CheckoutFamily = ReturnType<typeof createCheckoutApi>;
+export type CheckoutApi = ReturnType<typeof createCheckoutApi>;
 
 export type TimeSlotsArgs = NextAvailableTimeArgs & { nextAvailableTimeslotEnabled?: boolean };
 
@@ -23,10 +23,10 @@ export function createCheckoutApi(api: RootApi, config: CoreConfig) {
   });
   const { getNextAvailableTimeSlot } = withNextSlot.endpoints;
 
-  return injectFamily(withNextSlot, (build) => ({
+  return addEndpoints(withNextSlot, (build) => ({
     getTimeSlots: build.mutation<TimeSlots, TimeSlotsArgs>({
       query: ({ locationId, fulfillmentType }) => ({
-        url: path`/order/${fulfillmentType}/timeslots`,
+        url: encodedPath`/order/${fulfillmentType}/timeslots`,
         params: { brandId: config.brandId, locationId },
       }),
       onQueryStarted({ locationId, fulfillmentType, nextAvailableTimeslotEnabled }, { dispatch }) {

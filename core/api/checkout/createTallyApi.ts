@@ -8,12 +8,12 @@ import * as selectCheckout from '../../select/checkout';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import { bagSentToPricing, prepareForTallyRequest } from '../../store/actions/tally';
-import type { BagFamily } from '../bag/createBagApi';
+import type { BagApi } from '../bag/createBagApi';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, CallFailure, createQueryFn, customError, unsentErrorDueTo } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, CallFailure, customError, inSteps, unsentAfter } from '../client/inSteps';
-import type { CheckoutFamily } from './createCheckoutApi';
-import { joinDiscounts } from './joinDiscounts';
+import { addOfferDetails } from './addOfferDetails';
+import type { CheckoutApi } from './createCheckoutApi';
 import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvailableTime';
 import { reapplyPromoCode } from './reapplyPromoCode';
 
@@ -26,12 +26,12 @@ export type TallyArgs = {
   isLocationChange?: boolean;
 };
 
-type Families = { bag: BagFamily; checkout: CheckoutFamily };
+type Families = { bag: BagApi; checkout: CheckoutApi };
 
 export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout }: Families) {
   async function requireTimeSlots(order: NextAvailableTimeArgs, call: Call): Promise<void> {
     const { data, error } = await call.dispatch(checkout.endpoints.getTimeSlots.initiate(order, { track: false }));
-    if (error) throw new CallFailure(unsentAfter(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
+    if (error) throw new CallFailure(unsentErrorDueTo(error, ECustomErrorMessage.TIMESLOTS_API_ERROR));
     if (data[order.fulfillmentType]?.times?.length) return;
     throw new CallFailure({ status: 'CUSTOM_ERROR', error: ECustomErrorMessage.TALLY_TIMESLOTS_EMPTY_ERROR });
   }
@@ -84,12 +84,12 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ...appliedDiscounts.map(({ id }) => selectUser.offerById(id)(state)),
       ...kept.map(({ code }) => selectUser.offerByUserId(code)(state)),
     ];
-    return { ...tally, discounts: joinDiscounts(kept, appliedPromoCode, offers) };
+    return { ...tally, discounts: addOfferDetails(kept, appliedPromoCode, offers) };
   }
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     postTally: build.mutation<TallyResponse, TallyArgs | undefined>({
-      queryFn: inSteps((args, call) => priceBag(args ?? {}, call)),
+      queryFn: createQueryFn((args, call) => priceBag(args ?? {}, call)),
       extraOptions: { canUseV3: config.use_V3, maxRetries: 0 },
     }),
   }));

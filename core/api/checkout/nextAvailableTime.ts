@@ -4,7 +4,7 @@ import type { EOrderOption } from '../../domain/enums/orders';
 import type { NextAvailableTimeSlot } from '../../domain/records/store';
 import * as selectUser from '../../select/user';
 import { setNextAvailableTimeslotAction } from '../../store/actions/checkout';
-import { type Call, CallFailure, unsentAfter } from '../client/inSteps';
+import { type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
 export type NextAvailableTimeArgs = { locationId: string; fulfillmentType: EOrderOption };
@@ -32,6 +32,6 @@ export async function requireNextAvailableTime(
   if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
   if (time) return time;
   throw new CallFailure(
-    unsentAfter(error ?? STORE_TAKES_NO_ORDER, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR),
+    unsentErrorDueTo(error ?? STORE_TAKES_NO_ORDER, ECustomErrorMessage.NEXT_AVAILABLE_TIMESLOT_API_ERROR),
   );
 }

@@ -1,25 +1,25 @@
 import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { PromoCodeError } from '../../domain/records/apiError';
-import { isTurnedDown } from '../../rules/errors/failureKind';
+import { isRejectedOrBlocked } from '../../rules/errors/failureKind';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 import { isPromoCodeHeld } from '../../rules/offers/isPromoCodeHeld';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
 import { guestsCodeHeld, promoCodeRefused } from '../../store/actions/bag';
-import type { BagFamily } from '../bag/createBagApi';
-import { asCallError, type Call, CallFailure, unsentAfter } from '../client/inSteps';
+import type { BagApi } from '../bag/createBagApi';
+import { asCallError, type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { CallError } from '../client/request';
 
 const isRefusal = (error: CallError): error is CallError & PromoCodeError =>
-  error.customerErrorMessage !== undefined && isTurnedDown(error);
+  error.customerErrorMessage !== undefined && isRejectedOrBlocked(error);
 
 /**
  * The back end keeps a promo code for whoever has typed it. A member who has typed one as a guest would otherwise pay the
  * full price, so it is applied for them too. Only a refusal costs them the code.
  */
-export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, config: CoreConfig): Promise<void> {
+export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config: CoreConfig): Promise<void> {
   const state = call.state();
   const code = selectBag.appliedPromoCode(state);
   if (!code?.isOfGuest) return;
@@ -37,6 +37,6 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagFamily, con
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeHeld(failure)) return void call.dispatch(guestsCodeHeld());
-  if (!isRefusal(failure)) throw new CallFailure(unsentAfter(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
+  if (!isRefusal(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(promoCodeRefused(failure));
 }

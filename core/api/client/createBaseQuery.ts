@@ -6,9 +6,9 @@ import { dropEmptyMembers, dropNullMembers } from '../../rules/values/dropNullMe
 import { removeHtml } from '../../rules/values/htmlToText';
 import { fieldAt, isEmptyRecord, textAt } from '../../rules/values/isRecord';
 import { addHeaders, setHeaders } from './addHeaders';
-import { fullAddress, isBackEndAddress, loggedAddress } from './address';
-import { inExpectedShape, refusalInExpectedShape } from './answerShapes';
 import type { ApiRequest, EndpointOptions, Outcome } from './request';
+import { parseErrorBody, parseResponseBody } from './responseParsers';
+import { buildUrl, isBackEndUrl, urlForLog } from './urls';
 
 type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
 type Answer = { response: Response; text: string };
@@ -31,7 +31,7 @@ const reported = new Set<string>();
 
 /** The body stays on the phone. One record for each address says enough. */
 function reportOnce(eventName: string, { method = 'GET', url }: ApiRequest, details: object) {
-  const address = `${method} ${loggedAddress(url)}`;
+  const address = `${method} ${urlForLog(url)}`;
   if (reported.has(`${eventName} ${address}`)) return;
   reported.add(`${eventName} ${address}`);
   void logger({ level: LogLevel.ERROR, eventName, params: { url: address, ...details } });
@@ -58,12 +58,12 @@ function readJson(data: unknown, status: number, isSuccess: boolean, request: Ap
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);
-  if (!isSuccess) return { error: { status, data: refusalInExpectedShape(request, data) } };
+  if (!isSuccess) return { error: { status, data: parseErrorBody(request, data) } };
   if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
   if (request.needsNoAnswer && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
   if (request.needsNoAnswer && typeof data === 'string') return { data: null };
   if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
-  const read = inExpectedShape(request, data);
+  const read = parseResponseBody(request, data);
   return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
 }
 
@@ -103,14 +103,14 @@ export function createBaseQuery(settings: Settings, token: string | undefined, o
   const timeout = options.timeout || Number(settings.apiCallTimeout);
 
   return async (request: ApiRequest, signal: AbortSignal): Promise<Outcome> => {
-    const url = fullAddress(base, request.url, request.params);
+    const url = buildUrl(base, request.url, request.params);
     const exchange = new AbortController();
     const stop = () => exchange.abort();
     let timer: ReturnType<typeof setTimeout> | undefined;
     signal.addEventListener('abort', stop);
     try {
       const headers = new Headers(request.headers);
-      if (isBackEndAddress(request.url, settings)) await addHeaders(headers, settings, token);
+      if (isBackEndUrl(request.url, settings)) await addHeaders(headers, settings, token);
       setHeaders(headers, options.headers);
       const body = encodeBody(request.body, headers);
 
@@ -124,7 +124,7 @@ export function createBaseQuery(settings: Settings, token: string | undefined, o
       const isGeneralTimeout = exchange.signal.aborted && !signal.aborted && !options.timeout;
       const status = isGeneralTimeout ? 'TIMEOUT_ERROR' : 'FETCH_ERROR';
       // A native failure's text may quote the address, and this text is logged.
-      return { error: { status, error: String(failure).replace(url, loggedAddress(url)) }, meta: { request: { url } } };
+      return { error: { status, error: String(failure).replace(url, urlForLog(url)) }, meta: { request: { url } } };
     } finally {
       clearTimeout(timer);
       signal.removeEventListener('abort', stop);

@@ -5,13 +5,13 @@ import { getCurrentTimeInSeconds } from '../../rules/time/compareTimes';
 import { isLoggedIn } from '../../select/user';
 import { saveLastSuccessfulTokenRetrievalTimeStamp } from '../../store/actions/auth';
 import { getToken } from '../auth/credentials';
-import { hasDotSegment, isBackEndAddress, loggedAddress, withoutQuery } from './address';
+import { stateOf, unsentUnauthorizedError } from './call';
 import { createBackEndCheck } from './createBackEndCheck';
 import { createBaseQuery } from './createBaseQuery';
-import { refusedUnsent, stateOf } from './inSteps';
-import { oncePer } from './oncePer';
 import { RemoteConfigService } from './remoteConfigGate';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
+import { throttle } from './throttle';
+import { hasDotSegment, isBackEndUrl, urlForLog, withoutQuery } from './urls';
 import { withRetries } from './withRetries';
 
 const UNAUTHORIZED = 401;
@@ -26,19 +26,15 @@ export function createRequestFunction(
   onRefusedTwice: (context: BaseQueryApi, refusal: Outcome) => unknown,
 ): RequestFunction {
   const doesBackEndAnswer = createBackEndCheck(config);
-  const signOut = oncePer(SIGN_OUT_WINDOW_MS, onRefusedTwice);
-  const saveTokenTime = oncePer(TOKEN_TIME_WINDOW_MS, ({ dispatch }: BaseQueryApi) => {
+  const signOut = throttle(SIGN_OUT_WINDOW_MS, onRefusedTwice);
+  const saveTokenTime = throttle(TOKEN_TIME_WINDOW_MS, ({ dispatch }: BaseQueryApi) => {
     const lastSuccessfulTokenRetrievalTimeStamp = getCurrentTimeInSeconds();
     dispatch(saveLastSuccessfulTokenRetrievalTimeStamp({ lastSuccessfulTokenRetrievalTimeStamp }));
   });
 
   function report({ data, error, meta }: Outcome): void {
     try {
-      config.logOnResponse?.(
-        data ?? error?.data ?? {},
-        meta?.response?.status ?? 200,
-        loggedAddress(meta?.request?.url),
-      );
+      config.logOnResponse?.(data ?? error?.data ?? {}, meta?.response?.status ?? 200, urlForLog(meta?.request?.url));
     } catch {
       // A failing log must not fail the request.
     }
@@ -50,10 +46,11 @@ export function createRequestFunction(
     options: EndpointOptions,
     refusedToken?: string,
   ): Promise<{ outcome: Outcome; token?: string }> {
-    const needsToken = options.needAuthToken !== false && isBackEndAddress(request.url, config);
+    const needsToken = options.needAuthToken !== false && isBackEndUrl(request.url, config);
     const { token, error } = needsToken ? await getToken(identity, context, doesBackEndAnswer, refusedToken) : {};
     if (error) return { outcome: { error } };
-    if (request.isOfMember && !token) return { outcome: { error: refusedUnsent('The customer is signed out') } };
+    if (request.isOfMember && !token)
+      return { outcome: { error: unsentUnauthorizedError('The customer is signed out') } };
     if (token) saveTokenTime(context);
     const isRemoteV3Enabled = await RemoteConfigService.getIsV3Enabled();
     const outcome = await createBaseQuery({ ...config, isRemoteV3Enabled }, token, options)(request, context.signal);
@@ -63,7 +60,7 @@ export function createRequestFunction(
 
   async function solvesChallenge({ error, meta }: Outcome): Promise<boolean> {
     const url = meta?.request?.url ?? '';
-    const address = isBackEndAddress(url, config) ? url : withoutQuery(url);
+    const address = isBackEndUrl(url, config) ? url : withoutQuery(url);
     return (await config.processCaptcha?.(error?.data ?? {}, FORBIDDEN, address).catch(() => undefined)) === 'solved';
   }
 

@@ -1,5 +1,5 @@
-import { isGivenUp } from '../../rules/errors/failureReasons';
-import type { StoreAccess } from './inSteps';
+import { isAbortedOrSignedOut } from '../../rules/errors/failureReasons';
+import type { StoreAccess } from './call';
 
 /** An `onQueryStarted` that follows up once the sections have stored the result. */
 export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, store: StoreAccess) => unknown) {
@@ -22,6 +22,6 @@ export function afterFailure<Arg>(followUp: (error: unknown, arg: Arg, store: St
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<unknown> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(
       () => undefined,
-      ({ error }) => void (isGivenUp(error) || followUp(error, arg, lifecycle)),
+      ({ error }) => void (isAbortedOrSignedOut(error) || followUp(error, arg, lifecycle)),
     );
 }

@@ -6,7 +6,7 @@ export const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(r
  * Returns a random time around `ms`, for the pause before a retry. Phones whose calls have failed together would otherwise
  * all retry in the same moment. For the same reason, never make a call at a fixed time, such as the full hour.
  */
-export const spread = (ms: number): number => ms * (0.5 + Math.random());
+export const withJitter = (ms: number): number => ms * (0.5 + Math.random());
 
 /**
  * Resolves after `ms`, or as soon as an Android app is in the background, where no timers run. Use it while an order is being

@@ -65,4 +65,4 @@ export type Outcome<Data = unknown> =
 export type RequestFunction = BaseQueryFn<ApiRequest, unknown, CallError, EndpointOptions, CallMeta>;
 
 export type CacheTag = Exclude<ETagTypes, ETagTypes.GUEST_USER_REWARDS>;
-export type Builder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;
+export type ApiEndpointBuilder = EndpointBuilder<RequestFunction, CacheTag, EReducerPath.api>;

@@ -1,6 +1,6 @@
 import { visitSandbox } from '../../testing/visitSandbox';
-import { inSteps } from './inSteps';
-import { doubtAboutDeed, sendOnce } from './sendOnce';
+import { createQueryFn } from './call';
+import { sendOnce, uncertaintyReasonAfter } from './sendOnce';
 
 test.each([
   { what: 'is not repeated', mayBeRepeated: false, timesSent: 1 },
@@ -10,7 +10,7 @@ test.each([
   const request = { url: '/gift-card/reload', method: 'POST' } as const;
   const deed = { id: 'reload', request, mayBeRepeated, resultOf: () => true, lookUp: async () => undefined };
   const { endpoints } = queryApi.api.injectEndpoints({
-    endpoints: (build) => ({ reload: build.mutation({ queryFn: inSteps((_, call) => sendOnce(call, deed)) }) }),
+    endpoints: (build) => ({ reload: build.mutation({ queryFn: createQueryFn((_, call) => sendOnce(call, deed)) }) }),
   });
   sandbox.faults.add('POST /gift-card/reload', { status: 502, times: 9 });
 
@@ -32,5 +32,5 @@ test.each`
   ${'unseen'}        | ${'refused'}    | ${true}   | ${'notFound'}
   ${'unseen'}        | ${'refused'}    | ${false}  | ${'unseen'}
 `('a try that is $answer after the doubt $earlier leaves $doubt (could look: $couldLook)', (row) => {
-  expect(doubtAboutDeed(row.answer, row)).toBe(row.doubt);
+  expect(uncertaintyReasonAfter(row.answer, row)).toBe(row.doubt);
 });

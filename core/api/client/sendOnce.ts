@@ -1,12 +1,12 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
-import { type FailureKind, failureKind, isTurnedDown } from '../../rules/errors/failureKind';
-import { isLongAgo } from '../../rules/time/isLongAgo';
+import { type FailureKind, failureKind, isRejectedOrBlocked } from '../../rules/errors/failureKind';
+import { isLongAgo } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
-import { type Call, CallFailure, unsentError } from './inSteps';
+import { type Call, CallFailure, unsentError } from './call';
 import type { ApiRequest } from './request';
 
-export type Deed<Answer, Result, Balance = number> = {
+export type OneTimeOperation<Answer, Result, Balance = number> = {
   /** Names the deed, so that a further try first looks whether this one has gone through. */
   id: string;
   request: ApiRequest;
@@ -55,7 +55,7 @@ type Doubt = {
 const inDoubt = new Map<string, Doubt>();
 
 /** What a try without a result leaves in doubt: nothing if each try was refused and the deed is not there. */
-export function doubtAboutDeed(
+export function uncertaintyReasonAfter(
   answer: FailureKind,
   { couldLook, earlier }: { couldLook: boolean; earlier?: DoubtReason },
 ): DoubtReason | undefined {
@@ -74,7 +74,7 @@ const outcomeUnknown = (message: ECustomErrorMessage) =>
 
 /** Whether the deed can be seen to be done. Nothing when that can't be read. */
 const look = <Answer, Result, Balance>(
-  deed: Deed<Answer, Result, Balance>,
+  deed: OneTimeOperation<Answer, Result, Balance>,
   before?: Balance,
   isFromEarlierPress?: boolean,
 ) =>
@@ -86,7 +86,7 @@ const look = <Answer, Result, Balance>(
 /** Gives the result if an earlier try has gone through after all. Fails when a further one could be the second. */
 async function settleDoubt<Answer, Result, Balance>(
   doubt: Doubt,
-  deed: Deed<Answer, Result, Balance>,
+  deed: OneTimeOperation<Answer, Result, Balance>,
 ): Promise<Result | undefined> {
   // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
   const mustLookFirst = deed.wouldHappenTwice || doubt.reason !== 'notFound' || !deed.readBalance;
@@ -101,7 +101,7 @@ type Ending<Result> = ({ result: Result } | { failure: CallFailure }) & { doubt?
 /** One try. It throws only if it was not sent, and an earlier doubt then stays as it was. */
 async function attempt<Answer, Result, Balance>(
   call: Call,
-  deed: Deed<Answer, Result, Balance>,
+  deed: OneTimeOperation<Answer, Result, Balance>,
   doubt?: Doubt,
 ): Promise<Ending<Result>> {
   const { resultOf, readBalance, wouldHappenTwice } = deed;
@@ -120,7 +120,7 @@ async function attempt<Answer, Result, Balance>(
   const result = error ? undefined : resultOf(data);
   if (result) return { result };
 
-  const turnedDown = error && isTurnedDown(error) ? new CallFailure(error) : undefined;
+  const turnedDown = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
   if (turnedDown && deed.wasDoneBefore) return { failure: turnedDown };
   // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
   const seen = await look(deed, before);
@@ -128,14 +128,17 @@ async function attempt<Answer, Result, Balance>(
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
   const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
   // An answer that does not say that the deed was done leaves as much open as none.
-  const reason = doubtAboutDeed(error ? failureKind(error) : 'unclear', { couldLook: !!seen, earlier: doubt?.reason });
+  const reason = uncertaintyReasonAfter(error ? failureKind(error) : 'unclear', {
+    couldLook: !!seen,
+    earlier: doubt?.reason,
+  });
   return { failure, doubt: reason && { reason, before } };
 }
 
 async function carryOut<Answer, Result, Balance>(
   id: string,
   call: Call,
-  deed: Deed<Answer, Result, Balance>,
+  deed: OneTimeOperation<Answer, Result, Balance>,
 ): Promise<Result> {
   const ending = await attempt(call, deed, inDoubt.get(id));
   if (ending.doubt) inDoubt.set(id, ending.doubt);
@@ -151,7 +154,7 @@ async function carryOut<Answer, Result, Balance>(
  */
 export async function sendOnce<Answer, Result, Balance = number>(
   call: Call,
-  deed: Deed<Answer, Result, Balance>,
+  deed: OneTimeOperation<Answer, Result, Balance>,
 ): Promise<Result> {
   const id = `${selectUser.userDetails(call.state()).customerId} ${deed.id}`;
   const running = underWay.get(id) ?? carryOut(id, call, deed).finally(() => underWay.delete(id));

@@ -3,9 +3,9 @@ import type { CoreConfig } from '../../CoreConfig';
 import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
-import { isUnanswered } from '../../rules/errors/isUnanswered';
-import { isLongAgo } from '../../rules/time/isLongAgo';
-import { pause, pauseWhileOpen, spread } from './pause';
+import { failedWithoutResponse } from '../../rules/errors/failureKind';
+import { isLongAgo } from '../../rules/time/tooLate';
+import { pause, pauseWhileOpen, withJitter } from './pause';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
 
 const DEFAULT_RETRIES = 3;
@@ -69,7 +69,7 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
     for (let failures = 1; ; failures++) {
       const returnsBefore = returns;
       const outcome = await pass(request, context, declared);
-      if (outcome.error && isUnanswered(outcome.error)) {
+      if (outcome.error && failedWithoutResponse(outcome.error)) {
         if (appState.current() !== 'active') await pauseWhileOpen(RETURN_TAKES_MS);
         // A phone that falls asleep loses its connections. What fails so comes too late for the screens' own next try.
         const wasAsleep = returns > returnsBefore && !context.signal.aborted;
@@ -77,10 +77,10 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
       }
       if (!outcome.error) outages.delete(context.endpoint);
       if (!outcome.error || !isWorthRepeating(outcome.error, declared)) return outcome;
-      const wait = Math.max(spread(failures * delay), askedPause(outcome));
+      const wait = Math.max(withJitter(failures * delay), askedPause(outcome));
       if (failures > limit || wait > LONGEST_PAUSE_MS) {
         // Without an answer, it may be the phone's network that is down, and that may be back at any moment.
-        if (!isUnanswered(outcome.error)) outages.set(context.endpoint, Date.now());
+        if (!failedWithoutResponse(outcome.error)) outages.set(context.endpoint, Date.now());
         return outcome;
       }
       // What is only read can wait until somebody looks at it.

@@ -1,8 +1,8 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { PaymentCard } from '../../domain/records/wallet';
+import { addEndpoints } from '../client/addEndpoints';
+import type { StoreAccess } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import type { StoreAccess } from '../client/inSteps';
 import { pointsEndpoints } from '../loyalty/pointsEndpoints';
 import { rewardsEndpoints } from '../loyalty/rewardsEndpoints';
 import { profileEndpoints } from './profileEndpoints';
@@ -21,7 +21,7 @@ export function createUserApi(api: RootApi, config: CoreConfig) {
   const makeDefault = ({ token }: PaymentCard, { dispatch }: StoreAccess) =>
     dispatch(customer.endpoints.makeDefaultUserPaymentCard.initiate({ cardToken: token }, { track: false }));
 
-  return injectFamily(customer, (build) => ({
+  return addEndpoints(customer, (build) => ({
     removeUserPaymentCard: cardRemovalEndpoint(build, config, makeDefault),
   }));
 }

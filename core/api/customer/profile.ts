@@ -12,11 +12,11 @@ import type {
 import { acceptsOffersBy, channelsIn, isChannel } from '../../rules/account/marketingChannels';
 import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
-import type { Call } from '../client/inSteps';
+import type { Call } from '../client/call';
 
 /** The endpoint declares `allowRetries`: without the profile, a member has no name at checkout. */
 export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
-  const sent = await call.request<Partial<CustomerProfile>>({
+  const sent = await call.sendOrThrow<Partial<CustomerProfile>>({
     url: '/retrieveCustomerinfo',
     params: { brandId, isIncludeTandC: true },
   });
@@ -39,11 +39,11 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
 const saves = createQueue();
 
 /** An answer from before a save would bring the old values back, so it is asked for again. */
-export async function readSavedProfile(call: Call, config: CoreConfig): Promise<CustomerProfile> {
+export async function readProfileAfterSaves(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   const awaitedSave = saves.lastJob();
   await awaitedSave;
   const profile = await readProfile(call, config);
-  return awaitedSave === saves.lastJob() ? profile : readSavedProfile(call, config);
+  return awaitedSave === saves.lastJob() ? profile : readProfileAfterSaves(call, config);
 }
 
 /**
@@ -61,7 +61,7 @@ function saveProfile(
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
     const params = { brandId: config.brandId };
-    await call.request({ url: '/customerInfo', method: 'PUT', params, body, needsNoAnswer: true });
+    await call.sendOrThrow({ url: '/customerInfo', method: 'PUT', params, body, needsNoAnswer: true });
     call.dispatch(profileSaved({ ...profile, ...body }));
     return selectUser.userDetails(call.state());
   });
@@ -104,14 +104,14 @@ const AVATAR_PATH = '/customer/account/avatar';
 export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
   const params = { avatarPath: profileAvatarUrl };
-  await call.request({ url: AVATAR_PATH, method: 'DELETE', params, needsNoAnswer: true });
+  await call.sendOrThrow({ url: AVATAR_PATH, method: 'DELETE', params, needsNoAnswer: true });
   return saveProfile(() => ({ profileAvatarUrl: defaultProfileAvatarUrl }), call, config);
 }
 
 export async function uploadAvatar(uri: string, call: Call, config: CoreConfig): Promise<UserDetails> {
   const body = new FormData();
   body.append('file', await photoPart(uri, 'avatar'));
-  const { profileAvatarUrl } = await call.request<{ profileAvatarUrl?: string }>({
+  const { profileAvatarUrl } = await call.sendOrThrow<{ profileAvatarUrl?: string }>({
     url: AVATAR_PATH,
     method: 'POST',
     body,

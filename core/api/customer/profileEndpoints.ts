@@ -15,12 +15,12 @@ import type {
 import type { LocalTapList } from '../../domain/records/store';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { failureKind } from '../../rules/errors/failureKind';
+import { CallFailure, createQueryFn } from '../client/call';
 import { afterSuccess, invalidatesOnSuccess } from '../client/followUps';
-import { CallFailure, inSteps } from '../client/inSteps';
-import type { Builder } from '../client/request';
+import type { ApiEndpointBuilder } from '../client/request';
 import { tapListRequest } from '../stores/storeRequests';
 import { phoneCodeRequest } from './phoneCodeRequest';
-import { readSavedProfile, removeAvatar, updateProfile, uploadAvatar } from './profile';
+import { readProfileAfterSaves, removeAvatar, updateProfile, uploadAvatar } from './profile';
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
@@ -32,15 +32,15 @@ type UpdateUserInfoArgs = {
 type UploadAvatarArgs = { payload: { uri: string }; meta?: ESource_Type };
 type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => void; updatingFlow?: EUpdatingFlow } };
 
-export function profileEndpoints(build: Builder, config: CoreConfig) {
+export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
   const once = { canUseV3, maxRetries: 0 };
 
   return {
     getUserInfo: build.query<CustomerProfile, void>({
-      queryFn: inSteps(async (_, call) => {
-        const profile = await readSavedProfile(call, config);
+      queryFn: createQueryFn(async (_, call) => {
+        const profile = await readProfileAfterSaves(call, config);
         await apptentiveCustomerPersonData(profile.customerId);
         return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
       }),
@@ -48,23 +48,23 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     updateUserInfo: build.mutation<UserDetails, UpdateUserInfoArgs>({
-      queryFn: inSteps(({ payload }, call) => updateProfile(payload, call, config)),
+      queryFn: createQueryFn(({ payload }, call) => updateProfile(payload, call, config)),
       extraOptions,
     }),
 
     removeUserAvatar: build.mutation<UserDetails, void>({
-      queryFn: inSteps((_, call) => removeAvatar(call, config)),
+      queryFn: createQueryFn((_, call) => removeAvatar(call, config)),
       extraOptions,
     }),
 
     uploadProfileAvatar: build.mutation<UserDetails, UploadAvatarArgs>({
-      queryFn: inSteps(({ payload }, call) => uploadAvatar(payload.uri, call, config)),
+      queryFn: createQueryFn(({ payload }, call) => uploadAvatar(payload.uri, call, config)),
       extraOptions,
     }),
 
     /** Whether the name may be used. It fails if the back end has not judged the name. */
     postNameProfanityValidation: build.mutation<boolean, string>({
-      queryFn: inSteps(async (name, call) => {
+      queryFn: createQueryFn(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
         const url = '/customer/account/customerNameValidation';
         const { error } = await call.send({ url, method: 'POST', body, needsNoAnswer: true });
@@ -81,7 +81,7 @@ export function profileEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     putMyTeamsSurvey: build.mutation<SurveyReply[], TeamsChange>({
-      queryFn: inSteps((change, call) => saveTeams(change, call, config)),
+      queryFn: createQueryFn((change, call) => saveTeams(change, call, config)),
       invalidatesTags: invalidatesOnSuccess(ETagTypes.TEAMS),
       extraOptions: { canUseV3, maxRetries: 1 },
     }),

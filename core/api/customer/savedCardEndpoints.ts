@@ -4,11 +4,11 @@ import { ETagTypes } from '../../domain/enums/requestCache';
 import type { PaymentCard, WalletList } from '../../domain/records/wallet';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import * as selectUser from '../../select/user';
-import { path } from '../client/address';
+import { type Call, createQueryFn, customError, type StoreAccess } from '../client/call';
 import { afterSuccess } from '../client/followUps';
-import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
-import type { Builder } from '../client/request';
+import type { ApiEndpointBuilder } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
+import { encodedPath } from '../client/urls';
 import { readWallet } from '../payment/paymentRequests';
 
 /** `cardToken` is a card's token, or with the account type of gift cards a number. */
@@ -29,7 +29,7 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
   return sendOnce<unknown, unknown>(call, {
     id: `change of ${card.cardToken} to ${JSON.stringify(changes)}`,
     request: {
-      url: path`/wallet/cards/${card.cardToken}`,
+      url: encodedPath`/wallet/cards/${card.cardToken}`,
       method: 'PUT',
       params: { brandId: config.brandId, accountType: card.accountType },
       body: { ...findStoredCard(card, call), ...changes },
@@ -54,7 +54,7 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   return sendOnce<unknown, Partial<PaymentCard>>(call, {
     id: `removal of ${cardToken}`,
     request: {
-      url: path`/wallet/cards/${cardToken}`,
+      url: encodedPath`/wallet/cards/${cardToken}`,
       method: 'DELETE',
       params: { brandId: config.brandId, accountType },
       needsNoAnswer: true,
@@ -68,24 +68,24 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
 // After a failure too the wallet is read again: the card may have changed on another phone.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
-export function savedCardEndpoints(build: Builder, config: CoreConfig) {
+export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
     getUserPaymentCards: build.query<WalletList, void>({
-      queryFn: inSteps((_, call) => readWallet(call, config)),
+      queryFn: createQueryFn((_, call) => readWallet(call, config)),
       providesTags: [ETagTypes.PAYMENT_CARDS],
       extraOptions,
     }),
 
     makeDefaultUserPaymentCard: build.mutation<unknown, { cardToken: string }>({
-      queryFn: inSteps((card, call) => changeCard(card, { preferred: true }, call, config), customError),
+      queryFn: createQueryFn((card, call) => changeCard(card, { preferred: true }, call, config), customError),
       invalidatesTags,
       extraOptions,
     }),
 
     editUserPaymentCard: build.mutation<unknown, Required<SavedCard> & { cardName: string }>({
-      queryFn: inSteps(({ cardName, ...card }, call) => changeCard(card, { nickname: cardName }, call, config)),
+      queryFn: createQueryFn(({ cardName, ...card }, call) => changeCard(card, { nickname: cardName }, call, config)),
       invalidatesTags,
       extraOptions,
     }),
@@ -94,12 +94,12 @@ export function savedCardEndpoints(build: Builder, config: CoreConfig) {
 
 /** When the default card goes, `nextCard` becomes the default. */
 export const cardRemovalEndpoint = (
-  build: Builder,
+  build: ApiEndpointBuilder,
   config: CoreConfig,
   makeDefault: (card: PaymentCard, store: StoreAccess) => unknown,
 ) =>
   build.mutation<Partial<PaymentCard>, Required<SavedCard> & { nextCard?: PaymentCard }>({
-    queryFn: inSteps((card, call) => removeCard(card, call, config)),
+    queryFn: createQueryFn((card, call) => removeCard(card, call, config)),
     onQueryStarted: afterSuccess(
       ({ preferred }, { nextCard }, store) => nextCard && preferred && makeDefault(nextCard, store),
     ),

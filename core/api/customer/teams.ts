@@ -2,8 +2,8 @@ import { createQueue } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records/customer';
 import { withTeamsChange } from '../../rules/account/teamReplies';
-import { path } from '../client/address';
-import type { Call } from '../client/inSteps';
+import type { Call } from '../client/call';
+import { encodedPath } from '../client/urls';
 
 export const surveyRequest = ({ brandId }: CoreConfig) => ({ url: '/customer/account/survey', params: { brandId } });
 
@@ -18,12 +18,16 @@ const saves = createQueue();
  */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {
-    const { id = '', questions = [], replies = [] } = await call.request<Partial<TeamsSurvey>>(surveyRequest(config));
+    const {
+      id = '',
+      questions = [],
+      replies = [],
+    } = await call.sendOrThrow<Partial<TeamsSurvey>>(surveyRequest(config));
     const changed = withTeamsChange({ questions, replies }, change);
     const { params } = surveyRequest(config);
     const body = getMyTeamsReplies(changed);
-    const url = path`/customer/account/survey/${id}`;
-    await call.request({ url, method: 'PUT', params, body, needsNoAnswer: true });
+    const url = encodedPath`/customer/account/survey/${id}`;
+    await call.sendOrThrow({ url, method: 'PUT', params, body, needsNoAnswer: true });
     return changed;
   });
 }

@@ -1,12 +1,12 @@
 import type { FavoriteError } from '../../domain/records/apiError';
 import { textAt } from '../../rules/values/isRecord';
-import { type Call, CallFailure } from '../client/inSteps';
-import { type Deed, sendOnce } from '../client/sendOnce';
+import { type Call, CallFailure } from '../client/call';
+import { type OneTimeOperation, sendOnce } from '../client/sendOnce';
 
 /** Adds a favourite or removes one. A failure carries the back end's reason. */
 export async function changeFavorites<Answer extends { success?: boolean }>(
   call: Call,
-  deed: Omit<Deed<Answer, Answer>, 'resultOf'>,
+  deed: Omit<OneTimeOperation<Answer, Answer>, 'resultOf'>,
   about: Pick<FavoriteError, 'defaultLocationId'> = {},
 ): Promise<Answer> {
   try {

@@ -2,10 +2,10 @@ import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteItem, FavoriteItemRemoval, FavoriteItemSave } from '../../domain/records/favorites';
 import * as selectFavoriteItems from '../../select/favoriteItems';
 import { removeFromFavoriteItemAction, saveToFavoriteItemAction } from '../../store/actions/favoriteItems';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, createQueryFn } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, inSteps } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 import { changeFavorites } from './changeFavorites';
 
@@ -20,22 +20,22 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
   };
 
   async function findItem(call: Call, isMeant: (item: FavoriteItem) => boolean) {
-    const items = await call.request<FavoriteItem[] | null>(listRequest);
+    const items = await call.sendOrThrow<FavoriteItem[] | null>(listRequest);
     return items?.find(isMeant);
   }
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
-      queryFn: inSteps(async (_, call) => {
+      queryFn: createQueryFn(async (_, call) => {
         // Who has no favorite may have no list. For all others, a 404 is a failure.
         const canBeNone = !selectFavoriteItems.favoritedItems(call.state())?.length;
-        return (await call.request<FavoriteItem[] | null>({ ...listRequest, canBeNone })) ?? [];
+        return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, canBeNone })) ?? [];
       }),
       extraOptions: { canUseV3 },
     }),
 
     saveFavoriteItem: build.mutation<FavoriteItemSave, FavoriteItem>({
-      queryFn: inSteps((item, call) =>
+      queryFn: createQueryFn((item, call) =>
         changeFavorites<FavoriteItemSave>(call, {
           id: `favorite ${item.favHashCode}`,
           request: { url: ITEM_PATH, method: 'POST', params: { brandId }, body: item },
@@ -52,7 +52,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
     }),
 
     removeFavoriteItem: build.mutation<FavoriteItemRemoval, { favItemUuid: string }>({
-      queryFn: inSteps(({ favItemUuid }, call) =>
+      queryFn: createQueryFn(({ favItemUuid }, call) =>
         changeFavorites<FavoriteItemRemoval>(call, {
           id: `no favorite ${favItemUuid}`,
           request: { url: ITEM_PATH, method: 'DELETE', params: { brandId, favoriteItemUuid: favItemUuid } },

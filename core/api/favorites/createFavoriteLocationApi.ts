@@ -2,10 +2,10 @@ import { createAction } from '@reduxjs/toolkit';
 import type { CoreConfig } from '../../CoreConfig';
 import type { FavoriteLocations } from '../../domain/records/favorites';
 import * as selectFavoriteLocations from '../../select/favoriteLocations';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, createQueryFn } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, inSteps } from '../client/inSteps';
 import type { ApiRequest } from '../client/request';
 import { changeFavorites } from './changeFavorites';
 
@@ -39,7 +39,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
         id: `favorite restaurant ${id}: ${isFavorite}`,
         request,
         async lookUp() {
-          const favorites = await call.request<FavoriteLocations | null>(listRequest);
+          const favorites = await call.sendOrThrow<FavoriteLocations | null>(listRequest);
           const isListed = !!favorites?.locations?.some((location) => location.id === id);
           return isListed === isFavorite ? { success: true } : undefined;
         },
@@ -47,18 +47,18 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
       { defaultLocationId: id },
     );
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
-      queryFn: inSteps(async (_, call) => {
+      queryFn: createQueryFn(async (_, call) => {
         // Who has no favorite may have no list. For all others, a 404 is a failure.
         const canBeNone = !selectFavoriteLocations.list(call.state())?.length;
-        return { locations: [], ...(await call.request<FavoriteLocations | null>({ ...listRequest, canBeNone })) };
+        return { locations: [], ...(await call.sendOrThrow<FavoriteLocations | null>({ ...listRequest, canBeNone })) };
       }),
       extraOptions: { canUseV3 },
     }),
 
     saveFavoriteLocation: build.mutation<Answer, LocationArgs>({
-      queryFn: inSteps((body, call) => {
+      queryFn: createQueryFn((body, call) => {
         const url = '/customer/add/preferences/favorite/locations';
         return setFavorite(true, body.location, { url, method: 'POST', params: { brandId }, body }, call);
       }),
@@ -67,7 +67,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
     }),
 
     removeFavoriteLocation: build.mutation<Answer, LocationArgs>({
-      queryFn: inSteps(({ location }, call) => {
+      queryFn: createQueryFn(({ location }, call) => {
         const url = '/customer/remove/preferences/favorite/locations';
         const params = { brandId, locationId: location.id };
         return setFavorite(false, location, { url, method: 'DELETE', params }, call);

@@ -1,11 +1,11 @@
 import type { GuestRewardsPageContent } from '../../domain/records/loyaltyContent';
 import type { LoadedAt } from '../../domain/records/menu';
 import { isEmptyRecord } from '../../rules/values/isRecord';
+import { addEndpoints } from '../client/addEndpoints';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
 
 export function createGuestRewardsApi(api: RootApi) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     /** An empty answer gets no load time, so that the screen asks again. */
     getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
       query: () => ({ url: '/guestRewardsScreenContent' }),

@@ -10,12 +10,12 @@ import type {
 import { type Holdings, isCertificateBought } from '../../rules/offers/isCertificateBought';
 import * as selectRewardsCatalog from '../../select/rewardsCatalog';
 import * as selectUser from '../../select/user';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { afterFailure } from '../client/followUps';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, customError, inSteps } from '../client/inSteps';
 import { sendOnce } from '../client/sendOnce';
-import { readCurrentRewards, refundOf, rewardRequest } from './rewardsEndpoints';
+import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
 /** `rewardCode` is the certificate's code for a purchase and its number for a return. `meta` is the screen that asks. */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
@@ -45,7 +45,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3, maxRetries: 0 };
 
   async function readCatalog(call: Call) {
-    const categories = categoriesOf(await call.request(rewardRequest('GET', 'catalog', config)));
+    const categories = categoriesOf(await call.sendOrThrow(rewardRequest('GET', 'catalog', config)));
     return { categories, certificates: categories.flatMap(({ certificates }) => certificates) };
   }
 
@@ -53,17 +53,17 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     const [{ categories, certificates }, rewards, profile] = await Promise.all([
       readCatalog(call),
       readCurrentRewards(call, config, canBeNone),
-      call.request<LoyaltyProfile>(rewardRequest('GET', 'loyaltyProfile', config)),
+      call.sendOrThrow<LoyaltyProfile>(rewardRequest('GET', 'loyaltyProfile', config)),
     ]);
     return { categories, catalog: certificates, own: rewards?.certificates ?? [], points: profile.pointsBalance ?? 0 };
   }
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
-      queryFn: inSteps(async (_, call) => {
+      queryFn: createQueryFn(async (_, call) => {
         // There may be nothing to buy. Where the phone holds something, a 404 is a failure.
         const canBeNone = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
-        return categoriesOf(await call.request({ ...rewardRequest('GET', 'catalog', config), canBeNone }));
+        return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), canBeNone }));
       }),
       serializeQueryArgs: ({ endpointName }) => endpointName,
       onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
@@ -71,7 +71,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     }),
 
     purchaseCertificate: build.mutation<{ rewardsCertificates: RewardsCategory[] }, CertificateArgs>({
-      queryFn: inSteps(({ payload: { rewardCode } }, call) => {
+      queryFn: createQueryFn(({ payload: { rewardCode } }, call) => {
         const isMeant = ({ code }: RewardCertificate) => code === rewardCode;
         const ids = selectRewardsCatalog
           .availableCertificates(call.state())
@@ -104,12 +104,12 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     }),
 
     returnCertificateForRewards: build.mutation<RewardsCategory[], CertificateArgs>({
-      queryFn: inSteps(({ payload: { rewardCode: number } }, call) => {
+      queryFn: createQueryFn(({ payload: { rewardCode: number } }, call) => {
         const status = ECertificateStatuses.PENDING_CANCELLATION;
         const isMeant = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
 
         return sendOnce<unknown, RewardsCategory[]>(call, {
-          id: refundOf(number),
+          id: refundOperationId(number),
           request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
           resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
           async lookUp() {

@@ -9,9 +9,9 @@ import type {
   ReceiptClaim,
 } from '../../domain/records/loyalty';
 import * as selectUser from '../../select/user';
+import { type Call, createQueryFn } from '../client/call';
 import { invalidatesOnSuccess } from '../client/followUps';
-import { type Call, inSteps } from '../client/inSteps';
-import type { ApiRequest, Builder } from '../client/request';
+import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
@@ -19,14 +19,14 @@ import { GeolocationService } from '../places/GeolocationService';
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 
-export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: CoreConfig) {
+export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const extraOptions = { canUseV3 };
   const once = { canUseV3, maxRetries: 0 };
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
   /** Fails where there is no profile: points that come to light later would count as those of a deed. */
-  const readPoints = async (call: Call) => (await call.request<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
+  const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
   /** The balance that the app knows may lack the points of an order, which would then count as this deed's. */
   const pointsBefore = (call: Call) =>
@@ -40,11 +40,11 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
 
   /** Who never had points or a tier may have no profile. All others have one, so for them a 404 is a failure. */
   const profileAt = (request: ApiRequest) =>
-    inSteps<void, LoyaltyProfile>(async (_, call) => {
+    createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
       const canBeNone = !pointsBalance && !tierInformation;
       // Who has no points may also have a profile without a balance.
-      return { pointsBalance: 0, ...(await call.request<LoyaltyProfile | null>({ ...request, canBeNone })) };
+      return { pointsBalance: 0, ...(await call.sendOrThrow<LoyaltyProfile | null>({ ...request, canBeNone })) };
     });
 
   return {
@@ -74,7 +74,7 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     }),
 
     userCheckIn: build.mutation<LoyaltyCheckIn & CheckInArgs, CheckInArgs>({
-      queryFn: inSteps(async ({ checkInDate, showGlobalToast }, call) => {
+      queryFn: createQueryFn(async ({ checkInDate, showGlobalToast }, call) => {
         const { latitude, longitude } = await GeolocationService.getCurrentPosition();
         const answer = await sendOnce<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
           id: `check-in on ${checkInDate}`,
@@ -89,7 +89,7 @@ export function pointsEndpoints(build: Builder, { brandId, use_V3: canUseV3 }: C
     }),
 
     postReceiptClaimNumber: build.mutation<ReceiptClaim, ReceiptClaimArgs>({
-      queryFn: inSteps(({ claimNumber }, call) =>
+      queryFn: createQueryFn(({ claimNumber }, call) =>
         sendOnce<ReceiptClaim, ReceiptClaim>(call, {
           id: `claim of ${claimNumber}`,
           readBalance: () => pointsBefore(call),

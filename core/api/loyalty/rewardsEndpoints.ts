@@ -11,20 +11,20 @@ import type {
 import type { Offer } from '../../domain/records/offer';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
-import { path } from '../client/address';
-import { byPhoneClock } from '../client/byPhoneClock';
-import { type Call, customError, inSteps } from '../client/inSteps';
-import type { ApiRequest, Builder } from '../client/request';
+import { type Call, createQueryFn, customError } from '../client/call';
+import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
+import { toPhoneClock } from '../client/toPhoneClock';
+import { encodedPath } from '../client/urls';
 
 export const rewardRequest = (method: ApiRequest['method'], reward: string, { brandId }: CoreConfig): ApiRequest => ({
-  url: path`/customer/account/rewards/${reward}`,
+  url: encodedPath`/customer/account/rewards/${reward}`,
   method,
   params: { brandId },
 });
 
 /** The customer's list and the catalog show the same certificate, and each can refund it. */
-export const refundOf = (number: string) => `refund of ${number}`;
+export const refundOperationId = (number: string) => `refund of ${number}`;
 
 const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards ?? {};
 
@@ -41,9 +41,9 @@ async function readRewards(
 
   if (isLoggedIn || !isMigrated) {
     const status = isLoggedIn && arePastRewardsSupported ? RewardStatus.ALL : undefined;
-    return call.request({ url: '/customer/account/rewards', params: { brandId, status, ...common }, canBeNone });
+    return call.sendOrThrow({ url: '/customer/account/rewards', params: { brandId, status, ...common }, canBeNone });
   }
-  const answer = await call.request<GuestRewardsResponse | null>({
+  const answer = await call.sendOrThrow<GuestRewardsResponse | null>({
     url: '/guest/rewards',
     method: 'POST',
     params: { brandId, sellingChannel: 'WEBOA', status: RewardStatus.OPEN, ...common },
@@ -68,13 +68,13 @@ export async function readCurrentRewards(
   return asked === question() ? rewards : readCurrentRewards(call, config, canBeNone);
 }
 
-export function rewardsEndpoints(build: Builder, config: CoreConfig) {
+export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
     /** Null when the back end sent nothing. */
     getUserRewards: build.query<CustomerRewards | null, void>({
-      queryFn: inSteps((_, call) => readCurrentRewards(call, config, true), customError),
+      queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
       // Store and customer come from the state, so a cached answer may be for others.
       forceRefetch: () => true,
@@ -82,8 +82,8 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     patchActivateOffer: build.mutation<CustomerRewards, { offerId: string; code?: string }>({
-      queryFn: inSteps(async ({ offerId, code }, call) => {
-        await call.request({ ...rewardRequest('PATCH', offerId, config), body: { code }, needsNoAnswer: true });
+      queryFn: createQueryFn(async ({ offerId, code }, call) => {
+        await call.sendOrThrow({ ...rewardRequest('PATCH', offerId, config), body: { code }, needsNoAnswer: true });
         const { totalCount, offers, certificates } = storedRewards(call);
         const activated = (offer: Offer) =>
           offer.id === offerId ? { ...offer, status: EOfferStatuses.ACTIVE } : offer;
@@ -93,12 +93,12 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     returnCertificate: build.mutation<CustomerRewards, string>({
-      queryFn: inSteps((number, call) => {
+      queryFn: createQueryFn((number, call) => {
         const status = ECertificateStatuses.PENDING_CANCELLATION;
         const isMeant = (certificate: RewardCertificate) => certificate.number === number;
 
         return sendOnce<unknown, CustomerRewards>(call, {
-          id: refundOf(number),
+          id: refundOperationId(number),
           request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);
@@ -121,7 +121,7 @@ export function rewardsEndpoints(build: Builder, config: CoreConfig) {
       query: (body) => ({ ...rewardRequest('POST', 'qrcode', config), body }),
       transformResponse: (code: InstoreRedemptionOffer, meta) => ({
         ...code,
-        expirationDateTime: byPhoneClock(code.expirationDateTime, meta),
+        expirationDateTime: toPhoneClock(code.expirationDateTime, meta),
       }),
       extraOptions,
     }),

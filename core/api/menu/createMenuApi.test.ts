@@ -2,7 +2,7 @@ import { initializeScheduler, refreshMenuFailure, setMenuProducts } from '../../
 import { setStoreList } from '../../store/actions/storeData';
 import { aProduct, aStore, productsOf } from '../../testing/builders';
 import { type Visit, visitSandbox } from '../../testing/visitSandbox';
-import { isoTextOf } from './createMenuLoader';
+import { toIsoString } from './createMenuLoader';
 
 const MENU = 'GET /menu/products';
 const IMAGES = 'GET /menu/images';
@@ -33,7 +33,7 @@ test('an unchanged menu is not sent again, a changed one is taken with the pictu
   expect(visit.statusesOf(MENU)).toEqual([200, 304, 200]);
   expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([
     {},
-    { timestamp: isoTextOf(first.loadedAt ?? '') },
+    { timestamp: toIsoString(first.loadedAt ?? '') },
   ]);
   expect(menuOf(visit).products[PRODUCT]?.defaultPrice).toBe(9.99);
   expect(menuOf(visit).images).toEqual({ ...first.images, [PRODUCT]: { image: 'new.png' } });
@@ -50,7 +50,7 @@ test('a changed menu whose pictures fail is taken without them, and they are ask
   expect(menuOf(visit).images).toEqual(first.images);
 
   await load(visit, '1001').unwrap();
-  const timestamp = isoTextOf(first.loadedAt ?? '');
+  const timestamp = toIsoString(first.loadedAt ?? '');
   expect(visit.sandbox.requests(IMAGES).map(({ query }) => query)).toEqual([{}, { timestamp }, { timestamp }]);
 });
 

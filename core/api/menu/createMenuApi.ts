@@ -7,11 +7,11 @@ import type {
   MenuResponse,
   UnavailableMenuItems,
 } from '../../domain/records/menu';
+import { addEndpoints } from '../client/addEndpoints';
+import { createQueryFn } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import { inSteps } from '../client/inSteps';
 import { createMenuLoader, type MenuArgs } from './createMenuLoader';
-import { menuImagesRequest, menuRequest, tagOf, unavailableItemsRequest } from './menuRequests';
+import { etagOf, menuImagesRequest, menuRequest, unavailableItemsRequest } from './menuRequests';
 import { refreshMenu } from './refreshMenu';
 
 /** `data` is absent when the list is the one that last came for this store. */
@@ -35,15 +35,15 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
       getUnavailableMenuItems: build.query<UnavailableItemsResult, { locationId?: string }>({
         query: ({ locationId }) => unavailableItemsRequest(locationId, unavailableItemsTags.get(locationId), config),
         transformResponse(data: UnavailableMenuItems | null, meta, { locationId }) {
-          unavailableItemsTags.set(locationId, tagOf(meta));
-          return { data: data ?? undefined, etag: tagOf(meta) };
+          unavailableItemsTags.set(locationId, etagOf(meta));
+          return { data: data ?? undefined, etag: etagOf(meta) };
         },
         extraOptions: { canUseV3, maxRetries: 0 },
       }),
 
       /** Ends as aborted when a load for another store starts. */
       getMenuData: build.query<MenuPayload, MenuArgs>({
-        queryFn: inSteps(createMenuLoader(config)),
+        queryFn: createQueryFn(createMenuLoader(config)),
         extraOptions: { canUseV3, timeout: 20_000, maxRetries: 3, allowRetries: true },
       }),
 
@@ -54,9 +54,9 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
   });
   const { clearCache, getMenuData } = loads.endpoints;
 
-  return injectFamily(loads, (build) => ({
+  return addEndpoints(loads, (build) => ({
     refreshMenu: build.query<MenuPayload, MenuArgs>({
-      queryFn: inSteps((args, call) =>
+      queryFn: createQueryFn((args, call) =>
         refreshMenu(args, call, {
           clearCache: (body) => call.dispatch(clearCache.initiate(body, AFRESH)),
           getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, AFRESH)),

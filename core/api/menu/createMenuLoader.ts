@@ -4,16 +4,16 @@ import { isEmptyRecord } from '../../rules/values/isRecord';
 import * as selectUser from '../../select/user';
 import { setNewMenuUnavailableProducts } from '../../store/actions/menu';
 import type { RootState } from '../../store/RootState';
-import { type Call, CallFailure } from '../client/inSteps';
+import { type Call, CallFailure } from '../client/call';
 import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
-import { menuImagesRequest, menuRequest, tagOf } from './menuRequests';
+import { etagOf, menuImagesRequest, menuRequest } from './menuRequests';
 import { withoutUnknownToppings } from './withoutUnknownToppings';
 
 export type MenuArgs = { locationId?: string; includeAutoDiscounts?: boolean };
 
 const NOT_MODIFIED = 304;
 
-export const isoTextOf = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
+export const toIsoString = (loadedAt: LoadedAt): string => new Date(loadedAt).toISOString();
 
 export const withAutoDiscounts = (products: MenuProducts, state: RootState): MenuProducts =>
   mapAutoDiscountsOnMenu(
@@ -40,7 +40,7 @@ export function createMenuLoader(config: CoreConfig) {
     const heldTag = hasMenu && held.locationId === locationId ? held.tag : undefined;
 
     const { loadedAt, images: oldPictures } = stored;
-    const since = loadedAt && !isEmptyRecord(oldPictures) ? (held.picturesSince ?? isoTextOf(loadedAt)) : undefined;
+    const since = loadedAt && !isEmptyRecord(oldPictures) ? (held.picturesSince ?? toIsoString(loadedAt)) : undefined;
     const askForPictures = () => call.send<MenuImages>(menuImagesRequest(since));
 
     const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
@@ -49,7 +49,7 @@ export function createMenuLoader(config: CoreConfig) {
     const earlyPictures = heldTag ? undefined : askForPictures();
     const answer = await menuOnItsWay;
     if (answer.error) throw new CallFailure(answer.error);
-    const tag = tagOf(answer.meta);
+    const tag = etagOf(answer.meta);
     if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
 
     const pictures = await (earlyPictures ?? askForPictures());

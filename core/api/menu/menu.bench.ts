@@ -7,7 +7,7 @@ import { servedMenu } from '../../select/servedMenu';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { aProduct, productsOf } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
-import { inExpectedShape } from '../client/answerShapes';
+import { parseResponseBody } from '../client/responseParsers';
 import { mapAutoDiscountsOnMenu } from './mapAutoDiscountsOnMenu';
 
 const times = <Item>(count: number, make: (index: number) => Item) =>
@@ -75,7 +75,7 @@ function mapMenu(): MenuPayload {
   return { ...rest, products: mapAutoDiscountsOnMenu(products, [halfPrice]) };
 }
 
-const readMenu = (sent: unknown) => inExpectedShape({ url: '/menu/products' }, sent);
+const readMenu = (sent: unknown) => parseResponseBody({ url: '/menu/products' }, sent);
 const sent: unknown = JSON.parse(answer);
 const sentWithNumbers: unknown = JSON.parse(answer.replace(/"[a-z]+-(\d+)"(?!:)/g, '$1'));
 bench('menu of 400 products with 60 modifiers each: its shape', { targetMs: 15 }, () => readMenu(sent));

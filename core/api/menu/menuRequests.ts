@@ -3,7 +3,7 @@ import type { ApiRequest, CallMeta, QueryParams } from '../client/request';
 
 const unlessTagged = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': etag } : undefined);
 
-export const tagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
+export const etagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
 
 export const menuRequest = (params: QueryParams, etag: string | undefined, { brandId }: CoreConfig): ApiRequest => ({
   url: '/menu/products',

@@ -11,9 +11,9 @@ import {
   refreshMenuSuccess,
   setMenuProducts,
 } from '../../store/actions/menu';
-import { asCallError, type Call, CallFailure } from '../client/inSteps';
+import { asCallError, type Call, CallFailure } from '../client/call';
 import type { CallError } from '../client/request';
-import { isoTextOf, type MenuArgs, withAutoDiscounts } from './createMenuLoader';
+import { type MenuArgs, toIsoString, withAutoDiscounts } from './createMenuLoader';
 import { resetHappyHourPrices } from './mapAutoDiscountsOnMenu';
 
 type Started<Data> = Promise<{ data?: Data; error?: CallError | SerializedError }>;
@@ -43,7 +43,7 @@ export async function refreshMenu(
   const { loadedAt } = call.state().menu;
 
   if (loadedAt) {
-    const { data, error } = await clearCache({ platform: os, menu: { loadedAt: isoTextOf(loadedAt) } });
+    const { data, error } = await clearCache({ platform: os, menu: { loadedAt: toIsoString(loadedAt) } });
     if (error) fail('Can not refresh due to cache issue.', error, call);
     // The customer has left this store meanwhile, and the new choice loads its own menu.
     if ((locationId ?? '') !== selectUser.storeId(call.state())) return keepStoredMenu(call);

@@ -2,9 +2,9 @@ import type { CoreConfig } from '../../CoreConfig';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { CancelledOrder, OrderInfo } from '../../domain/records/order';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
-import { type Call, CallFailure } from '../client/inSteps';
+import { type Call, CallFailure } from '../client/call';
 import { sendOnce } from '../client/sendOnce';
-import { listedOrder } from './checkInAtStall';
+import { findListedOrder } from './checkInAtStall';
 
 /** `readInfo` also gives the listed order its present status. */
 export async function cancelOrder(
@@ -13,7 +13,7 @@ export async function cancelOrder(
   { brandId }: CoreConfig,
   readInfo: (orderId: string) => Promise<OrderInfo>,
 ): Promise<CancelledOrder> {
-  const order = listedOrder(call.state(), orderId);
+  const order = findListedOrder(call.state(), orderId);
   const body = { idempotentId: order?.idempotentId ?? '' };
   try {
     return await sendOnce<Partial<CancelledOrder>, CancelledOrder>(call, {

@@ -1,15 +1,15 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderCheckIn, OrderCheckInRequest, OrderRecord } from '../../domain/records/order';
-import { isUnanswered } from '../../rules/errors/isUnanswered';
+import { failedWithoutResponse } from '../../rules/errors/failureKind';
 import * as selectOrder from '../../select/order';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
-import { type Call, CallFailure } from '../client/inSteps';
+import { type Call, CallFailure } from '../client/call';
 
 /** `timestamp` is the time of arrival, with the phone's offset. */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
-export const listedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
+export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
 /** `readInfo` also gives the listed order its present status. */
@@ -20,7 +20,7 @@ export async function checkInAtStall(
   readInfo: (orderId: string) => Promise<unknown>,
 ): Promise<OrderCheckIn> {
   const state = call.state();
-  const order = listedOrder(state, orderId);
+  const order = findListedOrder(state, orderId);
   if (!order) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'Unknown order' });
 
   const { customerId, phones, profileAvatarUrl, ...member } = selectUser.userDetails(state);
@@ -40,7 +40,7 @@ export async function checkInAtStall(
   const { data, error } = await call.send<object | null>(request);
   if (error) {
     // After an answer: the order may have been cancelled or collected meanwhile.
-    if (!isUnanswered(error)) await readInfo(orderId).catch(() => undefined);
+    if (!failedWithoutResponse(error)) await readInfo(orderId).catch(() => undefined);
     throw new CallFailure(error);
   }
   return { ...data, orderId, stallNumber };

@@ -13,14 +13,14 @@ import type {
 } from '../../domain/records/order';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import * as selectOrder from '../../select/order';
+import { addEndpoints } from '../client/addEndpoints';
+import { asCallError, type Call, CallFailure, createCall, createQueryFn, customError } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import { asCallError, type Call, CallFailure, createCall, customError, inSteps } from '../client/inSteps';
 import { cancelOrder } from './cancelOrder';
 import { checkInAtStall, type OrderCheckInArgs } from './checkInAtStall';
 import { formatOrderHistoryDefault } from './formatOrderHistoryDefault';
 import type { PostOrderArgs } from './orderRecords';
-import { awaitOrderStatus, type OrderStatusArgs } from './orderStatus';
+import { type OrderStatusArgs, pollOrderStatus } from './orderStatus';
 import { completeHistory } from './pastOrders';
 import { postOrder } from './postOrder';
 import { type ResumeOrderArgs, resumeOrder } from './resumeOrder';
@@ -41,7 +41,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
     const held = () => selectOrder.list(call.state());
     // Who never ordered may have no history. All others have one, so for them a 404 is a failure.
     const request = { url: '/order/history', params, canBeNone: held().length === 0 };
-    const answer = await call.request<OrderHistoryResponse | null>(request);
+    const answer = await call.sendOrThrow<OrderHistoryResponse | null>(request);
     const { orders, totalElements, totalPages, page } = formatOrderHistory(answer ?? [], held());
     return { orders: await completeHistory(orders, call, config), totalElements, totalPages, page };
   }
@@ -54,13 +54,13 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
       }),
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
-        queryFn: inSteps((args, call) => awaitOrderStatus(args, call, config)),
+        queryFn: createQueryFn((args, call) => pollOrderStatus(args, call, config)),
         // It repeats the question by itself, and thousands may ask when the service is down.
         extraOptions: { canUseV3, maxRetries: 1 },
       }),
 
       getOrders: build.mutation<OrderHistory, void>({
-        queryFn: inSteps(async (_, call) => {
+        queryFn: createQueryFn(async (_, call) => {
           // An earlier answer could arrive last, and would bring back how the orders stood before.
           historyCall?.abort();
           historyCall = call;
@@ -79,9 +79,9 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
       }),
 
       loadMoreOrders: build.query<OrderHistoryPage, void>({
-        queryFn: inSteps(async (_, call) => {
+        queryFn: createQueryFn(async (_, call) => {
           const params = { brandId, size: config.orderItemsPageSize, page: (call.state().order.page ?? 0) + 1 };
-          const answer = await call.request<OrderHistoryPage>({ url: '/order/history', params });
+          const answer = await call.sendOrThrow<OrderHistoryPage>({ url: '/order/history', params });
           return { ...answer, orders: answer.orders && (await completeHistory(answer.orders, call, config)) };
         }),
         // The page comes from the state, so the cached answer is always of another one.
@@ -100,7 +100,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   const resuming = orders.injectEndpoints({
     endpoints: (build) => ({
       resumeOrder: build.mutation<OrderRecord | null, ResumeOrderArgs>({
-        queryFn: inSteps((args, call) => resumeOrder(args, { call, config, checkStatus: checkStatusIn(call) })),
+        queryFn: createQueryFn((args, call) => resumeOrder(args, { call, config, checkStatus: checkStatusIn(call) })),
         extraOptions: once,
       }),
     }),
@@ -115,7 +115,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   const readInfoIn = (call: Call) => (orderId: string) =>
     call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId }, AFRESH)).unwrap();
 
-  return injectFamily(resuming, (build) => ({
+  return addEndpoints(resuming, (build) => ({
     postOrder: build.mutation<OrderRecord, PostOrderArgs>({
       queryFn(args, context, _options, baseQuery) {
         const call = createCall(context, baseQuery);
@@ -125,12 +125,12 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
     }),
 
     cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
-      queryFn: inSteps(({ orderId }, call) => cancelOrder(orderId, call, config, readInfoIn(call))),
+      queryFn: createQueryFn(({ orderId }, call) => cancelOrder(orderId, call, config, readInfoIn(call))),
       extraOptions: once,
     }),
 
     postOrderCheckIn: build.mutation<OrderCheckIn, OrderCheckInArgs>({
-      queryFn: inSteps((args, call) => checkInAtStall(args, call, config, readInfoIn(call))),
+      queryFn: createQueryFn((args, call) => checkInAtStall(args, call, config, readInfoIn(call))),
       extraOptions,
     }),
   }));

@@ -1,6 +1,6 @@
 import { orderDeclinedStatusSet } from '../../domain/constants/orderStatusSets';
 import type { OrderStatusResponse, PendingOrder } from '../../domain/records/order';
-import type { OrderDoubt } from '../../rules/errors/orderErrors';
+import type { OrderUncertainty } from '../../rules/errors/orderErrors';
 import type { OrderStatusArgs } from './orderStatus';
 
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
@@ -9,7 +9,7 @@ type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 export async function findPendingOrder(
   { orderData, tally, known }: PendingOrder,
   checkStatus: CheckStatus,
-  doubt?: OrderDoubt,
+  doubt?: OrderUncertainty,
 ): Promise<OrderStatusResponse | undefined> {
   const { lastName, phoneNumber } = orderData;
   const status = await checkStatus({

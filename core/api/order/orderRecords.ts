@@ -79,7 +79,7 @@ export function rebuildOrder(
 }
 
 /** The answer of order version 4 is short: amounts, lines and the id for a cancellation come from the pricing. */
-export function pricedPartOf(submission: Submission): Partial<OrderRecord> {
+export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, answer } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
   const fulfillmentSubType = answer?.fulfillment?.fulfillmentSubType ?? orderData.fulfillmentSubType;
@@ -101,7 +101,7 @@ export function pricedPartOf(submission: Submission): Partial<OrderRecord> {
 }
 
 /** What the back end leaves out of an order's lines stays as it was sent, such as what was taken off a dish. */
-export const withSentFood = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
+export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
   items: withSentLines(order.items, products),
 });
@@ -117,7 +117,7 @@ function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: bool
 }
 
 /** What only this phone knows about an order. */
-export function knownPartOf(args: PostOrderArgs): Partial<OrderRecord> {
+export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
   const { discounts, store, customerId } = basis;
   const { email, firstName, lastName, phoneNumber, isAsap: wasAsap } = body.orderData;

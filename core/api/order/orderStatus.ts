@@ -3,11 +3,11 @@ import { ORDER_STATUS_INTERVAL_MS } from '../../domain/constants/intervals';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderStatusResponse } from '../../domain/records/order';
 import { failureKind } from '../../rules/errors/failureKind';
-import type { OrderDoubt } from '../../rules/errors/orderErrors';
+import type { OrderUncertainty } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { textAt } from '../../rules/values/isRecord';
+import { type Call, CallFailure, customError } from '../client/call';
 import { createFetchUntilSuccess, DEFAULT_FETCH_TIMEOUT } from '../client/fetchUntilSuccess';
-import { type Call, CallFailure, customError } from '../client/inSteps';
 import type { Outcome } from '../client/request';
 
 export type OrderStatusArgs = {
@@ -15,7 +15,7 @@ export type OrderStatusArgs = {
   correlationId: string;
   /** When the order was submitted. */
   sentAt?: string;
-  doubt?: OrderDoubt;
+  doubt?: OrderUncertainty;
 };
 
 /** No gateway holds a request back for so long: an order that is still unknown by then has never arrived. */
@@ -50,14 +50,15 @@ function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStat
 }
 
 /** Whether the back end has answered such a question, but does not know yet what becomes of the order. */
-export const isOrderUndecided = (error: unknown): boolean => textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
+export const isOrderStatusInconclusive = (error: unknown): boolean =>
+  textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 
 /** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */
-export const askOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
+export const requestOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
   requireAnswer(await ask(args, call, config));
 
 /** Asks for half a minute until the back end knows for sure whether the order was placed. */
-export const awaitOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
+export const pollOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
   requireAnswer(
     await createFetchUntilSuccess(() => ask(args, call, config), DEFAULT_FETCH_TIMEOUT, ORDER_STATUS_INTERVAL_MS),
   );

@@ -7,7 +7,7 @@ import { isSameOrder } from '../../rules/orders/isSameOrder';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { withKnownLines } from '../../rules/orders/withKnownLines';
 import * as selectOrder from '../../select/order/orders';
-import type { Call } from '../client/inSteps';
+import type { Call } from '../client/call';
 import { storesByIdRequest } from '../stores/storeRequests';
 
 /** The history can wait so long for the restaurants, and shows its orders without them after that. */

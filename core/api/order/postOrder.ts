@@ -13,29 +13,28 @@ import type {
 import { LogLevel } from '../../log/LogLevel';
 import { logger } from '../../log/logger';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
-import { doubtAboutOrder, isDuplicateOrder } from '../../rules/errors/orderErrors';
+import { isDuplicateOrder, orderUncertaintyOf } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
-import { isLongAgo } from '../../rules/time/isLongAgo';
-import { isPostponed } from '../../rules/time/isPostponed';
+import { isLongAgo, isPostponed } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
 import { orderAboutToBeSent, orderInitialRequestError, orderParseError } from '../../store/actions/order';
 import { requireNextAvailableTime } from '../checkout/nextAvailableTime';
-import { type Call, CallFailure, customError, exceptionAsError, unsentError } from '../client/inSteps';
+import { type Call, CallFailure, customError, exceptionAsError, unsentError } from '../client/call';
 import type { CallError, Outcome } from '../client/request';
 import { findPendingOrder } from './findPendingOrder';
 import {
   completeOrder,
-  knownPartOf,
+  knownDetailsOf,
   type PostOrderArgs,
-  pricedPartOf,
   rebuildOrder,
   type Submission,
-  withSentFood,
+  tallyDetailsOf,
+  withSentLineDetails,
 } from './orderRecords';
 import type { OrderStatusArgs } from './orderStatus';
 
-export type Ordering = {
+export type PostOrderContext = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
@@ -53,7 +52,7 @@ const timeIsGone = (reason: string) =>
  * A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. Nor is "as soon
  * as possible" moved by hours.
  */
-async function atPossibleTime(orderData: OrderData, { call, config }: Ordering): Promise<OrderData> {
+async function atPossibleTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
@@ -65,7 +64,7 @@ async function atPossibleTime(orderData: OrderData, { call, config }: Ordering):
 async function submit(
   body: OrderSubmitRequest,
   isOfMember: boolean,
-  { call, config }: Ordering,
+  { call, config }: PostOrderContext,
 ): Promise<Outcome<OrderRecord>> {
   const { url, timeout } = config.orderV4 ? SUBMIT_V4 : SUBMIT;
   const { data, error } = await call.send<OrderRecord | null>({
@@ -86,11 +85,11 @@ async function submit(
 async function findPlacedOrder(
   error: CallError,
   submission: PendingOrder,
-  { call, config, checkStatus }: Ordering,
+  { call, config, checkStatus }: PostOrderContext,
 ): Promise<OrderRecord | undefined> {
   if (isDuplicateOrder(error))
     void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
-  const doubt = doubtAboutOrder(error);
+  const doubt = orderUncertaintyOf(error);
   if (!doubt) return undefined;
   if (call.signal.aborted) throw new CallFailure(error);
   const status = await findPendingOrder(submission, checkStatus, doubt);
@@ -98,7 +97,7 @@ async function findPlacedOrder(
 }
 
 /** Another order may only follow once it is known that this one was not placed. */
-async function requireNoOrderBehind(pending: PendingOrder, { resumeOrder }: Ordering): Promise<void> {
+async function requireNoOrderBehind(pending: PendingOrder, { resumeOrder }: PostOrderContext): Promise<void> {
   const order = await resumeOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
@@ -110,7 +109,7 @@ const isRepeated = (pending: PendingOrder, { body: { orderData }, basis: { tally
   pending.orderData.phoneNumber === orderData.phoneNumber;
 
 /** Submits the order exactly once. Whatever the outcome, its meta tells how far the submission came. */
-export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promise<Outcome<OrderRecord>> {
+export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext): Promise<Outcome<OrderRecord>> {
   const { call, config } = ordering;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
@@ -129,7 +128,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     if (placed) return placed;
     // A refusal, such as of a card, says nothing about the earlier try. But where only time could tell that this one was not
     // placed, it has told that of both.
-    const doubt = doubtAboutOrder(error);
+    const doubt = orderUncertaintyOf(error);
     const hasTimeTold = !!doubt && doubt !== 'turnedDown';
     const isNotPlaced = !earlierTry || hasTimeTold;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
@@ -137,8 +136,8 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
 
   function complete(placed: OrderRecord, submission: Submission, known: Partial<OrderRecord>): OrderRecord {
     try {
-      const order = { ...completeOrder(placed, known), ...(config.orderV4 && pricedPartOf(submission)) };
-      return withSentFood(order, submission.orderData);
+      const order = { ...completeOrder(placed, known), ...(config.orderV4 && tallyDetailsOf(submission)) };
+      return withSentLineDetails(order, submission.orderData);
     } catch (err) {
       meta = { ...meta, err };
       call.dispatch(orderParseError(meta));
@@ -156,7 +155,7 @@ export async function postOrder(args: PostOrderArgs, ordering: Ordering): Promis
     const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
     if (timed.isAsap && isLongAgo(approvedAt)) throw timeIsGone('The press on pay is too long ago');
     const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
-    const thisTry: PendingOrder = { orderData, tally, known: knownPartOf(args) };
+    const thisTry: PendingOrder = { orderData, tally, known: knownDetailsOf(args) };
     call.dispatch(orderAboutToBeSent(thisTry));
     await call.saveState();
     isSent = true;

@@ -2,12 +2,12 @@ import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord, OrderStatusResponse, PendingOrder } from '../../domain/records/order';
 import { failureKind } from '../../rules/errors/failureKind';
-import { isLongOver } from '../../rules/orders/isLongOver';
+import { isLongOver } from '../../rules/time/tooLate';
 import { orderGivenUp } from '../../store/actions/order';
-import { type Call, CallFailure, unsentError } from '../client/inSteps';
+import { type Call, CallFailure, unsentError } from '../client/call';
 import { findPendingOrder } from './findPendingOrder';
-import { pricedPartOf, rebuildOrder, withSentFood } from './orderRecords';
-import { askOrderStatus, type OrderStatusArgs } from './orderStatus';
+import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecords';
+import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type ResumeOrderArgs = PendingOrder & {
   /** One of the app's own questions, which come again and again. Without it, the customer waits for the answer to pay. */
@@ -31,7 +31,7 @@ export async function resumeOrder(
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const { known } = pending;
   const isOld = isLongOver(pending, Date.now());
-  const askOnce = (args: OrderStatusArgs) => askOrderStatus(args, call, config);
+  const askOnce = (args: OrderStatusArgs) => requestOrderStatus(args, call, config);
   let status: OrderStatusResponse | undefined;
   try {
     status = await findPendingOrder(pending, isReminder || isOld ? askOnce : checkStatus);
@@ -44,5 +44,5 @@ export async function resumeOrder(
   if (!status) return null;
 
   const order = { ...rebuildOrder(pending, status, config), ...known, created: known.submittedAt };
-  return withSentFood({ ...order, ...(config.orderV4 && pricedPartOf(pending)) }, pending.orderData);
+  return withSentLineDetails({ ...order, ...(config.orderV4 && tallyDetailsOf(pending)) }, pending.orderData);
 }

@@ -11,8 +11,8 @@ import type {
 } from '../../domain/records/wallet';
 import { fieldAt } from '../../rules/values/isRecord';
 import * as selectUser from '../../select/user';
-import { type Call, customError, inSteps } from '../client/inSteps';
-import type { ApiRequest, Builder } from '../client/request';
+import { type Call, createQueryFn, customError } from '../client/call';
+import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
@@ -52,18 +52,18 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
   });
 }
 
-export function cardEndpoints(build: Builder, config: CoreConfig) {
+export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
   const once = { canUseV3, maxRetries: 0 };
 
   const openPaymentForm = (settings: object, call: Call) =>
-    call.request<HostedFormSession>(paymentFormRequest(settings, selectUser.storeId(call.state()), config));
+    call.sendOrThrow<HostedFormSession>(paymentFormRequest(settings, selectUser.storeId(call.state()), config));
   const postToWallet = (url: string, body: object): ApiRequest => ({ url, method: 'POST', params: { brandId }, body });
 
   return {
     fiServPaymentInitialization: build.mutation<HostedFormSession, void>({
-      queryFn: inSteps((_, call) => {
+      queryFn: createQueryFn((_, call) => {
         const customerId = selectUser.userDetails(call.state()).customerId ?? '';
         const operationType = customerId ? OperationType.AUTH_CHECKOUT : OperationType.GUEST_CHECKOUT;
         return openPaymentForm({ ...defaultFiServPayment, operationType, customerId }, call);
@@ -72,7 +72,7 @@ export function cardEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     FPPaymentInitialization: build.mutation<HostedFormSession, object>({
-      queryFn: inSteps(openPaymentForm, customError),
+      queryFn: createQueryFn(openPaymentForm, customError),
       extraOptions,
     }),
 
@@ -87,7 +87,7 @@ export function cardEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     addCard: build.mutation<PaymentCard, { payload: AddCardRequest; meta?: AddCardMeta }>({
-      queryFn: inSteps(({ payload }, call) =>
+      queryFn: createQueryFn(({ payload }, call) =>
         sendOnce<PaymentCard, PaymentCard>(call, {
           id: `save of card ${payload.paymentKey}`,
           request: { ...postToWallet('/wallet/cards', payload), needsNoAnswer: true },
@@ -99,7 +99,7 @@ export function cardEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     addCardFiServ: build.mutation<SavedAccount, { payload: AddAccountRequest; meta?: AddCardMeta }>({
-      queryFn: inSteps(
+      queryFn: createQueryFn(
         ({ payload }, call) => saveAccount(payload, call, config),
         (exception) => customError(fieldAt(exception, 'data')),
       ),

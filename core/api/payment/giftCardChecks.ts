@@ -10,7 +10,7 @@ import * as selectPayment from '../../select/payment';
 import * as selectTally from '../../select/tally';
 import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
-import { type Call, CallFailure, customError } from '../client/inSteps';
+import { type Call, CallFailure, customError } from '../client/call';
 import type { ApiRequest, CallError } from '../client/request';
 import { readWallet } from './paymentRequests';
 
@@ -75,7 +75,7 @@ export async function checkPrepaidCard(
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
-export const prepaidCheckFailed = (exception: unknown) =>
+export const prepaidCheckError = (exception: unknown) =>
   customError({ type: reasonOf(exception), message: TEXTS.notAdded });
 
 const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['params']): ApiRequest => ({
@@ -86,11 +86,15 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
 });
 
 /** What a card holds now that was taken through the hosted form and is applied to the order. */
-export async function readHostedBalance(card: AppliedGiftCard, call: Call, { brandId }: CoreConfig): Promise<number> {
+export async function readHostedCardBalance(
+  card: AppliedGiftCard,
+  call: Call,
+  { brandId }: CoreConfig,
+): Promise<number> {
   const { sessionKey, paymentKeys } = card;
   const body = { sessionKey, paymentKey: paymentKeys?.[0], fulfillmentType: EOrderOption.PICKUP };
   const params = { brandId, locationId: selectUser.storeId(call.state()) };
-  const { balance } = await call.request<CheckedGiftCard>(hostedBalanceRequest(body, params));
+  const { balance } = await call.sendOrThrow<CheckedGiftCard>(hostedBalanceRequest(body, params));
   return balance.value;
 }
 
@@ -112,7 +116,7 @@ export async function checkHostedGiftCard(
 }
 
 /** A card that was typed in is known by its PIN, and a saved one stands in the wallet. */
-export async function readBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
+export async function readGiftCardBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
   if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;
 

@@ -9,17 +9,17 @@ import type {
   PrepaidGiftCard,
 } from '../../domain/records/wallet';
 import { addGiftCardPrepaid } from '../../store/actions/payments';
-import { customError, inSteps } from '../client/inSteps';
-import type { Builder } from '../client/request';
+import { createQueryFn, customError } from '../client/call';
+import type { ApiEndpointBuilder } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import {
   checkHostedGiftCard,
   checkPrepaidCard,
   type HostedGiftCardArgs,
   type PrepaidCardArgs,
-  prepaidCheckFailed,
-  readBalance,
-  readHostedBalance,
+  prepaidCheckError,
+  readGiftCardBalance,
+  readHostedCardBalance,
   withBalanceNotice,
 } from './giftCardChecks';
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
@@ -31,7 +31,7 @@ type GiftCardReloadArgs = GiftCardReloadRequest & {
 
 type GiftCardFormArgs = { storeId: number | string; fulfillmentType: EOrderOption; idempotentId: string };
 
-export function giftCardEndpoints(build: Builder, config: CoreConfig) {
+export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const once = { canUseV3, maxRetries: 0 };
 
@@ -43,23 +43,23 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
     }),
 
     postRetrieveGiftCardPrepaidBalance: build.mutation<PrepaidGiftCard, PrepaidCardArgs>({
-      queryFn: inSteps((args, call) => checkPrepaidCard(args, call, config), prepaidCheckFailed),
+      queryFn: createQueryFn((args, call) => checkPrepaidCard(args, call, config), prepaidCheckError),
       extraOptions: once,
     }),
 
     postRetrieveGiftCardBalance: build.mutation<AppliedGiftCard, HostedGiftCardArgs>({
-      queryFn: inSteps((args, call) => checkHostedGiftCard(args, call, config)),
+      queryFn: createQueryFn((args, call) => checkHostedGiftCard(args, call, config)),
       extraOptions: once,
     }),
 
     /** For a card that is applied already: somebody else may have spent from it. */
     rereadGiftCardBalance: build.mutation<number, AppliedGiftCard>({
-      queryFn: inSteps((card, call) => readHostedBalance(card, call, config)),
+      queryFn: createQueryFn((card, call) => readHostedCardBalance(card, call, config)),
       extraOptions: once,
     }),
 
     reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadArgs>({
-      queryFn: inSteps(
+      queryFn: createQueryFn(
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
@@ -70,7 +70,7 @@ export function giftCardEndpoints(build: Builder, config: CoreConfig) {
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (answer) => answer?.response?.balance?.value,
             async lookUp() {
-              const balance = await readBalance(number, call, config);
+              const balance = await readGiftCardBalance(number, call, config);
               return balance > shownBalance ? balance : undefined;
             },
           });

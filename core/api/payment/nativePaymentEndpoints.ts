@@ -7,8 +7,8 @@ import {
 } from '../../rules/payments/walletPayloads';
 import { initiatePostOrderRequest } from '../../store/actions/order';
 import { clearNativePaymentData } from '../../store/actions/payments';
-import { type Call, customError, inSteps, type StoreAccess } from '../client/inSteps';
-import type { Builder } from '../client/request';
+import { type Call, createQueryFn, customError, type StoreAccess } from '../client/call';
+import type { ApiEndpointBuilder } from '../client/request';
 
 type NativePaymentArgs<Data = object> = {
   paymentData: Data;
@@ -25,14 +25,14 @@ async function exchangeForPaymentKeys(
   { brandId, freedomPayUrl }: CoreConfig,
 ): Promise<NativePaymentDetails> {
   const { body, params } = assembleInitExternalPaymentRequestPayload(tally, totalAmount);
-  const { sessionKey } = await call.request<{ sessionKey: string }>({
+  const { sessionKey } = await call.sendOrThrow<{ sessionKey: string }>({
     url: '/payment/apple-google-pay/init',
     method: 'POST',
     params: { brandId, ...params },
     body,
     changesNothing: true,
   });
-  const keys = await call.request<GatewayKeyResponse>({
+  const keys = await call.sendOrThrow<GatewayKeyResponse>({
     url: `${freedomPayUrl}/api/v1.5/payments/key`,
     method: 'POST',
     headers: { Authorization: `Bearer ${sessionKey}` },
@@ -54,9 +54,9 @@ async function thenPlaceOrder(
 }
 
 /** Google Pay and Apple Pay. */
-export const nativePaymentEndpoints = (build: Builder, config: CoreConfig) => ({
+export const nativePaymentEndpoints = (build: ApiEndpointBuilder, config: CoreConfig) => ({
   nativePaymentFP: build.mutation<NativePaymentDetails, NativePaymentArgs>({
-    queryFn: inSteps((args, call) => exchangeForPaymentKeys(args, call, config), customError),
+    queryFn: createQueryFn((args, call) => exchangeForPaymentKeys(args, call, config), customError),
     onQueryStarted: thenPlaceOrder,
     extraOptions: { canUseV3: config.use_V3 },
   }),

@@ -2,7 +2,7 @@ import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { PaymentDeviceInfo, WalletList } from '../../domain/records/wallet';
 import { getFormattedUniqueDeviceId } from '../../rules/device';
-import type { Call } from '../client/inSteps';
+import type { Call } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
 /** Opens one of the gateway's hosted forms for a payment at this store. */
@@ -16,7 +16,7 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
 /** The saved cards. For a customer who never had any, some servers find no wallet, or answer without a list. */
 export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<WalletList> {
   const request = { url: '/wallet/cards', params: { brandId }, canBeNone: true };
-  const wallet = await call.request<WalletList | null>(request);
+  const wallet = await call.sendOrThrow<WalletList | null>(request);
   return { cards: [], giftCards: [], ...wallet };
 }
 

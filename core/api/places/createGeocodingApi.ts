@@ -11,9 +11,9 @@ import type { StoreInfo, StorePageMetadata } from '../../domain/records/store';
 import { UNKNOWN_PLACE } from '../../rules/errors/failureReasons';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, CallFailure, createQueryFn } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, CallFailure, inSteps } from '../client/inSteps';
 import { findStores } from '../stores/findStores';
 import {
   type AddressValidation,
@@ -39,7 +39,7 @@ async function findStoresAround(
   config: CoreConfig,
 ): Promise<AddressSearch> {
   try {
-    const searchResult = await call.request<GeocodingResponse>(
+    const searchResult = await call.sendOrThrow<GeocodingResponse>(
       mapsRequest(config, 'geocode', { address: withPlainDigits(address) }),
     );
     call.dispatch(setSearchValue({ searchValue: address }));
@@ -58,19 +58,19 @@ async function findStoresAround(
 export function createGeocodingApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3: config.use_V3, maxRetries: 0 };
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getPlaceLocationDetails: build.query<PlaceLocationDetails, PlaceArgs>({
-      queryFn: inSteps((args, call) => describeDeliveryPlace(args, call, config)),
+      queryFn: createQueryFn((args, call) => describeDeliveryPlace(args, call, config)),
       extraOptions: once,
     }),
 
     getPlaceLocation: build.query<AddressSearch, AddressSearchArgs>({
-      queryFn: inSteps((args, call) => findStoresAround(args, call, config)),
+      queryFn: createQueryFn((args, call) => findStoresAround(args, call, config)),
       extraOptions: once,
     }),
 
     validateDeliveryLocationDetails: build.query<AddressValidation, AddressValidationArgs>({
-      queryFn: inSteps((args, call) => validateDeliveryAddress(args, call, config)),
+      queryFn: createQueryFn((args, call) => validateDeliveryAddress(args, call, config)),
       extraOptions: once,
     }),
 
@@ -84,7 +84,7 @@ export function createGeocodingApi(api: RootApi, config: CoreConfig) {
 }
 
 export function createLocationApi(api: RootApi, config: CoreConfig) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getSearchedPlaceSuggestions: build.query<PlaceSuggestions, string>({
       query: (input) =>
         mapsRequest(config, 'place/autocomplete', {

@@ -15,7 +15,7 @@ import type { StoreInfo } from '../../domain/records/store';
 import { OUT_OF_DELIVERY_ZONE } from '../../rules/errors/failureReasons';
 import { resetDeliveryLocationRangeCheck } from '../../store/actions/geolocation';
 import { setStoreList } from '../../store/actions/storeData';
-import { type Call, CallFailure } from '../client/inSteps';
+import { type Call, CallFailure } from '../client/call';
 import type { ApiRequest } from '../client/request';
 import { storeDetailsRequest } from '../stores/storeRequests';
 import { addressPartsOf, getGeocoderAddress, isAddressOfPlace } from './addressParts';
@@ -30,14 +30,14 @@ const fields = 'address_component,place_id,geometry/location';
 
 async function findPlace(args: PlaceArgs, call: Call, config: CoreConfig): Promise<MapsPlace> {
   if ('placeId' in args) {
-    const answer = await call.request<PlaceDetailsResponse>(
+    const answer = await call.sendOrThrow<PlaceDetailsResponse>(
       mapsRequest(config, 'place/details', { place_id: args.placeId, fields }),
     );
     if (answer.error_message || !answer.result) throw new CallFailure({ status: 'CUSTOM_ERROR', error: answer });
     return answer.result;
   }
   const latlng = `${args.latitude},${args.longitude}`;
-  const { results } = await call.request<GeocodingResponse>(mapsRequest(config, 'geocode', { latlng, fields }));
+  const { results } = await call.sendOrThrow<GeocodingResponse>(mapsRequest(config, 'geocode', { latlng, fields }));
   if (!results?.[0]) throw new CallFailure({ status: 'FETCH_ERROR', error: 'No results found' });
   return results[0];
 }
@@ -52,7 +52,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   const request: ApiRequest = config.isV2ValidateDelivery
     ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
     : { url, params: { latitude: lat, longitude: lng } };
-  return call.request<DeliveryLocation | null>({ ...request, canBeNone: true });
+  return call.sendOrThrow<DeliveryLocation | null>({ ...request, canBeNone: true });
 }
 
 export async function describeDeliveryPlace(
@@ -87,7 +87,7 @@ async function listDeliveringStore({ storePickUpLocation }: DeliveryLocation, ca
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
   if (listed().some((store) => store.storeId === storeId)) return;
-  const store = await call.request<StoreInfo>(storeDetailsRequest(storeId, config));
+  const store = await call.sendOrThrow<StoreInfo>(storeDetailsRequest(storeId, config));
   call.dispatch(setStoreList({ storeList: [store, ...listed()], loadedAt: new Date().toISOString() }));
 }
 

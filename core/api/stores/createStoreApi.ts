@@ -8,10 +8,10 @@ import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { textAt } from '../../rules/values/isRecord';
 import { pickStoreAction, storeUnlisted } from '../../store/actions/userData';
 import { startOrderAt } from '../../store/startOrderAt';
+import { addEndpoints } from '../client/addEndpoints';
+import { type Call, createQueryFn, customError, type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import { afterSuccess } from '../client/followUps';
-import { injectFamily } from '../client/injectFamily';
-import { type Call, customError, inSteps, type StoreAccess, stateOf } from '../client/inSteps';
 import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
@@ -53,7 +53,7 @@ async function checkMissingStore({ locations }: Found, search: StoreSearch, call
 export function createStoreApi(api: RootApi, config: CoreConfig) {
   const once = { canUseV3: config.use_V3, maxRetries: 0 };
   const firstPage = {
-    queryFn: inSteps(async (args: StoreSearch, call) => {
+    queryFn: createQueryFn(async (args: StoreSearch, call) => {
       const found = await searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config);
       await checkMissingStore(found, args, call, config);
       return found;
@@ -62,14 +62,14 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
     extraOptions: once,
   };
 
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     /** The same search without the customer's asking: it leaves the store list alone. */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
-      queryFn: inSteps((args, call) => searchStores(args, call, config), customError),
+      queryFn: createQueryFn((args, call) => searchStores(args, call, config), customError),
       extraOptions: once,
     }),
 
@@ -104,11 +104,11 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
 }
 
 export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
-  return injectFamily(api, (build) => ({
+  return addEndpoints(api, (build) => ({
     /** The stores with the given ids, in the order of the ids. */
     getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
-      queryFn: inSteps(async ({ body }, call) => {
-        const stores = await call.request<StoreInfo[] | null>(storesByIdRequest(body, brandId));
+      queryFn: createQueryFn(async ({ body }, call) => {
+        const stores = await call.sendOrThrow<StoreInfo[] | null>(storesByIdRequest(body, brandId));
         return body.query?.locationId?.flatMap((id) => stores?.find(({ storeId }) => storeId === id) ?? []);
       }),
       extraOptions: { canUseV3: use_V3, maxRetries: 0 },

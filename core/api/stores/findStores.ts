@@ -1,10 +1,10 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { StoreSearchResponse } from '../../domain/records/store';
-import type { Call } from '../client/inSteps';
+import type { Call } from '../client/call';
 import { type StoreSearch, storeSearchRequest } from './storeRequests';
 
 /** One page of the restaurants around a place. */
 export async function findStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
-  const found = await call.request<StoreSearchResponse | null>(storeSearchRequest(search, config));
+  const found = await call.sendOrThrow<StoreSearchResponse | null>(storeSearchRequest(search, config));
   return found ?? { locations: [] };
 }

@@ -1,7 +1,7 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { StoresByIdRequest } from '../../domain/records/store';
-import { path } from '../client/address';
 import type { ApiRequest } from '../client/request';
+import { encodedPath } from '../client/urls';
 
 export type StoreSearch = { lat?: number; long?: number; radius?: number; page?: number; limit?: number };
 
@@ -22,7 +22,7 @@ export const storeSearchRequest = (
 });
 
 export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
-  url: path`/stores/${locationId}/details`,
+  url: encodedPath`/stores/${locationId}/details`,
   params: { brand: brandId },
 });
 
@@ -36,5 +36,5 @@ export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): Api
 });
 
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({
-  url: path`/menu/beer/location/${locationId}`,
+  url: encodedPath`/menu/beer/location/${locationId}`,
 });

@@ -8,5 +8,5 @@ export type ContactField = (typeof CONTACT_FIELDS)[number];
 export type ContactDetails = Record<ContactField, string>;
 
 /** A record with a value for each contact field. */
-export const forContactFields = <Value>(read: (field: ContactField) => Value) =>
+export const mapContactFields = <Value>(read: (field: ContactField) => Value) =>
   Object.fromEntries(CONTACT_FIELDS.map((field) => [field, read(field)])) as Record<ContactField, Value>;

@@ -17,7 +17,7 @@ export const checkInOrderStatusSet = setOf(
 );
 
 /** The customer may still cancel. */
-export const orderCancelStatusSet = setOf(
+export const cancellableOrderStatusSet = setOf(
   EOrderStatuses.CREATED,
   EOrderStatuses.PAID,
   EOrderStatuses.RELEASED,
@@ -46,7 +46,7 @@ export const orderErrorSetsForVerifyingExistence = {
 };
 
 /** The reasons that the back end gives for refusing an order. Any other may have come after the order was placed. */
-export const orderRefusalSets = {
+export const orderRejectionSets = {
   typeSet: setOf(...Object.values(PaymentErrorTypes)),
   codeSet: setOf(
     ...Object.values(EPaymentErrorCode),

@@ -23,7 +23,7 @@ export enum ActionCodeType {
   ADD = 'ADD',
 }
 
-/** Markers inside a sauce's product id: regular, extra, on the side. */
+/** Markers in a sauce's product id: regular, extra, on the side. `sauceVariantOf` reads them. */
 export enum SauceModType {
   RG = 'RG',
   EX = 'EX',

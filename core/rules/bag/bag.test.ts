@@ -4,6 +4,7 @@ import type { DiscountLine } from '../../domain/records/offer';
 import { aLine } from '../../testing/builders';
 import { getPromoBagItemHelper, getSplitBagItemsHelper, updateLineItemIdsForDiscountItems } from './discountLines';
 import { convertChildItemsIntoDisplayItems } from './displayRows';
+import { keepInPlace } from './keepInPlace';
 import { isChildItemsEqual, isItemEqual, serializeModifierGroups } from './lineEquality';
 import { getItemWithNextLineIds, recalculateItemsLineIds } from './lineIds';
 import { createProductsItems, decrementItemQuantity } from './lineQuantities';
@@ -197,6 +198,38 @@ describe('discounted lines', () => {
       aLine(),
     ];
     expect(idsOf(updateLineItemIdsForDiscountItems(lines, [], [aLine({ quantity: 4 })]))).toEqual([201, 501, 101]);
+  });
+});
+
+describe('whatever order a discount brings, lines keep their places', () => {
+  const tea = (lineItemId: number) => aLine({ lineItemId, productId: 'tea' });
+  const burger = (lineItemId: number, price?: number) => aLine({ lineItemId, ...(price && { price }) });
+  const cheeseburger = (lineItemId: number) => aLine({ lineItemId, ...topped(one('cheese')) });
+
+  test.each<[string, bag: BagLine[], marked: BagLine[], rewritten: BagLine[], ids: number[]]>([
+    [
+      'and the parts of a split line stand together, the discounted one first',
+      [tea(101), burger(201), cheeseburger(301)],
+      [],
+      [burger(401, 3), cheeseburger(301), burger(201), tea(101)],
+      [101, 401, 201, 301],
+    ],
+    [
+      'and a new part stands beside its own line, not beside an equal one that is marked for removal',
+      [burger(101), tea(201), burger(301)],
+      [burger(101)],
+      [burger(401, 3), burger(301), tea(201)],
+      [101, 201, 401, 301],
+    ],
+    [
+      'also if each has a new id, which another line had before',
+      [cheeseburger(101), tea(201), burger(301)],
+      [],
+      [burger(101, 3), burger(201), tea(301), cheeseburger(401)],
+      [401, 301, 101, 201],
+    ],
+  ])('%s', (_, bag, marked, rewritten, ids) => {
+    expect(idsOf(keepInPlace(marked, rewritten, bag))).toEqual(ids);
   });
 });
 

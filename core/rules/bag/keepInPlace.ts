@@ -1,29 +1,31 @@
 import type { BagLine } from '../../domain/records/bagLine';
+import { linesWithFoodOf } from './discountLines';
 
 /**
- * A discount's answer rewrites the bag, but leaves out some lines, such as those marked for removal. Each of them stays below
- * the lines that it followed, because the customer looks for it there. Gives all lines.
+ * Returns all lines in the bag's order, whatever order a discount has brought. The customer may be about to press the button of one
+ * of them. The discount can have split a line under new ids: its parts stand where the line was. `marked` are the lines that it left
+ * out, because they are marked for removal.
  */
 export function keepInPlace(
-  leftOut: readonly BagLine[],
+  marked: readonly BagLine[],
   rewritten: readonly BagLine[],
   bagLines: readonly BagLine[],
 ): BagLine[] {
-  const leftOutIds = leftOut.map(({ lineItemId }) => lineItemId);
+  const markedIds = marked.map(({ lineItemId }) => lineItemId);
+  const unmarkedLines = bagLines.filter(({ lineItemId }) => !markedIds.includes(lineItemId));
 
-  /** The answer can split lines and number them anew. A new one came from a line of the same product. */
-  function formerPlaceOf({ lineItemId, productId }: BagLine): number {
-    const sameProduct = bagLines.filter((line) => line.productId === productId);
-    const origin =
-      sameProduct.find((line) => line.lineItemId === lineItemId) ??
-      sameProduct.find((line) => !leftOutIds.includes(line.lineItemId));
-    return origin ? bagLines.indexOf(origin) : -1;
+  function formerPlaceOf(line: BagLine): number {
+    const sameProduct = unmarkedLines.filter(({ productId }) => productId === line.productId);
+    const sameFood = linesWithFoodOf(line, sameProduct);
+    const origins = sameFood.length > 0 ? sameFood : sameProduct;
+    const origin = origins.find(({ lineItemId }) => lineItemId === line.lineItemId) ?? origins[0];
+    return origin ? bagLines.indexOf(origin) : bagLines.length;
   }
 
-  const lines = [...rewritten];
-  for (const line of leftOut) {
-    const place = formerPlaceOf(line);
-    lines.splice(lines.findLastIndex((other) => formerPlaceOf(other) <= place) + 1, 0, line);
-  }
-  return lines;
+  return [
+    ...marked.map((line) => ({ line, place: bagLines.findIndex(({ lineItemId }) => lineItemId === line.lineItemId) })),
+    ...rewritten.map((line) => ({ line, place: formerPlaceOf(line) })),
+  ]
+    .sort((a, b) => a.place - b.place)
+    .map(({ line }) => line);
 }

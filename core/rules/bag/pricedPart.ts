@@ -1,9 +1,9 @@
-import { forContactFields } from '../../domain/constants/contactFields';
+import { mapContactFields } from '../../domain/constants/contactFields';
 import type { TallyRequest } from '../../domain/records/tally';
 
 /** These may change under an open checkout without a change of the price. */
 const WITHOUT_PRICE = {
-  ...forContactFields(() => undefined),
+  ...mapContactFields(() => undefined),
   instructions: undefined,
   udpCorrelationId: undefined,
 } satisfies Partial<TallyRequest>;

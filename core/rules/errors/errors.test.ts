@@ -1,6 +1,6 @@
 import { TALLY_EXCEPTION_CODE as CODE, ECustomErrorMessage } from '../../domain/enums/errors';
 import { formatError, mapToErrorMessage } from './formatError';
-import { doubtAboutOrder } from './orderErrors';
+import { orderUncertaintyOf } from './orderErrors';
 import { handleTallyError } from './tallyErrors';
 
 test.each([
@@ -31,7 +31,7 @@ test.each([
   { status: 503, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: undefined },
   { status: 504, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: 'unclear' },
 ] as const)('after $status $data for an order, the doubt is $doubt', ({ doubt, ...error }) => {
-  expect(doubtAboutOrder(error)).toBe(doubt);
+  expect(orderUncertaintyOf(error)).toBe(doubt);
 });
 
 describe('a refused pricing call', () => {

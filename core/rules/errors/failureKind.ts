@@ -31,4 +31,10 @@ export function failureKind(error: unknown): FailureKind {
 }
 
 /** Whether the call was `refused` or `turnedAway`. */
-export const isTurnedDown = (error: unknown): boolean => ['refused', 'turnedAway'].includes(failureKind(error));
+export const isRejectedOrBlocked = (error: unknown): boolean => ['refused', 'turnedAway'].includes(failureKind(error));
+
+/** Whether a call has failed for want of an answer, as without a connection. */
+export function failedWithoutResponse(error: unknown): boolean {
+  const status = fieldAt(error, 'status');
+  return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';
+}

@@ -13,5 +13,5 @@ export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNK
  * Whether a call ended with its customer's session: the back end refused it for that, or the sign-out gave it up. Of such a
  * call there is nothing to tell, because the customer hears that they have been signed out.
  */
-export const isGivenUp = (error: unknown) =>
+export const isAbortedOrSignedOut = (error: unknown) =>
   textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

@@ -1,4 +1,4 @@
-import { orderErrorSetsForVerifyingExistence, orderRefusalSets } from '../../domain/constants/orderStatusSets';
+import { orderErrorSetsForVerifyingExistence, orderRejectionSets } from '../../domain/constants/orderStatusSets';
 import { EPaymentErrorCode, PaymentErrorTypes } from '../../domain/enums/errors';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { ApiError, ApiErrorStatus } from '../../domain/records/apiError';
@@ -22,16 +22,16 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  * - `unclear`: The answer does not tell. If the back end does not know the order, it may still be on its way.
  * - `duplicate`: The back end has it.
  */
-export type OrderDoubt = 'turnedDown' | 'unclear' | 'duplicate';
+export type OrderUncertainty = 'turnedDown' | 'unclear' | 'duplicate';
 
 /**
  * Whether a failed submission leaves no order open, so that nobody need ask for it. Its `failureKind` does not tell: a try
  * may be `unsent` while an earlier one has placed the order.
  */
-export const leavesNoOrder = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
+export const provesNotPlaced = (error: unknown): boolean => !!fieldAt(error, 'isNotPlaced');
 
 /** Nothing when it is certain that this submission has placed no order. */
-export function doubtAboutOrder(error: ApiError): OrderDoubt | undefined {
+export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefined {
   const failure = failureKind(error);
   if (failure === 'unsent') return undefined;
   if (isDuplicateOrder(error)) return 'duplicate';
@@ -42,7 +42,7 @@ export function doubtAboutOrder(error: ApiError): OrderDoubt | undefined {
   const type = textAt(error.data, 'type') ?? PaymentErrorTypes.INTERNAL;
   const { errorCodeSet, errorTypeSet } = orderErrorSetsForVerifyingExistence;
   const isVague = errorCodeSet.has(code) && errorTypeSet.has(type);
-  if (!isVague && orderRefusalSets.codeSet.has(code) && orderRefusalSets.typeSet.has(type)) return undefined;
+  if (!isVague && orderRejectionSets.codeSet.has(code) && orderRejectionSets.typeSet.has(type)) return undefined;
   // Whoever gives a reason has dealt with the order, unless it may be a gateway that has given up on the back end.
   const isOfGateway = failure === 'unclear' && error.status !== INTERNAL_ERROR;
   const isRefused = !isVague && !isOfGateway;

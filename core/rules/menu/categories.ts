@@ -1,4 +1,5 @@
 import type { CategoryProduct, MenuCategory, MenuProduct, MenuProducts } from '../../domain/records/menu';
+import { defaultEntryOf, getFlatProducts } from './combos';
 
 type WithProducts = { products?: CategoryProduct[] };
 
@@ -17,10 +18,11 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/** A combo stands and falls with the first product of its first slot. */
+/** A combo stands and falls with the default product of its first slot. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
-  return !!product.isAvailable && (!firstSlot || !!products[firstSlot.products[0]?.id ?? '']?.isAvailable);
+  const entree = firstSlot && defaultEntryOf(getFlatProducts([firstSlot]), firstSlot);
+  return !!product.isAvailable && (!firstSlot || !!products[entree?.id ?? '']?.isAvailable);
 }
 
 type CategoryIds = Partial<Pick<MenuCategory, 'categoryId' | 'categoryIdList'>>;

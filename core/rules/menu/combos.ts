@@ -19,6 +19,12 @@ export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
 
+/** Of a slot's entries, the one that the combo comes with: the named default, or else the first one. */
+export const defaultEntryOf = <Entry extends { id: string }>(
+  entries: readonly Entry[],
+  { defaultProductId }: Pick<ChildSlot, 'defaultProductId'>,
+): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
+
 /** Two slots may offer one product at different prices, so the child's own slot comes first. */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
@@ -50,8 +56,8 @@ export function collectProductChildItems(
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
   isRefusal: RefusalTest,
 ): (ChildLine | null)[] {
-  return slots.map(({ products, defaultProductId }, position) => {
-    const product = products.find(({ id }) => id === defaultProductId) ?? products[0];
+  return slots.map((slot, position) => {
+    const product = defaultEntryOf(slot.products, slot);
     if (!product || product.kind === EProductKinds.GROUP) return null;
     const isEntree = position === 0 && firstSlotSelection;
     const modifierGroups = isEntree

@@ -44,13 +44,18 @@ describe('categories', () => {
     aProduct({ id: 'tea', categoryIds: ['drinks'] }),
     aProduct({ id: 'out', categoryIds: ['mains'], isAvailable: false }),
     aProduct({ id: 'meal', categoryIds: ['mains'], childProducts: [{ products: [{ id: 'out' }] }] }),
+    aProduct({
+      id: 'choice-meal',
+      categoryIds: ['mains'],
+      childProducts: [{ defaultProductId: 'burger', products: [{ id: 'out' }, { id: 'burger' }] }],
+    }),
   );
-  const products = ['burger', 'tea', 'out', 'meal', 'unknown'].map((id) => ({ id }));
+  const products = ['burger', 'tea', 'out', 'meal', 'choice-meal', 'unknown'].map((id) => ({ id }));
 
   test.each([
-    [{}, ['burger', 'tea']],
-    [{ skipAvailabilityFilter: true }, ['burger', 'tea', 'out', 'meal']],
-    [{ category: category('mains', { categoryIdList: [] }) }, ['burger']],
+    [{}, ['burger', 'tea', 'choice-meal']],
+    [{ skipAvailabilityFilter: true }, ['burger', 'tea', 'out', 'meal', 'choice-meal']],
+    [{ category: category('mains', { categoryIdList: [] }) }, ['burger', 'choice-meal']],
     [{ category: category('mains', { categoryIdList: ['drinks'] }) }, ['tea']],
     [{ availableCategories: [category('drinks')] }, ['tea']],
   ])('products shown with %j', (options, shown) => {

@@ -5,7 +5,7 @@ import { getPreservedModifiers, upgradeModifiers } from './carryOver';
 import { createModifiersCollection } from './collections';
 import { convertExtraModifiers } from './convertExtraModifiers';
 import { type FilledModifierItem, fillModifiers } from './fillModifiers';
-import { filterModifierItemsSoSAware } from './sauces';
+import { filterModifierItemsSoSAware, sauceVariantOf } from './sauces';
 
 const item = (modifierProductId: string, fields?: Partial<FilledModifierItem>): FilledModifierItem => ({
   modifierProductId,
@@ -111,6 +111,22 @@ test('items are sorted into fixed, preselected and editable ones, and intensitie
   expect(intensityEditable).toMatchObject([{ displayName: 'Ice', nutritionData: { calories: '0' } }]);
 });
 
+const { SAUCES, MODIFICATIONS } = EModifierGroupType;
+
+test.each`
+  id                  | relatedItems                   | group            | variant
+  ${'TEXAS-EMBER-RG'} | ${{ onSide: 'b', extra: 'c' }} | ${SAUCES}        | ${'reg'}
+  ${'1'}              | ${{ onSide: '2' }}             | ${SAUCES}        | ${'reg'}
+  ${'2'}              | ${{ reg: '1', extra: '3' }}    | ${SAUCES}        | ${'onSide'}
+  ${'3'}              | ${{ reg: '1', onSide: '2' }}   | ${undefined}     | ${'extra'}
+  ${'bbq-EX'}         | ${{ reg: 'bbq-RG' }}           | ${SAUCES}        | ${'extra'}
+  ${'ROSE-BORG-RG'}   | ${undefined}                   | ${SAUCES}        | ${'reg'}
+  ${'TEXAS-EMBER'}    | ${undefined}                   | ${SAUCES}        | ${undefined}
+  ${'bacon-EX'}       | ${undefined}                   | ${MODIFICATIONS} | ${undefined}
+`('$id, which names $relatedItems, is the variant $variant', ({ id, relatedItems, group, variant }) => {
+  expect(sauceVariantOf({ modifierProductId: id, relatedItems }, group)).toBe(variant);
+});
+
 test.each([
   ['regular', ['bbq-RG', 'hot-RG', 'bbq-OS', 'plain'], false, false, ['bbq-RG', 'hot-RG', 'plain']],
   ['on the side before extra', ['bbq-OS', 'hot-OS', 'bbq-EX', 'plain'], true, true, ['bbq-OS', 'hot-OS', 'plain']],
@@ -122,7 +138,7 @@ test.each([
     item('out-RG', { isAvailable: false }),
     ...ids.map((id) => item(id, { withoutAnything: id === 'plain' })),
   ];
-  const group = { productGroupId: 'g', modifierGroupType: EModifierGroupType.SAUCES, modifierItems };
+  const group = { productGroupId: 'g', modifierGroupType: SAUCES, modifierItems };
   expect(idsOf(filterModifierItemsSoSAware(group, { isOnTheSide, isExtra }).modifierItems)).toEqual(offered);
 });
 

@@ -1,21 +1,58 @@
 import { EModifierGroupType, SauceModType } from '../../domain/enums/modifiers';
 import type { SelectedModifier } from '../../domain/records/bagLine';
+import type { SauceVariantIds } from '../../domain/records/menu';
 import { isEmptyRecord } from '../values/isRecord';
 import { isBaseModifier, isPredefinedModifier } from './collections';
 import type { AnyModifierGroup, FilledModifierItem } from './fillModifiers';
 
 type Items = readonly FilledModifierItem[];
+type SauceItem = Partial<Pick<FilledModifierItem, 'modifierProductId' | 'relatedItems' | 'withoutAnything'>>;
 
-export const isSauceMod = (productId?: string): boolean =>
-  Object.values(SauceModType).some((marker) => productId?.includes(marker));
+export type SauceVariant = keyof SauceVariantIds;
+
+const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
+  [SauceModType.RG]: 'reg',
+  [SauceModType.OS]: 'onSide',
+  [SauceModType.EX]: 'extra',
+};
+
+/** A marker is a word of its own, as in "TEXAS-EMBER-RG". The "EX" in "TEXAS" is none. */
+const markedVariant = (productId = ''): SauceVariant | undefined =>
+  productId
+    .split(/[^A-Za-z0-9]/)
+    .map((word) => VARIANT_BY_MARKER[word])
+    .findLast(Boolean);
+
+/**
+ * Which variant of its sauce an item is. `undefined` for a sauce without variants, for "no sauce", and for all that isn't a sauce.
+ * The `relatedItems` of each variant name the others. Only if a group of sauces has an item without them, its id tells.
+ */
+export function sauceVariantOf(
+  { modifierProductId, relatedItems, withoutAnything }: SauceItem,
+  groupType?: EModifierGroupType,
+): SauceVariant | undefined {
+  if (withoutAnything) return undefined;
+  const { reg, onSide, extra } = relatedItems ?? {};
+  if (!reg && !onSide && !extra)
+    return groupType === EModifierGroupType.SAUCES ? markedVariant(modifierProductId) : undefined;
+  if (!reg) return 'reg';
+  if (onSide && !extra) return 'extra';
+  if (extra && !onSide) return 'onSide';
+  // It names only the regular sauce, or all three.
+  return markedVariant(modifierProductId) ?? 'onSide';
+}
+
+export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
 
 export const isSauceNone = (productId?: string): boolean => !isSauceMod(productId);
 
-/** Sauce on the side: the one variant of a sauce that names no on-the-side variant itself. */
-export const isSoSSauce = ({ relatedItems }: FilledModifierItem): boolean =>
-  !isEmptyRecord(relatedItems) && !relatedItems?.onSide;
+const variantInSauces = (item: SauceItem) => sauceVariantOf(item, EModifierGroupType.SAUCES);
 
-export const isExtraSauce = (item: FilledModifierItem): boolean => item.modifierProductId.includes(SauceModType.EX);
+/** True for sauce on the side. The item must belong to a group of sauces. */
+export const isSoSSauce = (item: SauceItem): boolean => variantInSauces(item) === 'onSide';
+
+/** True for extra sauce. The item must belong to a group of sauces. */
+export const isExtraSauce = (item: SauceItem): boolean => variantInSauces(item) === 'extra';
 
 const isAnyChosen = (items: Items, selection: readonly SelectedModifier[]) =>
   selection.some(
@@ -34,12 +71,18 @@ export const sosStatusByQuantity = (items: Items = [], selection: readonly Selec
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-function variantsOf(sauces: FilledModifierItem[], isOnTheSide: boolean, isExtra: boolean): FilledModifierItem[] {
-  const marked = (marker: SauceModType) => sauces.filter((item) => item.modifierProductId.includes(marker));
-  if (isOnTheSide) return marked(SauceModType.OS);
-  if (isExtra) return marked(SauceModType.EX);
-  const regular = marked(SauceModType.RG);
-  return regular.length > 0 ? regular : sauces;
+/** Of each sauce the wanted variant. A sauce that lacks it, such as a dry rub on the side, stays as it is. */
+function variantsOf(sauces: Items, wanted: SauceVariant): Items {
+  // If no sauce names its variants, nobody knows which ones are missing.
+  const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
+  const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
+    areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
+
+  const variants = sauces.filter((sauce) => {
+    const variant = variantInSauces(sauce);
+    return !variant || variant === wanted || (variant === 'reg' && lacksWanted(sauce));
+  });
+  return variants.length > 0 ? variants : sauces;
 }
 
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
@@ -52,9 +95,14 @@ export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   const items = (group.modifierItems ?? []).filter(
     (item) => !isBaseModifier(item) && (keepsUnavailable || item.isAvailable),
   );
-  if (group.modifierGroupType !== EModifierGroupType.SAUCES) return { ...group, modifierItems: items };
+  const hasVariants = items.some((item) => sauceVariantOf(item, group.modifierGroupType));
+  if (group.modifierGroupType !== EModifierGroupType.SAUCES || !hasVariants) return { ...group, modifierItems: items };
 
-  const variants = variantsOf(items, isOnTheSide, isExtra);
-  const noSauce = items.filter((item) => item.withoutAnything && isSauceNone(item.modifierProductId));
-  return { ...group, modifierItems: variants.length > 1 ? [...new Set([...variants, ...noSauce])] : variants };
+  const unlessOnTheSide = isExtra ? 'extra' : 'reg';
+  const variants = variantsOf(
+    items.filter((item) => !item.withoutAnything),
+    isOnTheSide ? 'onSide' : unlessOnTheSide,
+  );
+  const noSauce = items.filter((item) => item.withoutAnything);
+  return { ...group, modifierItems: variants.length > 1 ? [...variants, ...noSauce] : [...variants] };
 }

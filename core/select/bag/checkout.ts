@@ -1,4 +1,4 @@
-import { type ContactDetails, forContactFields } from '../../domain/constants/contactFields';
+import { type ContactDetails, mapContactFields } from '../../domain/constants/contactFields';
 import { EOrderOption } from '../../domain/enums/orders';
 import { PICKUP_INSTRUCTIONS } from '../../rules/orders/handOver';
 import type { RootState } from '../../store/RootState';
@@ -12,7 +12,7 @@ export const checkout = (state: RootState) => state.bag.checkout;
 export const requiredCheckout = derive(
   [isLoggedIn, customerInfo, checkout],
   (isSignedIn, customer, typed): Partial<ContactDetails> =>
-    isSignedIn ? customer : forContactFields((field) => typed[field]),
+    isSignedIn ? customer : mapContactFields((field) => typed[field]),
 );
 
 /** The note for the driver. Phones put a blank after each word that they suggest. */

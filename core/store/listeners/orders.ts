@@ -4,7 +4,7 @@ import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/c
 import { ECancelOrderDSResponseErrorCode, EOrderStatuses } from '../../domain/enums/orders';
 import { EPostOrderFixedCacheKey } from '../../domain/enums/requestCache';
 import type { OrderRecord } from '../../domain/records/order';
-import { leavesNoOrder } from '../../rules/errors/orderErrors';
+import { provesNotPlaced } from '../../rules/errors/orderErrors';
 import { getNormalizedOrderStatus } from '../../rules/orders/orderStatus';
 import { isSameInstant } from '../../rules/time/compareTimes';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
@@ -145,7 +145,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       const wasSending = coreSelect.order.paymentStage(getOriginalState()) === 'sending';
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
-      const isOpen = !wasSending || !(isSuccess || leavesNoOrder(error));
+      const isOpen = !wasSending || !(isSuccess || provesNotPlaced(error));
       if (pending && isOpen) dispatch(bag.actions.removeOrdered({ products: pending.orderData.products }));
     },
   });

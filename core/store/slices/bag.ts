@@ -17,8 +17,8 @@ import {
   setBagItems,
 } from '../actions/bag';
 import { orderAboutToBeSent } from '../actions/order';
+import { withoutMarkedLines } from '../bagClearRemovedItemsReducer';
 import { type BagState, bagInitialState, type CheckoutInputs } from '../state/bag';
-import { withoutMarkedLines } from '../withoutMarkedLines';
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };

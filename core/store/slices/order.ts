@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/constants/orderStatusSets';
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
-import { leavesNoOrder } from '../../rules/errors/orderErrors';
+import { provesNotPlaced } from '../../rules/errors/orderErrors';
 import { haveSameNumber, isSameOrder } from '../../rules/orders/isSameOrder';
 import { withKnownLines } from '../../rules/orders/withKnownLines';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
@@ -95,7 +95,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
         })
         .addMatcher(endpoints.postOrder.matchRejected, (state, { payload: error }) => {
-          if (leavesNoOrder(error)) delete state.pending;
+          if (provesNotPlaced(error)) delete state.pending;
         })
         .addMatcher(endpoints.getOrders.matchFulfilled, (state, { payload, meta }) => {
           const { orders, totalElements, totalPages, page } = payload;

@@ -1,4 +1,4 @@
-import { type ContactDetails, forContactFields } from '../../domain/constants/contactFields';
+import { type ContactDetails, mapContactFields } from '../../domain/constants/contactFields';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { MenuProducts } from '../../domain/records/menu';
 import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offer';
@@ -39,7 +39,7 @@ export const bagInitialState: BagState = {
   unavailableItems: [],
   unavailableBagProducts: {},
   itemsIdsToRemove: [],
-  checkout: { ...forContactFields(() => ''), signup: false },
+  checkout: { ...mapContactFields(() => ''), signup: false },
   appliedDiscounts: [],
   discount: {},
   shouldSort: true,

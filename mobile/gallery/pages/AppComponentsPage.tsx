@@ -13,7 +13,7 @@ import { LocationSearchField } from '../../src/screens/locations/search/Location
 import { ImageWithBackground } from '../../src/screens/product/shared/ImageWithBackground';
 import { useAppDispatch } from '../../src/store/hooks';
 import { descriptions } from '../../src/theme/sheets/descriptions';
-import { Page, PICTURE, Sample } from '../Sample';
+import { Page, SAMPLE_PICTURE, Sample } from '../Sample';
 
 const SIZES = ['Small', 'Medium', 'Large'].map((name) => ({ id: name, size: name, sizeGroupName: name }));
 const WING_TYPES = ['Mixed', 'All flats', 'All drums'].map((name) => ({ modifierProductId: name, displayName: name }));
@@ -114,7 +114,7 @@ export function AppComponentsPage() {
         </Flag>
       </Sample>
       <Sample title="ImageWithBackground">
-        <ImageWithBackground uri={PICTURE} style={{ width: 90, height: 90 }} backgroundStyle={SHAPE} />
+        <ImageWithBackground uri={SAMPLE_PICTURE} style={{ width: 90, height: 90 }} backgroundStyle={SHAPE} />
       </Sample>
       <OutsidePressSample />
       <Sample row title="MiddleTabBarIcon, focused and not">

@@ -11,7 +11,7 @@ import {
   type RichTextNode,
   SearchBarList,
 } from '@corvane/ui-kit';
-import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
+import { LONG_TEXT, Page, SAMPLE_PICTURE, Sample } from '../Sample';
 
 const { DOCUMENT, PARAGRAPH, TEXT, HYPERLINK, IMAGE } = ERichTextNodeTypes;
 
@@ -21,7 +21,7 @@ const STATEMENT: RichTextNode = {
     {
       nodeType: PARAGRAPH,
       content: [
-        { nodeType: IMAGE, data: { target: { fields: { icon: { fields: { file: { url: PICTURE } } } } } } },
+        { nodeType: IMAGE, data: { target: { fields: { icon: { fields: { file: { url: SAMPLE_PICTURE } } } } } } },
         { nodeType: TEXT, value: ' 2,000 calories a day is used for general nutrition advice, ' },
         { nodeType: TEXT, value: 'but calorie needs vary. ', marks: [{ type: ERichTextMarkTypes.ITALIC }] },
         {
@@ -42,7 +42,7 @@ const PLACES = [
 ];
 
 const offer = {
-  url: PICTURE,
+  url: SAMPLE_PICTURE,
   description: 'Two sandwiches for the price of one, on Tuesdays.',
   linkText: 'View details',
   cardDetailsTitle: 'Two for one',

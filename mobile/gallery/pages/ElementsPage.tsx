@@ -14,7 +14,7 @@ import {
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
+import { LONG_TEXT, Page, SAMPLE_PICTURE, Sample } from '../Sample';
 
 const ICONS = ['home', 'bag', 'check', 'close', 'search', 'right-arrow', 'expand_more', 'edit', 'phone'] as const;
 
@@ -32,8 +32,8 @@ export function ElementsPage() {
         ))}
       </Sample>
       <Sample title="Image: remote, broken with a source, missing, empty" row>
-        <Image uri={PICTURE} style={thumbnail} />
-        <Image uri="data:image/gif;base64,broken" source={{ uri: PICTURE }} style={thumbnail} />
+        <Image uri={SAMPLE_PICTURE} style={thumbnail} />
+        <Image uri="data:image/gif;base64,broken" source={{ uri: SAMPLE_PICTURE }} style={thumbnail} />
         <Image uri="" style={thumbnail} />
         <Image style={thumbnail} />
       </Sample>

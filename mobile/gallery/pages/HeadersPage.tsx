@@ -14,7 +14,7 @@ import {
 import { useState } from 'react';
 import { View } from 'react-native';
 import { theme } from '../../src/theme/navigationTheme';
-import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
+import { LONG_TEXT, Page, SAMPLE_PICTURE, Sample } from '../Sample';
 
 const bar = { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 } as const;
 
@@ -49,7 +49,7 @@ export function HeadersPage() {
         <AuthCTA title="Already have an account?" buttonText="Sign in" />
       </Sample>
       <Sample title="BackgroundImageHeader" style={{ height: 100 }}>
-        <BackgroundImageHeader imageUri={PICTURE} style={{ justifyContent: 'center', padding: 20 }}>
+        <BackgroundImageHeader imageUri={SAMPLE_PICTURE} style={{ justifyContent: 'center', padding: 20 }}>
           <HeaderOne color="common.white">Rewards</HeaderOne>
         </BackgroundImageHeader>
       </Sample>

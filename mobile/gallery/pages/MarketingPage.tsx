@@ -4,9 +4,9 @@ import { MainBanner } from '../../src/components/marketing/MainBanner';
 import { OrderButton } from '../../src/components/orderButton/OrderButton';
 import { useAppSelector } from '../../src/store/hooks';
 import { select } from '../../src/store/select/select';
-import { AsInTheApp } from '../AsInTheApp';
-import { foodPicture } from '../foodPicture';
-import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
+import { AppProviders } from '../AppProviders';
+import { foodPictureUrl } from '../foodPictureUrl';
+import { LONG_TEXT, Page, SAMPLE_PICTURE, Sample } from '../Sample';
 
 const EDGE_TO_EDGE = { marginHorizontal: -20 };
 const UNDER_A_BAR = { ...EDGE_TO_EDGE, height: 110, justifyContent: 'flex-end', backgroundColor: '#E5E7EB' } as const;
@@ -16,12 +16,12 @@ export function MarketingPage() {
   const banner = useAppSelector(select.homeMainBanner.getHomeMainBanner);
   const withLogo = {
     ...banner,
-    bannerLogo: { uri: foodPicture('🏆', 'icon') },
+    bannerLogo: { uri: foodPictureUrl('🏆', 'icon') },
     bannerCTAType: HomeMainBannerCTA.SECONDARY,
   };
 
   return (
-    <AsInTheApp>
+    <AppProviders>
       <Page>
         <Sample title="OrderButton" style={UNDER_A_BAR}>
           <OrderButton accessibilityLabel="Home" />
@@ -31,8 +31,8 @@ export function MarketingPage() {
         </Sample>
         <Sample title="CarouselCard" style={{ marginBottom: 25 }}>
           <CarouselCard
-            backgroundImage={PICTURE}
-            icon={foodPicture('🎁', 'icon')}
+            backgroundImage={SAMPLE_PICTURE}
+            icon={foodPictureUrl('🎁', 'icon')}
             title="Join the club"
             description={LONG_TEXT}
             buttonText="Learn more"
@@ -44,6 +44,6 @@ export function MarketingPage() {
           <MainBanner data={withLogo} />
         </Sample>
       </Page>
-    </AsInTheApp>
+    </AppProviders>
   );
 }

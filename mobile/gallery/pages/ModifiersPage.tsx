@@ -8,7 +8,7 @@ import {
 } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { foodPicture } from '../foodPicture';
+import { foodPictureUrl } from '../foodPictureUrl';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 export function ModifiersPage() {
@@ -25,7 +25,7 @@ export function ModifiersPage() {
     onPress: () => setSide(title),
   });
   const wayChoice = (title: string, description: string, emoji: string) => ({
-    option: { title, description, image: { url: foodPicture(emoji, 'icon') } },
+    option: { title, description, image: { url: foodPictureUrl(emoji, 'icon') } },
     isActive: way === title,
     handleSelect: () => setWay(title),
   });
@@ -36,16 +36,16 @@ export function ModifiersPage() {
         <ModifierCard
           title="Cheese"
           subtitle="+$0.60 • 80 Cal"
-          imageUri={foodPicture('🧀')}
+          imageUri={foodPictureUrl('🧀')}
           isSelected={hasCheese}
           onPress={() => setHasCheese(!hasCheese)}
           footer={<HintLink text={isExtra ? 'Extra' : 'Regular'} onPress={() => setIsExtra(!isExtra)} />}
           style={styles.tile}
         />
-        <ModifierCard title={LONG_TEXT} imageUri={foodPicture('🧅')} showCheckbox={false} style={styles.tile} />
+        <ModifierCard title={LONG_TEXT} imageUri={foodPictureUrl('🧅')} showCheckbox={false} style={styles.tile} />
         <ModifierCard
           title="Tomato"
-          imageUri={foodPicture('🍅')}
+          imageUri={foodPictureUrl('🍅')}
           disabled
           footer={<ParagraphHint>Sold out</ParagraphHint>}
           style={styles.tile}
@@ -55,25 +55,25 @@ export function ModifiersPage() {
         <ModifierProductCard
           title="Bacon"
           subtitle="+$1.29 • 110 Cal"
-          imageUri={foodPicture('🥓')}
+          imageUri={foodPictureUrl('🥓')}
           selected={hasBacon}
           onPress={() => setHasBacon(!hasBacon)}
         />
         <ModifierProductCard
           {...sideChoice('Fries')}
           subtitle="410 Cal"
-          imageUri={foodPicture('🍟')}
+          imageUri={foodPictureUrl('🍟')}
           isModifyingAvailable
           isRequiredSelectionIncomplete
           missingModifierGroupsError="Choose a sauce"
         />
         <ModifierProductCard
           {...sideChoice(LONG_TEXT)}
-          imageUri={foodPicture('🥗')}
+          imageUri={foodPictureUrl('🥗')}
           modifiersString={`${LONG_TEXT}, ${LONG_TEXT}`}
           numberOfModifierStringLines={2}
         />
-        <ModifierProductCard title="Pretzel" subtitle="Unavailable" imageUri={foodPicture('🥨')} disabled />
+        <ModifierProductCard title="Pretzel" subtitle="Unavailable" imageUri={foodPictureUrl('🥨')} disabled />
         <ModifierProductCard title="Title alone" selectControlHidden />
       </Sample>
       <Sample title="OptionItem: chosen, long, unavailable, without icon" style={styles.options}>

@@ -15,11 +15,11 @@ import { Flag } from '../../src/config/Flag';
 import { SectionHeaderExtended } from '../../src/screens/modifiers/list/SectionHeaderExtended';
 import { useAppSelector } from '../../src/store/hooks';
 import { select } from '../../src/store/select/select';
-import { AsInTheApp } from '../AsInTheApp';
-import { foodPicture } from '../foodPicture';
+import { AppProviders } from '../AppProviders';
+import { foodPictureUrl } from '../foodPictureUrl';
 import { Page, Sample } from '../Sample';
 
-const NOTICE = { name: 'Brisket sandwich', image: foodPicture('🥪'), price: 8.5, discount: 4.5, itemSize: 'Large' };
+const NOTICE = { name: 'Brisket sandwich', image: foodPictureUrl('🥪'), price: 8.5, discount: 4.5, itemSize: 'Large' };
 const EMPTY = { title: 'No favorites yet', description: 'Save what you love, and order it again in two taps.' };
 const doNothing = () => undefined;
 
@@ -66,7 +66,7 @@ function LinePieces() {
 
 /** What the menu, the product pages, the bag and the account share. */
 export const OrderingPiecesPage = () => (
-  <AsInTheApp>
+  <AppProviders>
     <Page>
       <Hearts />
       <Sample title="Notices" row>
@@ -88,5 +88,5 @@ export const OrderingPiecesPage = () => (
         <EmptyFavoriteLocations {...EMPTY} addFavoriteText="Add a Location" onPressAddFavorite={doNothing} />
       </Sample>
     </Page>
-  </AsInTheApp>
+  </AppProviders>
 );

@@ -12,7 +12,7 @@ import {
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 import { UnderlinedButton } from '../../src/theme/shared/appButtons';
-import { foodPicture } from '../foodPicture';
+import { foodPictureUrl } from '../foodPictureUrl';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 export function ProductsPage() {
@@ -32,7 +32,7 @@ export function ProductsPage() {
         <ProductItem
           {...tile}
           displayName="Classic burger"
-          image={foodPicture('🍔')}
+          image={foodPictureUrl('🍔')}
           description="$6.49 • 540 Cal"
           footerContent={addLink}
           upperContent={
@@ -44,7 +44,7 @@ export function ProductsPage() {
         <ProductItem
           {...tile}
           displayName={LONG_TEXT}
-          image={foodPicture('🥪')}
+          image={foodPictureUrl('🥪')}
           subtitleContent={<SodiumWarningIcon />}
           description={<StrikethroughPrice newPrice="$7.99" oldPrice="9.99" />}
           footerContent={addLink}
@@ -52,7 +52,7 @@ export function ProductsPage() {
         <ProductItem
           {...tile}
           displayName="Fries"
-          image={foodPicture('🍟')}
+          image={foodPictureUrl('🍟')}
           description="450 points"
           showLockedTitle
           showFooter={false}
@@ -60,7 +60,7 @@ export function ProductsPage() {
         <ProductItem
           {...tile}
           displayName="Shake"
-          image={foodPicture('🥤')}
+          image={foodPictureUrl('🥤')}
           disabled
           cardStyle={styles.dimmed}
           footerContent={<ParagraphHint>Unavailable</ParagraphHint>}
@@ -68,10 +68,10 @@ export function ProductsPage() {
         <ProductItem {...tile} displayName="No picture" image="" showFooter={false} />
       </Sample>
       <Sample title="ProductCard: with a footer, long">
-        <ProductCard displayName="Free taco" image={foodPicture('🌮')} titleColor="error.main" footer={addLink}>
+        <ProductCard displayName="Free taco" image={foodPictureUrl('🌮')} titleColor="error.main" footer={addLink}>
           <ParagraphHint>With any order of $10 or more</ParagraphHint>
         </ProductCard>
-        <ProductCard displayName={LONG_TEXT} image={foodPicture('🥪')} />
+        <ProductCard displayName={LONG_TEXT} image={foodPictureUrl('🥪')} />
       </Sample>
       <Sample title="Badge, ActiveBadge" row>
         <Badge badgeText="New" />

@@ -1,6 +1,6 @@
 import { ActivationCodeCard, HintLink, ProgressBar, RewardTile, TeamItem } from '@corvane/ui-kit';
 import { useState } from 'react';
-import { foodPicture } from '../foodPicture';
+import { foodPictureUrl } from '../foodPictureUrl';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 const GOAL = 100;
@@ -29,13 +29,13 @@ export function RewardsPage() {
         <ProgressBar steps={GOAL} step={0} message={LONG_TEXT} />
       </Sample>
       <Sample title="RewardTile: available, locked and long, without a picture">
-        <RewardTile title="Free fries" subtitle="450 points" image={foodPicture('🍟')} isRewardAvailable>
+        <RewardTile title="Free fries" subtitle="450 points" image={foodPictureUrl('🍟')} isRewardAvailable>
           <HintLink text="Redeem" style={{ alignSelf: 'flex-start' }} />
         </RewardTile>
         <RewardTile
           title={LONG_TEXT}
           subtitle={LONG_TEXT}
-          image={foodPicture('🥪')}
+          image={foodPictureUrl('🥪')}
           subtitleColor="grey.6"
           lockIconColor="grey.6"
         />

@@ -8,7 +8,7 @@ import {
   type StoreStatusSourceProps,
 } from '@corvane/ui-kit';
 import { useState } from 'react';
-import { foodPicture } from '../foodPicture';
+import { foodPictureUrl } from '../foodPictureUrl';
 import { LONG_TEXT, Page, Sample } from '../Sample';
 
 const CLOSED = { storeStatus: 'Closed. Opens at 10:00 AM', storeStatusMessage: 'Closed' };
@@ -76,7 +76,7 @@ export function StoresPage() {
         <StoreLocationCard
           {...card}
           orderStatus="cancelled"
-          pickupOption={{ title: 'Drive-thru', image: { url: foodPicture('🚗', 'icon') } }}
+          pickupOption={{ title: 'Drive-thru', image: { url: foodPictureUrl('🚗', 'icon') } }}
         />
         <StoreLocationCard caption="Delivery address" storeAddress={LONG_TEXT} shouldHideStoreStatus />
       </Sample>

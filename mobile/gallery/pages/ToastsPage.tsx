@@ -10,10 +10,10 @@ import {
   showToast,
   useToastOptions,
 } from '@corvane/ui-kit';
-import { LONG_TEXT, Page, PICTURE, Sample } from '../Sample';
+import { LONG_TEXT, Page, SAMPLE_PICTURE, Sample } from '../Sample';
 
 function AddedToBag(props: NotificationTooltipProps) {
-  return <NotificationTooltip name="Brisket sandwich" image={PICTURE} price={8.49} {...props} />;
+  return <NotificationTooltip name="Brisket sandwich" image={SAMPLE_PICTURE} price={8.49} {...props} />;
 }
 
 export function ToastsPage() {

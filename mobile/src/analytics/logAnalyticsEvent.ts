@@ -1,15 +1,15 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
 
 export type EventParams = Record<string, unknown>;
 
 /** Returns at once and never fails. The analytics service is not subject to the customer's consent. */
 export function logAnalyticsEvent(name: string, params: EventParams): void {
-  void quietly(() => analytics.logEvent(name, params));
+  void ignoreErrors(() => analytics.logEvent(name, params));
 }
 
 /** The sender of one event: the parameters of a call are laid over the fixed ones. */
-export const senderOf =
+export const createEventLogger =
   (name: string, fixed: EventParams = {}) =>
   (params: EventParams = {}): void =>
     logAnalyticsEvent(name, { ...fixed, ...params });

@@ -1,4 +1,4 @@
-import { instrumentationGlobalAttribute, quietly } from '@corvane/core';
+import { ignoreErrors, instrumentationGlobalAttribute } from '@corvane/core';
 import { deviceInfo, randomUuid } from '@corvane/platform';
 
 /** @public */
@@ -7,7 +7,7 @@ export enum MonitoringEvent {
 }
 
 export function initMonitoringService(version: string): void {
-  void quietly(() => {
+  void ignoreErrors(() => {
     instrumentationGlobalAttribute('deviceId', deviceInfo.uniqueId());
     instrumentationGlobalAttribute('launchSessionId', randomUuid());
     instrumentationGlobalAttribute('version', version);
@@ -15,5 +15,5 @@ export function initMonitoringService(version: string): void {
 }
 
 export function setCustomerIdInMonitoringService(customerId?: string): void {
-  void quietly(() => instrumentationGlobalAttribute('customerId', customerId));
+  void ignoreErrors(() => instrumentationGlobalAttribute('customerId', customerId));
 }

@@ -1,4 +1,4 @@
-import { KETCH_OPTIONS, quietly, startWithConsent, textAt, withConsent } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS, startWithConsent, textAt, withConsent } from '@corvane/core';
 import { sessionReplay } from '@corvane/platform';
 import { OrderErrorCodes } from '../config/constants/checkout';
 import { EModalScreens } from '../config/navigation/routes';
@@ -31,5 +31,5 @@ export function getPageNameForQM(routeName: string, { responseError }: OrderOutc
 
 /** The caller asks for the analytics consent. */
 export function qmLogPageName(routeName: string, outcome: OrderOutcome): void {
-  void quietly(() => sessionReplay.namePage(getPageNameForQM(routeName, outcome)));
+  void ignoreErrors(() => sessionReplay.namePage(getPageNameForQM(routeName, outcome)));
 }

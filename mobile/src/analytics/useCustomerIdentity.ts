@@ -1,10 +1,10 @@
-import { KETCH_OPTIONS, quietly, sfmcSetContactKey } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS, sfmcSetContactKey } from '@corvane/core';
 import { attribution, type ExperimentClient, geofencing } from '@corvane/platform';
 import { useEffect } from 'react';
 import { useAppSelector } from '../store/hooks';
 import { select } from '../store/select/select';
 import { useExperimentClient } from './experiments/ExperimentContext';
-import { customerAttributes } from './experiments/experimentVocabulary';
+import { toCustomerAttributes } from './experiments/experimentVocabulary';
 import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
@@ -27,7 +27,7 @@ async function tellGeofencing(customerId: string): Promise<void> {
 
 function tellExperiments(client: ExperimentClient, customerId: string): void {
   const user = client.user();
-  if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...customerAttributes(customerId) } });
+  if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
 
 /**
@@ -38,7 +38,7 @@ function useIdentityFor(tell: Tell | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 
   useEffect(() => {
-    if (tell) void quietly(() => tell(customerId));
+    if (tell) void ignoreErrors(() => tell(customerId));
   }, [tell, customerId]);
 }
 

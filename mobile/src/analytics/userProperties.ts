@@ -1,6 +1,6 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { analytics } from '@corvane/platform';
-import { withoutEmpty } from './eventParams';
+import { omitEmpty } from './eventParams';
 
 export type UserProperties = {
   user_id?: string;
@@ -13,7 +13,7 @@ export type UserProperties = {
 type Properties = Record<string, string | undefined>;
 
 export const setPropertyEvent = (properties: Properties) =>
-  quietly(async () => {
+  ignoreErrors(async () => {
     await analytics.setUserProperties(properties);
     if (properties.user_id !== undefined) await analytics.setUserId(properties.user_id || null);
   });
@@ -43,5 +43,5 @@ export const toCustomerProperties = ({
   payment_type,
 }: UserProperties) => ({
   user_id: user_id || '',
-  ...withoutEmpty({ store_number, payment_method, fulfillment_type, payment_type }),
+  ...omitEmpty({ store_number, payment_method, fulfillment_type, payment_type }),
 });

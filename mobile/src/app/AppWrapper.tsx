@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { attribution, monitoring, PressGuard, useAppTab } from '@corvane/platform';
 import { useEffect } from 'react';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
@@ -6,8 +6,8 @@ import { OutsidePressProvider } from '../components/screen/OutsidePress';
 import { BuildConfig } from '../config/BuildConfig';
 import { CoreProvider } from '../store/CoreProvider';
 import { App } from './App';
-import { AppBoundary } from './AppBoundary';
-import { OpenElsewhere } from './OpenElsewhere';
+import { AppErrorBoundary } from './AppErrorBoundary';
+import { OpenInAnotherTab } from './OpenInAnotherTab';
 
 const MONITORING_OPTIONS = {
   realm: 'us0',
@@ -24,7 +24,7 @@ export function AppWrapper() {
   const { isTheApp, goOnHere } = useAppTab();
 
   useEffect(() => {
-    void quietly(() => monitoring.start(MONITORING_OPTIONS));
+    void ignoreErrors(() => monitoring.start(MONITORING_OPTIONS));
     return attribution.forgetStart;
   }, []);
 
@@ -36,14 +36,14 @@ export function AppWrapper() {
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <CoreProvider>
             <OutsidePressProvider>
-              <AppBoundary>
+              <AppErrorBoundary>
                 <App />
-              </AppBoundary>
+              </AppErrorBoundary>
             </OutsidePressProvider>
           </CoreProvider>
         </SafeAreaProvider>
       ) : (
-        <OpenElsewhere onContinue={goOnHere} />
+        <OpenInAnotherTab onContinue={goOnHere} />
       )}
     </PressGuard>
   );

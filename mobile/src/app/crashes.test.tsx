@@ -53,7 +53,7 @@ test('a retry after the whole app crashed drops the menu, and keeps the bag and 
   const app = await startApp({ signedIn: true, restaurant: true });
   app.add('hearth-classic');
   await app.settled();
-  const { AppBoundary } = jest.requireActual<typeof import('./AppBoundary')>('./AppBoundary');
+  const { AppErrorBoundary } = jest.requireActual<typeof import('./AppErrorBoundary')>('./AppErrorBoundary');
   const hasMenu = (run: typeof app) => 'hearth-classic' in run.read(run.select.menu.products);
   function ChokesOnTheMenu() {
     'use no memo';
@@ -61,7 +61,7 @@ test('a retry after the whole app crashed drops the menu, and keeps the bag and 
     return <Text>Up again</Text>;
   }
 
-  app.render(<ChokesOnTheMenu />, AppBoundary);
+  app.render(<ChokesOnTheMenu />, AppErrorBoundary);
   await eventually(() => expect(takeCrashReports()).toEqual([expect.stringContaining('A damaged menu')]));
   expect(phone.isSplashHidden).toBe(true);
 

@@ -1,4 +1,4 @@
-import { type AppVersion, fieldAt, GeolocationErrorData, spread, waitForPaymentToEnd } from '@corvane/core';
+import { type AppVersion, fieldAt, GeolocationErrorData, waitForPaymentToEnd, withJitter } from '@corvane/core';
 import { deviceInfo, type Os, os, untilInFront } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
@@ -24,7 +24,7 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
     } catch (error) {
       if (fieldAt(error, 'data') === GeolocationErrorData.RESTRICTED_GEO_ERROR)
         return { shouldUpdate: false, locationRestricted: true };
-      await waitFor(spread(RETRY_MS));
+      await waitFor(withJitter(RETRY_MS));
       await untilInFront();
     }
   }

@@ -1,6 +1,6 @@
 import { BuildConfig } from '../config/BuildConfig';
 import { localeResources, type Namespace } from './localeResources';
-import { type StringTable, textAt } from './StringTable';
+import { getTextByPath, type StringTable } from './StringTable';
 import type { TextKey } from './TextKey';
 
 /** The values of a text's placeholders, by name. */
@@ -46,7 +46,7 @@ function fill(text: string, options: TextOptions, open: string[]): string {
 function findText(key: string, { ns, count }: TextOptions): string | undefined {
   const variant = typeof count === 'number' ? `${key}_${count === 1 ? 'one' : 'other'}` : key;
   for (const name of ns ? [ns, 'DEFAULT'] : OWN_TABLES) {
-    const text = textAt(tables[name], variant) ?? textAt(tables[name], key);
+    const text = getTextByPath(tables[name], variant) ?? getTextByPath(tables[name], key);
     if (text !== undefined) return text;
   }
   return undefined;

@@ -2,7 +2,7 @@ import type { ParamListBase } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import type { ComponentProps } from 'react';
 import type { RouteParams } from '../config/navigation/routeParams';
-import { useFrontPageOnly } from './useFrontPageOnly';
+import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
 
 /**
  * An iPhone's customers go back by a drag from the left edge. The navigator would take each one that begins within 50 points
@@ -17,7 +17,7 @@ export function createStack<Params extends ParamListBase = RouteParams>() {
   type Props = ComponentProps<typeof Navigator>;
 
   function FrontPageNavigator({ UNSTABLE_router: change, screenOptions, ...props }: Props) {
-    const frontPageOnly = useFrontPageOnly();
+    const frontPageOnly = useIgnoreCoveredPages();
     return (
       <Navigator
         {...props}

@@ -2,7 +2,10 @@ import * as screens from './laterScreens';
 
 export type LaterScreens = typeof screens;
 
-/** Makes a route's `getComponent` for a screen that the start does not need. Its code runs when it is first opened. */
+/**
+ * Makes a route's `getComponent` for a screen that the start doesn't need. This helps only browsers: they fetch these
+ * screens after the first one shows, which saves seconds of a first start on a slow line.
+ */
 export const later =
   <Name extends keyof LaterScreens>(name: Name) =>
   (): LaterScreens[Name] =>

@@ -1,4 +1,4 @@
-import { type CoreDispatch, isGivenUp, waitForState } from '@corvane/core';
+import { type CoreDispatch, isAbortedOrSignedOut, waitForState } from '@corvane/core';
 import { queryApi } from './appStore';
 import { AFRESH } from './listeners/afresh';
 import { select } from './select/select';
@@ -10,7 +10,7 @@ import { select } from './select/select';
 export const loadLinkedStore = (locationId: string) => async (dispatch: CoreDispatch) => {
   const load = () => dispatch(queryApi.endpoints.getStoreDetailsById.initiate({ locationId, deeplink: true }, AFRESH));
   const answer = await load();
-  if (!isGivenUp(answer.error)) return answer;
+  if (!isAbortedOrSignedOut(answer.error)) return answer;
   await dispatch(waitForState((state) => !select.user.isLoggedIn(state)));
   return load();
 };

@@ -1,4 +1,4 @@
-import { type CoreDispatch, quietly, type StoreState, waitForPaymentToEnd } from '@corvane/core';
+import { type CoreDispatch, ignoreErrors, type StoreState, waitForPaymentToEnd } from '@corvane/core';
 import { createQueue, noteSurprise } from '@corvane/platform';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
@@ -35,5 +35,5 @@ export const openInTurn =
       noteSurprise();
       navigationRef.current?.navigate(...announcement);
     }
-    void quietly(() => turns.run(takeTurn));
+    void ignoreErrors(() => turns.run(takeTurn));
   };

@@ -1,6 +1,6 @@
 import { type CoreDispatch, type StoreState, waitForPaymentToEnd } from '@corvane/core';
 import type { ProductDetailsParams } from '../config/navigation/params/product';
-import type { OverTarget, TabTarget } from '../config/navigation/routeParams';
+import type { PageOverTabs, TabTarget } from '../config/navigation/routeParams';
 import { productPage } from '../utils/menu/menuPages';
 import { openBeneathNews, openOverTabs, openTab, tabInFront } from '../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../utils/navigation/whenNavigationIsReady';
@@ -8,9 +8,9 @@ import { dishNamed, placeInMenu } from './placeInMenu';
 import { waitingPages } from './waitingPages';
 
 /** A place in the app. The page of a product, or of what is named to the menu tab, follows from the menu. */
-export type Target = TabTarget | OverTarget | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
+export type Target = TabTarget | PageOverTabs | { product: string; params?: Omit<ProductDetailsParams, 'id'> };
 
-function placeOf(target: Target, state: StoreState): TabTarget | OverTarget {
+function placeOf(target: Target, state: StoreState): TabTarget | PageOverTabs {
   if (!('product' in target)) {
     const named = 'tab' in target && target.tab === 'MENU_STACK' ? target.params?.productNavObj : undefined;
     return named ? placeInMenu(named, state) : target;

@@ -1,5 +1,5 @@
 import type { StoreState } from '@corvane/core';
-import type { MenuItemName } from '../config/navigation/params/menu';
+import type { MenuItemReference } from '../config/navigation/params/menu';
 import type { TabTarget } from '../config/navigation/routeParams';
 import { getMenuNavObj } from '../utils/menu/getMenuNavObj';
 import { categoryPage, productPage } from '../utils/menu/menuPages';
@@ -12,7 +12,7 @@ export function dishNamed(id: string, state: StoreState) {
   return Object.hasOwn(products, id) ? products[id] : undefined;
 }
 
-function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefined {
+function findInMenu(named: MenuItemReference, state: StoreState): TabTarget | undefined {
   if (named.menuSegments) {
     const place = getMenuNavObj(select.menu.products(state), select.menu.categories(state), named.menuSegments);
     return place.tab === 'MENU_STACK' ? place : undefined;
@@ -32,7 +32,7 @@ function findInMenu(named: MenuItemName, state: StoreState): TabTarget | undefin
  * Where a category or a product is found. While a menu that has it may still come, the menu's screen gets the name: the
  * menu of the last visit lacks what is new.
  */
-export function placeInMenu(named: MenuItemName, state: StoreState): TabTarget {
+export function placeInMenu(named: MenuItemReference, state: StoreState): TabTarget {
   const found = findInMenu(named, state);
   if (found) return found;
   const mayCome = select.menu.categories(state).length === 0 || !haveMenuLoadsEnded(state);

@@ -121,6 +121,29 @@ test.each([
   expect(Number(app.read(app.select.bag.discount).subTotal)).toBe(26.13);
 });
 
+test('the dearer dog of a Nobix combo is charged as the bag shows it, also if the default one is listed last', async () => {
+  const id = 'pick-a-dog-combo';
+  const app = await startApp({
+    brand: 'Nobix',
+    restaurant: true,
+    before({ catalog }) {
+      const [dogs, ...others] = catalog.menuOf('NOBIX').products[id]?.childProducts ?? [];
+      if (dogs) {
+        catalog.changeProduct(id, { childProducts: [{ ...dogs, products: [...dogs.products].reverse() }, ...others] });
+      }
+    },
+  });
+  const slots = app.read(app.select.product.filledChildProductsWithGroups(id));
+  const childItems = slots.flatMap(({ defaultProductId }, position) => {
+    const wanted = position === 0 ? 'desert-dog' : defaultProductId;
+    return app.core.getFlatProducts(slots.slice(position, position + 1)).filter((entry) => entry.id === wanted);
+  });
+  app.add(id, { childItems: childItems.map(app.core.createSelectedChildProduct) });
+
+  const shown = app.read(app.select.bag.subtotals());
+  expect(shown).toBe(roundPriceToString((await price(app)).subTotal));
+});
+
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   '%s: a promo code is taken off the price, and off the order',
   async (brand) => {

@@ -1,7 +1,12 @@
 import type { CoreConfig } from '@corvane/core';
 import { showAlert } from '@corvane/platform';
 import { logSignInErrorEvent, logSignUpErrorEvent } from '../analytics/events/errors';
-import { logAccountCreation, logAccountFailed, logLoginFailure, logLogoutSuccess } from '../analytics/events/signIn';
+import {
+  logAccountCreation,
+  logAccountCreationFailure,
+  logLoginFailure,
+  logLogoutSuccess,
+} from '../analytics/events/signIn';
 import { isBrandIn } from '../config/brand';
 import { BRAND_IDS } from '../config/brandIds';
 import { t } from '../locales/t';
@@ -11,7 +16,7 @@ export const logOnSignIn: CoreConfig['logOnSignIn'] = {
   onFailure(isSignUp, error, originalRoute) {
     logLoginFailure();
     if (!isSignUp) return logSignInErrorEvent(error);
-    if (originalRoute && isBrandIn(BRAND_IDS.Nobix)) logAccountFailed(originalRoute);
+    if (originalRoute && isBrandIn(BRAND_IDS.Nobix)) logAccountCreationFailure(originalRoute);
     logSignUpErrorEvent(error);
   },
 };

@@ -6,7 +6,7 @@ export const { width: DEVICE_WIDTH, height: DEVICE_HEIGHT } = Dimensions.get('wi
 
 const { width: screenWidth, height: screenHeight } = Dimensions.get('screen');
 /** Decides about compact layouts, also where a browser loads the app on a phone that lies on its side. */
-export const UPRIGHT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
+export const PORTRAIT_WIDTH = Math.min(DEVICE_WIDTH, screenWidth, screenHeight);
 
 export const DEFAULT_GRADIENT_WRAPPER_COLORS: [string, string, string] = [
   'rgba(255, 255,255, 0)',
@@ -36,4 +36,4 @@ export const MARGIN_BOTTOM_WITH_BUTTON = 40;
 export const MARGIN_BOTTOM_WITHOUT_BUTTON = 120;
 
 /** The room between the tab bar and a toast on Android, which would otherwise cover the button that is pressed next. */
-export const TOAST_ABOVE_MAIN_BUTTON = 83;
+export const TOAST_MARGIN_BOTTOM = 83;

@@ -5,7 +5,7 @@ import { DEVICE_HEIGHT, DEVICE_WIDTH } from './constants';
 // and windowLengths.web.ts lets the lengths follow.
 
 /** This share of the window's width and some points more. */
-export const ofWindowWidth = (share: number, points: number): DimensionValue => DEVICE_WIDTH * share + points;
+export const shareOfWindowWidth = (share: number, points: number): DimensionValue => DEVICE_WIDTH * share + points;
 
 /** The same of its height. Android's keyboard shrinks the window, and nothing must move with that. */
-export const ofWindowHeight = (share: number, points: number): DimensionValue => DEVICE_HEIGHT * share + points;
+export const shareOfWindowHeight = (share: number, points: number): DimensionValue => DEVICE_HEIGHT * share + points;

@@ -4,6 +4,6 @@ import type { DimensionValue } from 'react-native';
 const calc = (full: string, share: number, points: number) =>
   `calc(${full} * ${share} + ${points}px)` as DimensionValue;
 
-export const ofWindowWidth = (share: number, points: number) => calc('var(--app-width)', share, points);
+export const shareOfWindowWidth = (share: number, points: number) => calc('var(--app-width)', share, points);
 /** This height stays while the keyboard is open. */
-export const ofWindowHeight = (share: number, points: number) => calc('100dvh', share, points);
+export const shareOfWindowHeight = (share: number, points: number) => calc('100dvh', share, points);

@@ -10,14 +10,14 @@ import {
 import { type CommerceEvent, customerData } from '@corvane/platform';
 import { transformOrderItemToBagItem } from '../../utils/bag/reorder';
 import { splitDiscountedUnits } from '../../utils/offers/splitDiscountedUnits';
-import { withCustomerData } from './customerDataGate';
+import { callIfCustomerDataAllowed } from './customerDataGate';
 import { getProductPrice } from './getProductPrice';
 
 type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
 /** The store that the food is added at, and whether its brand has the service switched off. */
-export type AdditionPlace = { storeId?: string; storeName?: string; disableMParticle?: boolean };
+export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 export type MParticleViewParams = {
   item_id: string;
@@ -51,7 +51,7 @@ export const mParticleCommerceEvent = (event: CommerceEvent) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => customerData.logCommerceEvent(event));
 
 const send = (isDisabled: boolean | undefined, buildEvent: () => CommerceEvent) =>
-  withCustomerData(isDisabled, () => mParticleCommerceEvent(buildEvent()));
+  callIfCustomerDataAllowed(isDisabled, () => mParticleCommerceEvent(buildEvent()));
 
 const toProducts = ({ items, discounts }: Pick<OrderRecord, 'items' | 'discounts'> = {}, menu: MenuProducts = {}) =>
   splitDiscountedUnits(items, discounts).map((line) => ({
@@ -70,7 +70,7 @@ export const mParticleViewPDP = (view: MParticleViewParams) =>
 
 export const mParticleMultipleAddToCart = (
   lines: readonly AddedLine[],
-  { storeId, storeName, disableMParticle }: AdditionPlace,
+  { storeId, storeName, disableMParticle }: AddToCartContext,
 ) =>
   send(disableMParticle, () => ({
     action: 'addToCart',
@@ -83,13 +83,13 @@ export const mParticleMultipleAddToCart = (
     attributes: { store_id: storeId, store_name: storeName },
   }));
 
-export const mParticleAddToCart = (line: AddedLine, place: AdditionPlace) =>
+export const mParticleAddToCart = (line: AddedLine, place: AddToCartContext) =>
   mParticleMultipleAddToCart([{ ...line, price: Number(roundPriceToString(line.price)) }], place);
 
 export const mParticleReorder = (
   orderLines: readonly Line[] = [],
   allProducts: MenuProducts,
-  { storeId, storeName, disableMParticle }: AdditionPlace,
+  { storeId, storeName, disableMParticle }: AddToCartContext,
 ) =>
   send(disableMParticle, () => ({
     action: 'addToCart',

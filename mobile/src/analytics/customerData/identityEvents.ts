@@ -1,6 +1,6 @@
 import { analytics, customerData } from '@corvane/platform';
 import { EAuthEventTypes } from '../vocabulary/eventNames';
-import { withCustomerData } from './customerDataGate';
+import { callIfCustomerDataAllowed } from './customerDataGate';
 
 export const MPARTICLE_ENGAGE_KEYS = {
   LOGIN: 'Login',
@@ -13,7 +13,7 @@ export async function getAppInstanceId(): Promise<string | undefined> {
   try {
     const id = await analytics.getAppInstanceId();
     if (!id) return undefined;
-    await withCustomerData(false, () => customerData.setUserAttribute('ga4_app_instance_id', id));
+    await callIfCustomerDataAllowed(false, () => customerData.setUserAttribute('ga4_app_instance_id', id));
     return id;
   } catch {
     return undefined;
@@ -21,23 +21,23 @@ export async function getAppInstanceId(): Promise<string | undefined> {
 }
 
 export const mParticleCustomEvent = (name: string, attributes?: object) =>
-  withCustomerData(false, () => customerData.logCustomEvent(name, attributes));
+  callIfCustomerDataAllowed(false, () => customerData.logCustomEvent(name, attributes));
 
 /** An empty id says that nobody is signed in. */
-export const introduceCustomer = (customerId: string, isDisabled?: boolean) =>
-  withCustomerData(isDisabled, async () => {
+export const identifyCustomer = (customerId: string, isDisabled?: boolean) =>
+  callIfCustomerDataAllowed(isDisabled, async () => {
     void getAppInstanceId();
     await (customerId ? customerData.login({ customerId }) : customerData.logout());
   });
 
 export const mParticleLogin = (customerId: string, isDisabled?: boolean) =>
-  withCustomerData(isDisabled, async () => {
-    await introduceCustomer(customerId);
+  callIfCustomerDataAllowed(isDisabled, async () => {
+    await identifyCustomer(customerId);
     await mParticleCustomEvent(MPARTICLE_ENGAGE_KEYS.LOGIN);
   });
 
 export const mParticleLogout = (isDisabled?: boolean) =>
-  withCustomerData(isDisabled, async () => {
+  callIfCustomerDataAllowed(isDisabled, async () => {
     void getAppInstanceId();
     await mParticleCustomEvent(MPARTICLE_ENGAGE_KEYS.LOGOUT);
     await customerData.logout();
@@ -45,7 +45,7 @@ export const mParticleLogout = (isDisabled?: boolean) =>
 
 /** `claim` is the analytics claim of the ID token. */
 export const mParticleEnrollment = (claim: { event?: unknown } | undefined, isDisabled?: boolean) =>
-  withCustomerData(isDisabled, async () => {
+  callIfCustomerDataAllowed(isDisabled, async () => {
     if (claim?.event !== EAuthEventTypes.ACCOUNT_CREATION) return;
     void getAppInstanceId();
     await customerData.logCustomEvent(MPARTICLE_ENGAGE_KEYS.ENROLLMENT);

@@ -1,12 +1,12 @@
 import { roundToCents } from '@corvane/core';
-import { withoutEmpty } from '../eventParams';
+import { omitEmpty } from '../eventParams';
 import type { IProductData } from '../productData/getProductDataFiller';
 
-export const toText = (value?: boolean | number) => String(value ?? '');
+export const toStringOrEmpty = (value?: boolean | number) => String(value ?? '');
 
 /** An entry of the `items` of a product view; every other e-commerce event adds to it. */
 export const toViewedItem = (product: IProductData) =>
-  withoutEmpty({
+  omitEmpty({
     item_id: product.id,
     item_name: product.name,
     item_category: product.categoryName,
@@ -16,13 +16,13 @@ export const toViewedItem = (product: IProductData) =>
     promotion_id: product.promotionId,
     promotion_name: product.promotionName,
     quantity: product.quantity,
-    is_favorite: toText(product.isFavorite),
-    index: toText(product.index),
+    is_favorite: toStringOrEmpty(product.isFavorite),
+    index: toStringOrEmpty(product.index),
   });
 
-export const toItem = (product: IProductData) => ({
+export const toAnalyticsItem = (product: IProductData) => ({
   ...toViewedItem(product),
-  ...withoutEmpty({
+  ...omitEmpty({
     item_category2: product.sideName,
     item_category3: product.drinkName,
     item_category4: product.sauces,
@@ -33,6 +33,9 @@ export const toItem = (product: IProductData) => ({
 });
 
 /** Has a price even when that is 0. */
-export const toPricedItem = (product: IProductData) => ({ ...toItem(product), price: roundToCents(product.price) });
+export const toPricedItem = (product: IProductData) => ({
+  ...toAnalyticsItem(product),
+  price: roundToCents(product.price),
+});
 
-export const priceBeforeDiscount = ({ price, discount = 0 }: IProductData) => roundToCents(price + discount);
+export const getPriceBeforeDiscount = ({ price, discount = 0 }: IProductData) => roundToCents(price + discount);

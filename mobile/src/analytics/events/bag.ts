@@ -1,4 +1,4 @@
-import { type EOrderOption, quietly, roundToCents } from '@corvane/core';
+import { type EOrderOption, ignoreErrors, roundToCents } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 import { byBrand } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -9,7 +9,7 @@ import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import type { IProductData } from '../productData/getProductDataFiller';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { EUserActions } from '../vocabulary/parameterValues';
-import { priceBeforeDiscount, toItem, toText } from './analyticsItem';
+import { getPriceBeforeDiscount, toAnalyticsItem, toStringOrEmpty } from './analyticsItem';
 
 type BagChange = { products: IProductData[]; first: IProductData; orderOption?: EOrderOption; storeId?: string };
 type BagParams = Record<'added' | 'removed', (change: BagChange) => EventParams>;
@@ -17,7 +17,7 @@ type BagParams = Record<'added' | 'removed', (change: BagChange) => EventParams>
 const toPromotionParams = ({ products, first }: BagChange) => ({
   is_logged_in: first.isLoggedIn,
   is_local_product: false,
-  items: products.map(toItem),
+  items: products.map(toAnalyticsItem),
   promotion_id: first.promotionId,
   promotion_name: first.promotionName,
 });
@@ -32,7 +32,13 @@ const ECOMMERCE_FORM: BagParams = {
     currency: CURRENCY,
     value: roundToCents(first.price * first.quantity),
     ...toHandoffParams(orderOption, storeId),
-    items: [{ ...toItem(first), price: priceBeforeDiscount(first), is_favorite: toText(first.isFavorite) }],
+    items: [
+      {
+        ...toAnalyticsItem(first),
+        price: getPriceBeforeDiscount(first),
+        is_favorite: toStringOrEmpty(first.isFavorite),
+      },
+    ],
   }),
   removed: ({ products, first, orderOption, storeId }) => ({
     currency: CURRENCY,
@@ -40,7 +46,7 @@ const ECOMMERCE_FORM: BagParams = {
     value: products.length,
     location_id: storeId,
     handoff_type: toHandoffType(orderOption),
-    items: products.map((product) => ({ ...toItem(product), is_favorite: toText(first.isFavorite) })),
+    items: products.map((product) => ({ ...toAnalyticsItem(product), is_favorite: toStringOrEmpty(first.isFavorite) })),
   }),
 };
 
@@ -67,7 +73,7 @@ export function logRemoveFromBag(
   const products = entries.flatMap((product) => product ?? []);
   const [first] = products;
   if (!first) {
-    void quietly(() =>
+    void ignoreErrors(() =>
       crashReports.recordError(new Error('Cannot logRemoveFromBag (input: IProductData[] is null or empty)')),
     );
     return;

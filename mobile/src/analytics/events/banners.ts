@@ -1,7 +1,7 @@
-import { senderOf } from '../logAnalyticsEvent';
+import { createEventLogger } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 
-const banner = senderOf(ANALYTICS_EVENTS.BANNER);
+const banner = createEventLogger(ANALYTICS_EVENTS.BANNER);
 
 /** The press on the sign-up banner. */
 export const logBannerEvents = () =>

@@ -10,7 +10,7 @@ import { getPricedProductData, type PricedBag } from './getPricedProductData';
 /** `select.analytics.checkoutProgressData`; its fields are the event's parameters. */
 export type CheckoutProgress = EventParams & { items?: readonly object[]; is_logged_in?: boolean };
 
-export type BeginCheckout = PricedBag & {
+export type BeginCheckoutData = PricedBag & {
   /** Less the discounts. */
   subTotal: number;
   mParticleCheckoutParams: MParticleCheckoutParams;
@@ -33,7 +33,7 @@ export function logBeginCheckout(mParticleParams: MParticleCheckoutParams, progr
 }
 
 /** For the brands of `NOBIX_SPECIFIC_EVENTS`. */
-export function logBeginCheckoutEvent(checkout: BeginCheckout): void {
+export function logBeginCheckoutEvent(checkout: BeginCheckoutData): void {
   void mParticleCheckout(checkout.mParticleCheckoutParams);
   logAnalyticsEvent(ANALYTICS_EVENTS.BEGIN_CHECKOUT, {
     currency: CURRENCY,

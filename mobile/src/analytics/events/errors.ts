@@ -1,4 +1,4 @@
-import { isRecord, quietly, textAt } from '@corvane/core';
+import { ignoreErrors, isRecord, textAt } from '@corvane/core';
 import { logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ERROR_CATEGORY, ERROR_DESCRIPTION } from '../vocabulary/errorValues';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
@@ -34,7 +34,7 @@ const withoutRequest = (error: unknown) =>
 
 export const logRewardsError = (description: string) => (vendorError?: unknown) =>
   // Not everything that is thrown can be written as JSON.
-  void quietly(() =>
+  void ignoreErrors(() =>
     logGenericError(ERROR_CATEGORY.REWARDS_ERROR, description, JSON.stringify(withoutRequest(vendorError))),
   );
 

@@ -1,8 +1,8 @@
-import { logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { createEventLogger, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS, CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { ELocationEvent } from '../vocabulary/parameterValues';
 
-const location = senderOf(ANALYTICS_EVENTS.LOCATION);
+const location = createEventLogger(ANALYTICS_EVENTS.LOCATION);
 
 export const logChangeLocation = (storeId?: string) =>
   logAnalyticsEvent(CUSTOM_ANALYTICS_EVENTS.CHANGE_LOCATION, { store_id: storeId });

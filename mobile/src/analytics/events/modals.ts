@@ -1,4 +1,4 @@
-import { senderOf } from '../logAnalyticsEvent';
+import { createEventLogger } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import {
   EFarAwayModalEvent,
@@ -10,7 +10,7 @@ import {
 } from '../vocabulary/modalValues';
 
 const { IMPRESSION, CTA, CLOSE } = ModalInteractionEvent;
-const modal = senderOf(ANALYTICS_EVENTS.MODAL);
+const modal = createEventLogger(ANALYTICS_EVENTS.MODAL);
 
 const loggersOf = (interaction: ModalInteractionEvent) => (name: string, type: EModalType) => () =>
   modal({ modal_interaction: interaction, modal_name: name, modal_type: type });
@@ -60,7 +60,7 @@ export function logClosePromoModal(name?: string): void {
   if (name) closeLogger(name, EModalType.INFORMATION)();
 }
 
-const sessionEndModal = senderOf(ANALYTICS_EVENTS.MODAL, {
+const sessionEndModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_name: ESessionEndModalEvent.SESSION_END,
   modal_type: EModalEvent.INFORMATION,
 });
@@ -70,7 +70,7 @@ export const logSessionEndModal = () => sessionEndModal({ modal_interaction: EMo
 export const logSessionEndModalCTAClick = () =>
   sessionEndModal({ modal_interaction: EModalEvent.CTA_CLICK, link_text: ESessionEndModalEvent.LINK_TEXT });
 
-const rewardsModal = senderOf(ANALYTICS_EVENTS.MODAL, { modal_type: ModalTypes.REWARDS });
+const rewardsModal = createEventLogger(ANALYTICS_EVENTS.MODAL, { modal_type: ModalTypes.REWARDS });
 
 export const logCommunicationModalImpression = (name?: string) =>
   rewardsModal({ modal_interaction: IMPRESSION, modal_name: name });

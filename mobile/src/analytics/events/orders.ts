@@ -1,10 +1,10 @@
-import { logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { createEventLogger, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS, CUSTOM_ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { ORDER_HISTORY_EVENT_INTERACTIONS as INTERACTIONS } from '../vocabulary/parameterValues';
 
-const order = senderOf(ANALYTICS_EVENTS.ORDER);
-const orderHistory = senderOf(ANALYTICS_EVENTS.ORDER_HISTORY);
-const ctaClick = senderOf(ANALYTICS_EVENTS.CTA_CLICK);
+const order = createEventLogger(ANALYTICS_EVENTS.ORDER);
+const orderHistory = createEventLogger(ANALYTICS_EVENTS.ORDER_HISTORY);
+const ctaClick = createEventLogger(ANALYTICS_EVENTS.CTA_CLICK);
 
 export const logOrderHistoryEvent = (interaction: string, orderId?: string, freeText?: string) =>
   order({ order_interaction: interaction, orderId, ...(freeText !== undefined && { order_freeform_text: freeText }) });

@@ -6,7 +6,7 @@ import { type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import type { IProductData } from '../productData/getProductDataFiller';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { type EProductModifierAction, EUserActions } from '../vocabulary/parameterValues';
-import { priceBeforeDiscount, toViewedItem } from './analyticsItem';
+import { getPriceBeforeDiscount, toViewedItem } from './analyticsItem';
 
 export function logViewItem(
   product: IProductData,
@@ -14,7 +14,7 @@ export function logViewItem(
   orderOption?: EOrderOption,
   locationId?: string,
 ): void {
-  const price = product.discount ? priceBeforeDiscount(product) : product.price;
+  const price = product.discount ? getPriceBeforeDiscount(product) : product.price;
   logAnalyticsEvent(ANALYTICS_EVENTS.VIEW_ITEM, {
     currency: CURRENCY,
     value: roundToCents(product.price * product.quantity),

@@ -1,9 +1,10 @@
 import { EConfirmationModalVariant } from '@corvane/core';
-import { senderOf } from '../logAnalyticsEvent';
+import { createEventLogger } from '../logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../vocabulary/eventNames';
 import { RewardEngagementTypes, RewardPlacementTypes, ScanReceiptErrors } from '../vocabulary/rewardValues';
 
-const claimStep = (name: string, action: string) => senderOf(name, { event_action: action, event_category: 'rewards' });
+const claimStep = (name: string, action: string) =>
+  createEventLogger(name, { event_action: action, event_category: 'rewards' });
 const scanReceipt = claimStep(ANALYTICS_EVENTS.REWARDS_SCAN_RECEIPT, 'scan receipt');
 
 export const logEarnMorePoints = claimStep(ANALYTICS_EVENTS.REWARDS_CLAIM, 'earn more points');
@@ -27,7 +28,9 @@ const ENGAGEMENTS: Record<EConfirmationModalVariant, typeof BY_HAND> = {
   [EConfirmationModalVariant.RECEIPT_DETAILS]: BY_HAND,
 };
 
-const rewardsPage = senderOf(ANALYTICS_EVENTS.REWARDS, { reward_placement: RewardPlacementTypes.REWARDS_SCREEN });
+const rewardsPage = createEventLogger(ANALYTICS_EVENTS.REWARDS, {
+  reward_placement: RewardPlacementTypes.REWARDS_SCREEN,
+});
 
 export const logReceiptScanInitiation = (variant: EConfirmationModalVariant) =>
   rewardsPage({ reward_engagement: ENGAGEMENTS[variant].start });

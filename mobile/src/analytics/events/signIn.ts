@@ -1,6 +1,6 @@
 import { EAttributionEvent } from '@corvane/platform';
 import { logBranchIOEvent } from '../attribution/logBranchIOEvent';
-import { type EventParams, logAnalyticsEvent, senderOf } from '../logAnalyticsEvent';
+import { createEventLogger, type EventParams, logAnalyticsEvent } from '../logAnalyticsEvent';
 import { setUserProperty, toCustomerProperties, type UserProperties } from '../userProperties';
 import { ANALYTICS_EVENTS, EAuthEventTypes } from '../vocabulary/eventNames';
 import { ANALYTICS_LOGIN_STATUSES, ANALYTICS_LOGOUT_STATUSES, EUserActions } from '../vocabulary/parameterValues';
@@ -43,10 +43,10 @@ export function logAuth({ event, ...params }: EventParams, pageTitle?: string): 
   if (typeof event === 'string') logAnalyticsEvent(event, { ...params, page_title: pageTitle });
 }
 
-const accountCreation = senderOf(EAuthEventTypes.ACCOUNT_CREATION);
+const accountCreation = createEventLogger(EAuthEventTypes.ACCOUNT_CREATION);
 
 export const logAccountCreation = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Begin_Creation', page_title: pageTitle });
 
-export const logAccountFailed = (pageTitle?: string) =>
+export const logAccountCreationFailure = (pageTitle?: string) =>
   accountCreation({ account_creation_step: 'Creation_Failed', page_title: pageTitle });

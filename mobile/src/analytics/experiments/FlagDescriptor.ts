@@ -8,7 +8,7 @@ export type FlagDescriptor<Value = unknown> = {
 };
 
 /** Of a record, the service may send any of the fields. */
-export const flag = <Value>(
+export const defineFlag = <Value>(
   flagKey: string,
   flagVariable: string,
   flagDefaultValue: Value,
@@ -26,7 +26,7 @@ function readRecord(sample: unknown, variable: object): unknown {
 }
 
 /** A variable that is missing or not of the default's kind yields the default. A record loses such fields. */
-export function readVariable<Value>(
+export function readFlagVariable<Value>(
   { flagVariable, flagDefaultValue }: FlagDescriptor<Value>,
   variables?: Record<string, unknown>,
 ): Value {

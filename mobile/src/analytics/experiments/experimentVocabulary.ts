@@ -48,7 +48,7 @@ export const DEFAULT_ID = 'corvane-user';
 const GUEST = 'Guest';
 
 /** Who the customer is, as the experiments' user attributes say it. */
-export const customerAttributes = (customerId: string) => ({
+export const toCustomerAttributes = (customerId: string) => ({
   IDP_CUSTOMER_ID: customerId || GUEST,
   [OPTIMIZELY_ATTRIBUTES.AUTHENTICATION_STATUS]: customerId
     ? OPTIMIZELY_AUTH_VALUES.LOGGED_IN

@@ -1,8 +1,8 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import type { ExperimentClient } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
 import { OPTIMIZELY_SUPPORT_BRANDS } from '../../config/features/analytics';
-import { withoutEmpty } from '../eventParams';
+import { omitEmpty } from '../eventParams';
 import { useExperimentClient } from './ExperimentContext';
 import { OPTIMIZELY_ATTRIBUTES, type OPTIMIZELY_EVENTS } from './experimentVocabulary';
 import type { FlagDescriptor } from './FlagDescriptor';
@@ -27,7 +27,7 @@ function changeAttributes(client: ExperimentClient, changes: AttributeChanges): 
   const user = client.user();
   if (!user || !isBrandIn(OPTIMIZELY_SUPPORT_BRANDS)) return;
   const { fulfillment_method, payment_method } = changes;
-  const given = withoutEmpty({
+  const given = omitEmpty({
     [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: changes.location_selection,
     [OPTIMIZELY_ATTRIBUTES.FULFILLMENT_METHOD]: payment_method && fulfillment_method,
     [OPTIMIZELY_ATTRIBUTES.PAYMENT_METHOD]: fulfillment_method && payment_method,
@@ -40,10 +40,10 @@ export function useOptimizely() {
   const client = useExperimentClient();
   return {
     handleEventTrack(event: ConversionEvent, tags?: object): void {
-      if (client) void quietly(() => track(client, event, tags));
+      if (client) void ignoreErrors(() => track(client, event, tags));
     },
     handleAttributesTrack(changes: AttributeChanges): void {
-      if (client) void quietly(() => changeAttributes(client, changes));
+      if (client) void ignoreErrors(() => changeAttributes(client, changes));
     },
     getFlagDecision: <Value>(flag: FlagDescriptor<Value>): Value => decideFlag(client, flag),
   };

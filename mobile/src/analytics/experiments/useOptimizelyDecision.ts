@@ -1,14 +1,14 @@
 import type { ExperimentClient } from '@corvane/platform';
 import { useSyncExternalStore } from 'react';
 import { useExperimentClient } from './ExperimentContext';
-import { type FlagDescriptor, readVariable } from './FlagDescriptor';
+import { type FlagDescriptor, readFlagVariable } from './FlagDescriptor';
 
 const neverChanges = () => () => {};
 
 export function decideFlag<Value>(client: ExperimentClient | undefined, flag: FlagDescriptor<Value>): Value {
   const decision = client?.decide(flag.flagKey);
   const counts = client?.isReady() && decision?.enabled && decision.reasons.length === 0;
-  return counts ? readVariable(flag, decision.variables) : flag.flagDefaultValue;
+  return counts ? readFlagVariable(flag, decision.variables) : flag.flagDefaultValue;
 }
 
 /** The flag's value for this customer, or its default. The caller draws again only when that value changes. */

@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { BuildConfig } from '../../config/BuildConfig';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { customerAttributes, DEFAULT_ID, OPTIMIZELY_ATTRIBUTES, OPTIMIZELY_CONFIG } from './experimentVocabulary';
+import { DEFAULT_ID, OPTIMIZELY_ATTRIBUTES, OPTIMIZELY_CONFIG, toCustomerAttributes } from './experimentVocabulary';
 
 /** Owns a client, which starts with the customer of that moment. For the provider. */
 export function useOptimizelySDK() {
@@ -15,7 +15,7 @@ export function useOptimizelySDK() {
     id: deviceInfo.uniqueId() || DEFAULT_ID,
     attributes: {
       DEVICE: os,
-      ...customerAttributes(customerId),
+      ...toCustomerAttributes(customerId),
       [OPTIMIZELY_ATTRIBUTES.STORE_NUMBER]: storeId || 0,
       APP_VERSION: deviceInfo.readableVersion(),
     },

@@ -1,4 +1,4 @@
-import { idAt, quietly, textAt } from '@corvane/core';
+import { idAt, ignoreErrors, textAt } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { DEALS, DEEP_LINK } from '../../config/constants/campaigns';
 import type { Target } from '../../store/openPage';
@@ -7,7 +7,7 @@ import type { Target } from '../../store/openPage';
 const PRODUCT_PAGES = /^(single|combo)_product_details$/i;
 
 /** Where the key-value pairs of an in-app campaign's button point. */
-export function campaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): Target | undefined {
+export function getCampaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean }): Target | undefined {
   const product = idAt(pairs, 'product_id');
   const categoryId = idAt(pairs, 'category_id');
 
@@ -18,6 +18,6 @@ export function campaignTarget(pairs: unknown, { hasDeals }: { hasDeals: boolean
 }
 
 /** The link comes back through the app's deep-link intake, like any other. */
-export function followCampaignClick({ type, url }: { type?: string; url?: string }): void {
-  if (type === DEEP_LINK && url) void quietly(() => attribution.openLink(url));
+export function openCampaignLink({ type, url }: { type?: string; url?: string }): void {
+  if (type === DEEP_LINK && url) void ignoreErrors(() => attribution.openLink(url));
 }

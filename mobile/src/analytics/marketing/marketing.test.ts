@@ -3,7 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { loadAs } from '../../../../testing/loadAs';
 import type { Brand } from '../../../../testing/setBuild';
 import { storeConsent, waitForSends } from '../../../testing/analytics';
-import { campaignTarget } from './followCampaign';
+import { getCampaignTarget } from './followCampaign';
 
 type Modules = typeof import('./index') &
   typeof import('../experiments/useOptimizelyDecision') &
@@ -120,9 +120,9 @@ test('a campaign leads to a product, a category or the offers, and to no other r
       { ...hearth, product_category: 'remove_account' },
       { campaign_type: 'Deals' },
       { product_category: 'remove_account', product_id: 'hearth-classic' },
-    ].map((pairs) => campaignTarget(pairs, { hasDeals: true })),
+    ].map((pairs) => getCampaignTarget(pairs, { hasDeals: true })),
   ).toEqual([{ product: 'hearth-classic' }, mains, { tab: 'DEAL_STACK' }, undefined]);
-  expect(campaignTarget({ campaign_type: 'deals' }, { hasDeals: false })).toEqual({ tab: 'REWARDS_STACK' });
+  expect(getCampaignTarget({ campaign_type: 'deals' }, { hasDeals: false })).toEqual({ tab: 'REWARDS_STACK' });
 });
 
 test("a campaign's link goes through the link service", async () => {

@@ -1,5 +1,5 @@
 import type { RootState } from '@corvane/core';
-import { KETCH_OPTIONS, quietly } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
@@ -12,7 +12,7 @@ import { select } from '../../store/select/select';
 import { MOENGAGE_CARDS_FLAG, MOENGAGE_FLAG } from '../experiments/flags';
 import { useOptimizelyDecision } from '../experiments/useOptimizelyDecision';
 import { useConsent } from '../useConsent';
-import { campaignTarget, followCampaignClick } from './followCampaign';
+import { getCampaignTarget, openCampaignLink } from './followCampaign';
 
 const selectRecipient = (state: RootState) => ({
   id: select.user.customerId(state),
@@ -32,12 +32,12 @@ export function useMoengage(): void {
   useEffect(() => {
     if (!isOn || !isAllowed) return;
     function follow(pairs: unknown) {
-      const target = campaignTarget(pairs, { hasDeals });
+      const target = getCampaignTarget(pairs, { hasDeals });
       if (target) dispatch(openPage(target));
     }
     let isCurrent = true;
-    const releases = [messaging.onCustomAction(follow), messaging.onClick(followCampaignClick)];
-    void quietly(async () => {
+    const releases = [messaging.onCustomAction(follow), messaging.onClick(openCampaignLink)];
+    void ignoreErrors(async () => {
       await messaging.start(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });
@@ -57,7 +57,7 @@ export function useMoengageCards(): void {
   useEffect(() => {
     if (!isOn || !isAllowed) return;
     let isCurrent = true;
-    void quietly(async () => {
+    void ignoreErrors(async () => {
       await messaging.startCards(BuildConfig.MOENGAGE_WORKSPACE_KEY);
       if (isCurrent && recipient.id) await messaging.setUser(recipient);
     });

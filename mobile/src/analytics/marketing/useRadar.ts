@@ -1,4 +1,4 @@
-import { KETCH_OPTIONS, quietly } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS } from '@corvane/core';
 import { geofencing, os } from '@corvane/platform';
 import { useEffect } from 'react';
 import { BuildConfig } from '../../config/BuildConfig';
@@ -21,12 +21,12 @@ export function useRadar(): boolean {
 
   useEffect(() => {
     if (!isRunning) return;
-    void quietly(() => geofencing.start(BuildConfig.RADAR_PUBLISHABLE_KEY));
-    return () => void quietly(geofencing.stop);
+    void ignoreErrors(() => geofencing.start(BuildConfig.RADAR_PUBLISHABLE_KEY));
+    return () => void ignoreErrors(geofencing.stop);
   }, [isRunning]);
 
   useEffect(() => {
-    if (isWanted) void quietly(geofencing.requestForegroundPermission);
+    if (isWanted) void ignoreErrors(geofencing.requestForegroundPermission);
   }, [isWanted]);
 
   return isRunning;

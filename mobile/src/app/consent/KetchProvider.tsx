@@ -1,4 +1,4 @@
-import { quietly, setIsConsentAsked } from '@corvane/core';
+import { ignoreErrors, setIsConsentAsked } from '@corvane/core';
 import { analytics, consentService, os } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -43,7 +43,7 @@ export function KetchProvider({ children }: { children: ReactNode }) {
   }, [areFlagsKnown, isWanted, isOn, isAsking]);
 
   useEffect(() => {
-    void quietly(async () => {
+    void ignoreErrors(async () => {
       const id = await analytics.getAppInstanceId();
       if (id) setIdentities({ [IDENTITY_NAME]: id });
     });
@@ -57,12 +57,12 @@ export function KetchProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     if (!isOn) return;
     const release = consentService.onUpdate(applyConsentUpdate);
-    void quietly(async () => setIsAsking(await start()));
+    void ignoreErrors(async () => setIsAsking(await start()));
     return release;
   }, [isOn, start]);
 
   useEffect(() => {
-    if (isOn) void quietly(() => consentService.setIdentities(identities));
+    if (isOn) void ignoreErrors(() => consentService.setIdentities(identities));
   }, [isOn, identities]);
 
   return children;

@@ -1,4 +1,4 @@
-import { type ConsentRecord, KETCH_OPTIONS, LogLevel, logger, quietly, saveConsent } from '@corvane/core';
+import { type ConsentRecord, ignoreErrors, KETCH_OPTIONS, LogLevel, logger, saveConsent } from '@corvane/core';
 import { sessionReplay } from '@corvane/platform';
 import { logAnalyticsEvent } from '../../analytics/logAnalyticsEvent';
 
@@ -19,7 +19,8 @@ function engagementOf(purposes: NonNullable<ConsentRecord['purposes']>): string 
 export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
   const { purposes } = update;
   // First of all: a refusal must end the recording even when it cannot be stored.
-  if (purposes) void quietly(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
+  if (purposes)
+    void ignoreErrors(purposes[KETCH_OPTIONS.ANALYTICS] === true ? sessionReplay.resume : sessionReplay.stop);
 
   try {
     await saveConsent(update);

@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { appState } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -12,8 +12,8 @@ import { NO_SESSION, SessionContext, sessionStartingNow } from '../../hooks/sess
 import { useAppSelector } from '../../store/hooks';
 import { holdPages } from '../../store/openPage';
 import { select } from '../../store/select/select';
-import { isUsableInterval } from './sessionRules';
-import { forgetStoredSession, readStoredSession, storeSession } from './storedSession';
+import { isNumberOfSeconds } from './sessionRules';
+import { deleteStoredSession, readStoredSession, storeSession } from './storedSession';
 import { useCheckSessionValidity } from './useCheckSessionValidity';
 
 /** Starts the session with the choice of a store, saves it when the app is left and checks at the return how long that was. */
@@ -36,7 +36,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
     const left = { ...sessionStartingNow(), isSessionValid: session.isSessionValid };
     // Without a client, either experiments are off, or the settings that turn them on haven't come.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
-    if (isKnown && !isClearingOn) return forgetStoredSession();
+    if (isKnown && !isClearingOn) return deleteStoredSession();
     // Whoever only glances at the app leaves before the switches have come. Those of the last visit still hold.
     return storeSession({ ...left, interval: isKnown ? interval : (await readStoredSession()).interval });
   });
@@ -53,7 +53,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
             releasePages = resolve;
           }),
         );
-        void quietly(saveSession);
+        void ignoreErrors(saveSession);
       } else if (previous !== 'active' && next === 'active') {
         void checkSessionValidity().then(releasePages);
       }
@@ -66,7 +66,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   }, [saveSession, checkSessionValidity]);
 
   return (
-    <SessionContext value={{ session, setSession, isLocationDataExpiryIntervalValid: isUsableInterval(interval) }}>
+    <SessionContext value={{ session, setSession, isLocationDataExpiryIntervalValid: isNumberOfSeconds(interval) }}>
       {children}
     </SessionContext>
   );

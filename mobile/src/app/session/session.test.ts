@@ -5,7 +5,7 @@ import { applyPromoCode, BURGER, priceBag } from '../../../testing/checkout';
 import { killApp } from '../../../testing/killApp';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type App, NOON, startApp } from '../../../testing/startApp';
-import { hasExpired, isUsableInterval } from './sessionRules';
+import { hasSessionExpired, isNumberOfSeconds } from './sessionRules';
 
 const { DRIVE_THROUGH, PICKUP } = EPickUpOptions;
 const HOUR = 3_600_000;
@@ -41,8 +41,8 @@ async function open(run: App) {
 }
 
 test('an interval is usable when it reads as a number, and is over at its very end', () => {
-  expect(['14400', '0', '', ' ', 'abc'].filter(isUsableInterval)).toEqual(['14400', '0']);
-  expect([59_999, 60_000].map((now) => hasExpired(new Date(0).toISOString(), '60', now))).toEqual([false, true]);
+  expect(['14400', '0', '', ' ', 'abc'].filter(isNumberOfSeconds)).toEqual(['14400', '0']);
+  expect([59_999, 60_000].map((now) => hasSessionExpired(new Date(0).toISOString(), '60', now))).toEqual([false, true]);
 });
 
 test('each return in time restarts the clock; a late one forgets store and bag, closes the modal and says so', async () => {

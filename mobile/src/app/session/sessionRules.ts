@@ -1,5 +1,5 @@
 /** A blank text means that no interval is set; as a number it would be 0 and end every session at once. */
-export const isUsableInterval = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
+export const isNumberOfSeconds = (seconds: string) => seconds.trim() !== '' && !Number.isNaN(Number(seconds));
 
-export const hasExpired = (startTime: Date | string, seconds: string, now: number) =>
+export const hasSessionExpired = (startTime: Date | string, seconds: string, now: number) =>
   (now - new Date(startTime).getTime()) / 1000 >= Number(seconds);

@@ -22,4 +22,4 @@ export async function readStoredSession(): Promise<StoredSession> {
 
 export const storeSession = (session: StoredSession) => keyValueStorage.setItem(SESSION_KEY, JSON.stringify(session));
 
-export const forgetStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);
+export const deleteStoredSession = () => keyValueStorage.removeItem(SESSION_KEY);

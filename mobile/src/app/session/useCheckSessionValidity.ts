@@ -1,11 +1,11 @@
 import {
   ASAP,
   checkoutClearInputs,
+  ignoreErrors,
   LOG_ERROR_BRANDED_EVENT_TYPE,
   LOG_ERROR_EVENT_NAME,
   LogLevel,
   logger,
-  quietly,
   resetDeliveryAddress,
   type StoreState,
   setFulfillmentTimeAction,
@@ -24,7 +24,7 @@ import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { forgetReorder } from '../../utils/stores/openLocations';
 import { announceSessionEnd } from './announceSessionEnd';
-import { hasExpired, isUsableInterval } from './sessionRules';
+import { hasSessionExpired, isNumberOfSeconds } from './sessionRules';
 import { readStoredSession, storeSession } from './storedSession';
 
 async function reportFailedCheck(thrown: unknown) {
@@ -36,7 +36,7 @@ async function reportFailedCheck(thrown: unknown) {
     params: { error },
   });
   await logger({ level: LogLevel.ERROR, eventType: 'session_validity_check_failure', eventName: String(error) });
-  await quietly(() => {
+  await ignoreErrors(() => {
     crashReports.log(`Session validity check failed: ${error.name} - ${error.message}`);
     crashReports.recordError(error);
   });
@@ -69,8 +69,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     // An order that is being paid needs its bag and its restaurant. Its end also ends the session.
     if (select.order.isBeingPaid(getState())) return;
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
-    if (!sessionStartTime || !isUsableInterval(interval)) return;
-    if (!hasExpired(sessionStartTime, interval, Date.now()))
+    if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
+    if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
       return storeSession({ ...sessionStartingNow(), isSessionValid, interval });
 
     // These also wait while no restaurant is chosen, and so without a session.

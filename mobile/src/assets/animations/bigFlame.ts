@@ -1,5 +1,5 @@
 import { zaqBrandColors } from '../../theme/colors/zaq';
-import { animation, eased, fill, type Layer, path, still } from './lottie';
+import { constant, createAnimation, easeInOut, fill, type Layer, path } from './lottie';
 
 // Stands on its own origin, so that it grows from the ground.
 const flame = path([
@@ -18,12 +18,12 @@ function tongue(color: string, size: number, delay: number): Layer {
   ]);
   return {
     shapes: [flame, fill(color)],
-    position: still([256, 476]),
-    scale: eased([delay, [0, 0]], [delay + 13, [size, size * 1.12]], ...flicker, [79, [size, size]]),
+    position: constant([256, 476]),
+    scale: easeInOut([delay, [0, 0]], [delay + 13, [size, size * 1.12]], ...flicker, [79, [size, size]]),
   };
 }
 
-export const BigFlame = animation({ name: 'lfvideo2lottie', frameRate: 23, frames: 80, size: 512 }, [
+export const BigFlame = createAnimation({ name: 'lfvideo2lottie', frameRate: 23, frames: 80, size: 512 }, [
   tongue(zaqBrandColors.yellow, 42, 6),
   tongue(zaqBrandColors.blue, 72, 3),
   tongue(zaqBrandColors.hotRed, 100, 0),

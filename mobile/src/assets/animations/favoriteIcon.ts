@@ -1,7 +1,7 @@
 import { colors } from '../../theme/colors/colors';
-import { animation, circle, eased, fill, path, still, stroke } from './lottie';
+import { circle, constant, createAnimation, easeInOut, fill, path, stroke } from './lottie';
 
-const CENTRE = still([450, 450]);
+const CENTRE = constant([450, 450]);
 
 const heart = path([
   [0, 300, 110, -70, -110, -70],
@@ -12,16 +12,16 @@ const heart = path([
   [330, -100, 0, -105, 0, 190],
 ]);
 
-export const FavoriteIconAnimation = animation({ name: 'lfvideo2lottie', frameRate: 25, frames: 25, size: 900 }, [
+export const FavoriteIconAnimation = createAnimation({ name: 'lfvideo2lottie', frameRate: 25, frames: 25, size: 900 }, [
   {
     shapes: [heart, fill(colors.primary)],
     position: CENTRE,
-    scale: eased([0, [0, 0]], [9, [120, 120]], [15, [90, 90]], [21, [100, 100]]),
+    scale: easeInOut([0, [0, 0]], [9, [120, 120]], [15, [90, 90]], [21, [100, 100]]),
   },
   {
     shapes: [circle(840), stroke(colors.primary, 40)],
     position: CENTRE,
-    scale: eased([2, [20, 20]], [16, [100, 100]]),
-    opacity: eased([6, 70], [16, 0]),
+    scale: easeInOut([2, [20, 20]], [16, [100, 100]]),
+    opacity: easeInOut([6, 70], [16, 0]),
   },
 ]);

@@ -12,22 +12,27 @@ const EASE = { o: { x: [0.4], y: [0] }, i: { x: [0.6], y: [1] } };
 const STEADY = { o: { x: [0], y: [0] }, i: { x: [1], y: [1] } };
 const ROUND = 2;
 
-export const still = (value: unknown): Property => ({ a: 0, k: value });
+export const constant = (value: unknown): Property => ({ a: 0, k: value });
 
 const keyed = (keyframes: Keyframes, easing: typeof EASE): Property => ({
   a: 1,
   k: keyframes.map(([t, value]) => ({ t, s: [value].flat(), ...easing })),
 });
-export const eased = (...keyframes: Keyframes) => keyed(keyframes, EASE);
-export const steady = (...keyframes: Keyframes) => keyed(keyframes, STEADY);
+export const easeInOut = (...keyframes: Keyframes) => keyed(keyframes, EASE);
+export const linear = (...keyframes: Keyframes) => keyed(keyframes, STEADY);
 
 const rgba = (hex: string) => [...[1, 3, 5].map((at) => Number.parseInt(hex.slice(at, at + 2), 16) / 255), 1];
 
-export const circle = (diameter: number) => ({ ty: 'el', d: 1, p: still([0, 0]), s: still([diameter, diameter]) });
+export const circle = (diameter: number) => ({
+  ty: 'el',
+  d: 1,
+  p: constant([0, 0]),
+  s: constant([diameter, diameter]),
+});
 
 export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   ty: 'sh',
-  ks: still({
+  ks: constant({
     c: closed,
     v: vertices.map(([x, y]) => [x, y]),
     i: vertices.map(([, , x = 0, y = 0]) => [x, y]),
@@ -35,19 +40,19 @@ export const path = (vertices: Vertex[], { closed = true } = {}) => ({
   }),
 });
 
-export const fill = (color: string) => ({ ty: 'fl', c: still(rgba(color)), o: still(100), r: 1 });
+export const fill = (color: string) => ({ ty: 'fl', c: constant(rgba(color)), o: constant(100), r: 1 });
 
 export const stroke = (color: string, width: number) => ({
   ty: 'st',
-  c: still(rgba(color)),
-  o: still(100),
-  w: still(width),
+  c: constant(rgba(color)),
+  o: constant(100),
+  w: constant(width),
   lc: ROUND,
   lj: ROUND,
 });
 
 /** Shows only the stretch of a line between two percentages. */
-export const trim = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: still(0), m: 1 });
+export const trimPath = (start: Property, end: Property) => ({ ty: 'tm', s: start, e: end, o: constant(0), m: 1 });
 
 export interface Layer {
   shapes: object[];
@@ -66,7 +71,7 @@ interface Header {
 }
 
 /** A square animation. Its first layer lies on top. */
-export function animation({ name, frameRate, frames, size }: Header, layers: Layer[]): AnimationObject {
+export function createAnimation({ name, frameRate, frames, size }: Header, layers: Layer[]): AnimationObject {
   const span = { ip: 0, op: frames };
   return {
     v: '5.5.2',
@@ -78,12 +83,12 @@ export function animation({ name, frameRate, frames, size }: Header, layers: Lay
     ddd: 0,
     assets: [],
     layers: layers.map(
-      ({ shapes, position, scale = still([100, 100]), rotation = still(0), opacity = still(100) }, index) => ({
+      ({ shapes, position, scale = constant([100, 100]), rotation = constant(0), opacity = constant(100) }, index) => ({
         ty: 4,
         ind: index + 1,
         st: 0,
         ...span,
-        ks: { a: still([0, 0]), p: position, s: scale, r: rotation, o: opacity },
+        ks: { a: constant([0, 0]), p: position, s: scale, r: rotation, o: opacity },
         shapes,
       }),
     ),

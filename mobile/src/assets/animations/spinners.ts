@@ -1,10 +1,10 @@
 import { mervosBrandColors } from '../../theme/colors/mervos';
 import { nobixBrandColors } from '../../theme/colors/nobix';
 import { zaqBrandColors } from '../../theme/colors/zaq';
-import { animation, circle, eased, fill, path, steady, still, stroke, trim } from './lottie';
+import { circle, constant, createAnimation, easeInOut, fill, linear, path, stroke, trimPath } from './lottie';
 
 const LOOP = { frameRate: 30, frames: 36, size: 100 };
-const CENTRE = still([50, 50]);
+const CENTRE = constant([50, 50]);
 
 const wisp = path(
   [
@@ -24,21 +24,21 @@ const bowl = path([
 ]);
 
 /** Steam rises from a bowl. */
-export const MervosSpinnerAnimation = animation({ name: 'Mervos spinner', ...LOOP }, [
+export const MervosSpinnerAnimation = createAnimation({ name: 'Mervos spinner', ...LOOP }, [
   ...[34, 50, 66].map((x) => ({
     shapes: [wisp, stroke(mervosBrandColors.passionRed, 5)],
-    position: still([x, 31]),
-    opacity: still(15),
+    position: constant([x, 31]),
+    opacity: constant(15),
   })),
   ...[0, 4, 8].map((delay, place) => ({
     shapes: [
       wisp,
-      trim(eased([delay + 12, 0], [delay + 28, 100]), eased([delay, 0], [delay + 16, 100])),
+      trimPath(easeInOut([delay + 12, 0], [delay + 28, 100]), easeInOut([delay, 0], [delay + 16, 100])),
       stroke(mervosBrandColors.passionRed, 5),
     ],
-    position: still([34 + 16 * place, 31]),
+    position: constant([34 + 16 * place, 31]),
   })),
-  { shapes: [bowl, fill(mervosBrandColors.mediumRed)], position: still([50, 57]) },
+  { shapes: [bowl, fill(mervosBrandColors.mediumRed)], position: constant([50, 57]) },
 ]);
 
 const slantedBar = path([
@@ -49,32 +49,36 @@ const slantedBar = path([
 ]);
 
 /** Three slanted bars leap in turn. */
-export const ZaqSpinnerAnimation = animation(
+export const ZaqSpinnerAnimation = createAnimation(
   { name: 'ZAQ spinner', ...LOOP },
   [zaqBrandColors.yellow, zaqBrandColors.blue, zaqBrandColors.black].map((color, place) => ({
     shapes: [slantedBar, fill(color)],
-    position: still([28 + 22 * place, 50]),
-    scale: eased([5 * place, [65, 65]], [5 * place + 11, [110, 110]], [5 * place + 24, [65, 65]]),
+    position: constant([28 + 22 * place, 50]),
+    scale: easeInOut([5 * place, [65, 65]], [5 * place + 11, [110, 110]], [5 * place + 24, [65, 65]]),
   })),
 );
 
 /** Three scoops bounce in turn. They keep to the middle, since the loader covers a whole screen with it. */
-export const NobixMenuLoadingAnimation = animation(
+export const NobixMenuLoadingAnimation = createAnimation(
   { name: 'Nobix menu loading', ...LOOP },
   [nobixBrandColors.cherry, nobixBrandColors.frost, nobixBrandColors.lemonade].map((color, place) => {
     const x = 39 + 11 * place;
     return {
       shapes: [circle(9), fill(color)],
-      position: eased([5 * place, [x, 53]], [5 * place + 10, [x, 43]], [5 * place + 20, [x, 53]]),
+      position: easeInOut([5 * place, [x, 53]], [5 * place + 10, [x, 43]], [5 * place + 20, [x, 53]]),
     };
   }),
 );
 
-export const NobixSpinnerAnimation = animation({ name: 'Nobix spinner', ...LOOP }, [
+export const NobixSpinnerAnimation = createAnimation({ name: 'Nobix spinner', ...LOOP }, [
   {
-    shapes: [circle(64), trim(still(0), eased([0, 8], [18, 55], [36, 8])), stroke(nobixBrandColors.cherry, 10)],
+    shapes: [
+      circle(64),
+      trimPath(constant(0), easeInOut([0, 8], [18, 55], [36, 8])),
+      stroke(nobixBrandColors.cherry, 10),
+    ],
     position: CENTRE,
-    rotation: steady([0, 0], [36, 360]),
+    rotation: linear([0, 0], [36, 360]),
   },
-  { shapes: [circle(64), stroke(nobixBrandColors.frost, 10)], position: CENTRE, opacity: still(45) },
+  { shapes: [circle(64), stroke(nobixBrandColors.frost, 10)], position: CENTRE, opacity: constant(45) },
 ]);

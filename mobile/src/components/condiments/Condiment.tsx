@@ -45,7 +45,13 @@ export function Condiment(props: Props) {
 
   return (
     <View role="group" aria-label={displayName} testID={`condiment - ${id}`} style={[styles.row, style]}>
-      <Image testID={`condiment image - ${id}`} uri={image} resizeMode="contain" style={[styles.picture, imageStyle]} />
+      <Image
+        fadesIn
+        testID={`condiment image - ${id}`}
+        uri={image}
+        resizeMode="contain"
+        style={[styles.picture, imageStyle]}
+      />
       <View style={[styles.texts, nutrition !== undefined && styles.textsAtTop]}>
         <ProductLabel testID={`condiment name - ${id}`} transform="none">
           {displayName}

@@ -1,4 +1,4 @@
-import { LogLevel, logger, quietly } from '@corvane/core';
+import { ignoreErrors, LogLevel, logger } from '@corvane/core';
 import { splash } from '@corvane/platform';
 import { Component, type ErrorInfo, type ReactNode } from 'react';
 import { DevelopmentError } from './DevelopmentError';
@@ -25,7 +25,7 @@ export class ErrorBoundary extends Component<Props, { hasFailed: boolean; error?
     const { place } = this.props;
     void logger({ level: LogLevel.ERROR, eventName: 'render_failure', params: { error, place, componentStack } });
     // Whatever would have hidden the splash may be among the children that are gone.
-    void quietly(() => splash.hide({ fade: true }));
+    void ignoreErrors(() => splash.hide({ fade: true }));
   }
 
   render() {

@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { ErrorPage, type ErrorPageProps, PrimaryLink } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { t } from '../../locales/t';
@@ -19,7 +19,7 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
   async function signOut() {
     await dispatch(becomeGuest());
     // The sign-out has closed the pages that only members have. Theirs may refuse to load again.
-    await quietly(onRetry);
+    await ignoreErrors(onRetry);
   }
 
   return (

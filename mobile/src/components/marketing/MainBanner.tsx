@@ -27,14 +27,14 @@ import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { colors } from '../../theme/colors/colors';
 import { palette } from '../../theme/colors/palette';
 import { font } from '../../theme/textStyle';
-import { ofWindowWidth } from '../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type Props = { data: HomeMainBanner; loading?: boolean; imageStyle?: StyleProp<ViewStyle> };
 
 /** The brand keeps this share of the width free under the texts, for the picture. */
 const PICTURE_SHARE = Number.parseFloat(brandedCommonStyle.bannerContainer.paddingBottom) / 100;
 // The placeholder and a banner of usual length are equally high, so that the page stands still when the content arrives.
-const USUAL_HEIGHT = ofWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
+const USUAL_HEIGHT = shareOfWindowWidth(PICTURE_SHARE, byBrand({ [BRAND_IDS.ZAQ]: 300, [BRAND_IDS.Nobix]: 290 }, 250));
 const COMPACT_HEIGHT = 340;
 
 const LINK_HIT_SLOP = { top: 8, bottom: 8, left: 10, right: 10 };

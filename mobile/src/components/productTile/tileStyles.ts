@@ -3,17 +3,17 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { palette } from '../../theme/colors/palette';
-import { defaultDeviceWidth, UPRIGHT_WIDTH } from '../../theme/constants';
+import { defaultDeviceWidth, PORTRAIT_WIDTH } from '../../theme/constants';
 import { shadows } from '../../theme/shadows';
 import { asWritten, centred } from '../../theme/textStyle';
-import { ofWindowWidth } from '../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../theme/windowLengths';
 
 type TileLook = ProductItemProps['styles'];
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 /** On a narrow phone Nobix lists one wide tile in each row, with its picture on the left. */
-export const hasWideTiles = isNobix && UPRIGHT_WIDTH < defaultDeviceWidth;
+export const hasWideTiles = isNobix && PORTRAIT_WIDTH < defaultDeviceWidth;
 
 const card: ViewStyle = {
   backgroundColor: palette.common.white,
@@ -42,7 +42,7 @@ const wideTile: TileLook = {
   smallTitle: { ...asWritten, textAlign: 'left' },
 };
 
-const halfRow: ViewStyle = isNobix ? { width: ofWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
+const halfRow: ViewStyle = isNobix ? { width: shareOfWindowWidth(0.5, -30), minHeight: 240 } : { width: '47%' };
 
 export const gridLook: TileLook = hasWideTiles
   ? wideTile

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { logAddToBag } from '../../analytics/events/bag';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { LINE_EQUALITY } from '../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { announceLimit, isAtLimit } from '../../hooks/bag/quantityLimits';
 import { useAddToBag } from '../../hooks/bag/useAddToBag';
 import { useHideProductPrice } from '../../hooks/experiments/useHideProductPrice';
@@ -47,7 +47,7 @@ export function useQuickAdd(tile: ProductTileProps, facts: TileProduct, favorite
 
     handleAddToBag(
       favorite
-        ? addToBag(favorite.line, LINE_EQUALITY)
+        ? addToBag(favorite.line, LINE_EQUALITY_RULES)
         : addToBagQuick({
             productId,
             displayName,

@@ -61,7 +61,13 @@ export function ReviewOrderItem(props: Props) {
   return (
     <View style={reviewStyles.row}>
       {isDisplayImage || isBrandIn(CHECKOUT_SHOW_PRODUCT_IMAGE) ? (
-        <Image uri={image} resizeMode="contain" testID={`${name}-reviewOrderItemImage`} style={reviewStyles.picture} />
+        <Image
+          fadesIn
+          uri={image}
+          resizeMode="contain"
+          testID={`${name}-reviewOrderItemImage`}
+          style={reviewStyles.picture}
+        />
       ) : null}
       <ProductTitle transform="none" testID={`${title}-reviewOrderItemQuantity`}>{`${item.quantity}x`}</ProductTitle>
       <View style={styles.description}>

@@ -13,6 +13,7 @@ export function ReviewOrderOfferItem({ offer }: { offer: TallyDiscount & { endDa
   return (
     <View style={reviewStyles.row}>
       <Image
+        fadesIn
         uri={offer.image ?? imageUrl}
         resizeMode="contain"
         testID="reviewOrderItemImage"

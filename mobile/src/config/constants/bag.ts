@@ -13,4 +13,4 @@ export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 
 /** Decides when two lines count as equal. Every action that adds or changes a line carries it. */
-export const LINE_EQUALITY = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };
+export const LINE_EQUALITY_RULES = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };

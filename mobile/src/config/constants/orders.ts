@@ -2,9 +2,9 @@ import { EOrderStatuses, EPickUpOptions } from '@corvane/core/domain';
 
 /** @public */
 export {
+  cancellableOrderStatusSet,
   checkInOrderStatusSet,
   orderCancelledStatusSet,
-  orderCancelStatusSet,
   orderErrorSetsForVerifyingExistence,
   orderFulfilledStatusSet,
 } from '@corvane/core/domain';

@@ -4,19 +4,19 @@ const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The profile shows an avatar. */
 export const BRANDS_WITH_AVATAR: FeatureList = [Nobix];
-/** The account screen fetches the customer's data again when it opens. */
+/** The account screen refetches the customer's profile when it opens. */
 export const BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH: FeatureList = [Nobix];
-/** The profile's date-of-birth field is disabled. */
+/** The profile shows a saved date of birth in a plain text field instead of a date field. */
 export const BRANDS_WITH_DOB_DISABLED: FeatureList = [ZAQ];
 /** The profile's phone number is required. */
 export const BRANDS_WITH_REQUIRED_PHONE: FeatureList = [ZAQ, Nobix];
 /** The change-password screens show a subheader. */
 export const BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE: FeatureList = [Nobix];
-/** The profile's date of birth can be changed. */
+/** The customer can change a saved date of birth. For other brands, its field is disabled. */
 export const BRANDS_WITH_UPDATE_DOB_ENABLED: FeatureList = [Nobix];
-/** The profile and the phone form have a zip code field. */
+/** The profile has a field for the zip code. */
 export const BRANDS_WITH_ZIP_CODE: FeatureList = [Nobix];
-/** The profile header uses its own font. */
+/** The headings of the profile use the typeface MervosSirloin. */
 export const PROFILE_HEADER_FONT: FeatureList = [Mervos];
-/** Sign-out sets the push-notification state. */
+/** Sign-out clears the push-notification state unless it is `DISABLED`, so that the app can ask the next customer. */
 export const SHOULD_SET_PUSH_STATE_ON_LOGOUT_BRANDS: FeatureList = [Nobix];

@@ -2,29 +2,32 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The deep-link service's analytics carry the customer id. */
+/** The registration event of the deep-link service also carries the customer id as `user_id`. */
 export const BRANCH_IO_ANALYTICS_COLLECTS_USER_ID: FeatureList = [Nobix];
-/** Payment analytics include the split-payment event. */
+/** The analytics event with the payment method also has the parameter `split: 'yes'`. */
 export const BRANDS_SHOULD_INCLUDE_SPLIT_EVENT: FeatureList = [ZAQ];
-/** The delivery-partner hand-off events are logged. */
+/** The presses that lead to the delivery partner's page log analytics events. */
 export const BRANDS_WITH_DOORDASH_DELIVERY_EVENTS: FeatureList = [Mervos];
-/** Geofencing starts (on iOS, with consent and a publishable key). */
+/** Geofencing can run on iOS. It also needs its experiment flag, the customer's consent and a key in the build. */
 export const BRANDS_WITH_RADAR_GEOFENCING: FeatureList = [Mervos];
-/** The payment screens log payment-information analytics. */
+/** A payment in checkout logs an analytics event with the payment method. */
 export const BRAND_REQUIRES_PAYMENT_INFO_LOGGING: FeatureList = [Mervos, ZAQ];
-/** Changing modifier selections logs analytics. */
+/** Saving a dish's modifiers logs analytics events with what was added and removed. */
 export const LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS: FeatureList = [Mervos];
-/** The `Nobix` order and checkout analytics events are sent. */
+/**
+ * Checkout and purchase are logged by `logBeginCheckoutEvent` and `logPurchaseEvent`. Other brands use
+ * `logBeginCheckout` and `logPurchase`.
+ */
 export const NOBIX_SPECIFIC_EVENTS: FeatureList = [Nobix];
-/** The custom-header experiment is read. */
+/** The experiment with the look of the header's title applies. */
 export const OPTIMIZELY_CUSTOM_HEADER_BRANDS: FeatureList = [Mervos, ZAQ];
-/** The hide-price-on-product-details experiment is read. */
+/** The experiment that hides prices on product pages applies. */
 export const OPTIMIZELY_HIDE_PRICE_IN_PDP_BRANDS: FeatureList = [ZAQ, Nobix];
-/** The suggested-sell experiment is read. */
+/** An experiment decides whether the bag suggests items. For other brands, the remote configuration decides. */
 export const OPTIMIZELY_SUGGESTED_SELL_BRANDS: FeatureList = [Mervos, ZAQ];
-/** The experiment client is used. */
+/** The experiment service gets the customer's store, fulfilment method and payment method as user attributes. */
 export const OPTIMIZELY_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];
-/** Sign-up logs an account-creation event. */
+/** The start of a sign-up logs an analytics event. */
 export const SHOULD_LOG_ACCOUNT_CREATION_ON_SIGNUP: FeatureList = [Nobix];
-/** The view-menu button experiment applies. */
+/** The experiment with home's "view menu" button applies to signed-in customers. */
 export const VIEW_MENU_BTN_EXPERIMENT: FeatureList = [Mervos];

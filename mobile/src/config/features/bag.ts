@@ -2,48 +2,49 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The bag-changes screen offers add-ons. */
+/** On the bag-changes screen, one press can remove a line's unavailable add-ons, and another one all items. */
 export const ADDONS_ENABLED: FeatureList = [Nobix];
-/** The bag list shows suggested items in its header and footer. */
+/** The lines of the bag show suggested deals. */
 export const AUTO_SUGGESTION_FEATURE: FeatureList = [Mervos, Nobix];
-/**
- * The bag's `items` selector keeps each line's `categoryValidity` (for other brands the lines come without it), and
- * the order body drops `categoryValidity` from its products.
- */
+/** The bag's selectors return each line with its `categoryValidity`, the hours in which its category is served. */
 export const BRANDS_REQUIRED_CATEGORY_VALIDITY: FeatureList = [ZAQ];
-/** Bag line modifier lists leave out available predefined (base) modifiers. */
+/** The list of a line's modifiers leaves out available ones that come with the dish at no extra cost. */
 export const BRANDS_TO_HIDE_PREDEFINED_MODIFIERS_IN_BAG: FeatureList = [Mervos, ZAQ];
-/** Bag lines and review order show the product name together with its size name. */
+/** The size stands in a line's title, as in "Cola (Large)". For other brands, it has a row of its own. */
 export const BRANDS_TO_SHOW_PRODUCT_NAME_WITH_SIZE: FeatureList = [ZAQ];
-/** Suggested bag items show a badge. */
+/** A line of the bag has a badge if it shows a suggested deal or has a happy-hour price. */
 export const BRANDS_WITH_BADGE_ON_AUTOSUGGEST: FeatureList = [Mervos];
-/** The bag offers condiments. */
+/** The bag has a section for condiments. */
 export const BRANDS_WITH_CONDIMENTS: FeatureList = [Nobix];
-/** A bag line shows its price only when one exists. */
+/** A line of the bag shows no price if the menu has none for its product. */
 export const BRANDS_WITH_PRICE_EXISTENCE_CHECK: FeatureList = [Nobix];
-/** A bag line is valid only with its child groups filled. */
+/** A line of the bag is valid only if all its modifiers and all items of a combo are available. */
 export const CHECK_BAG_ITEM_VALIDITY_RELY_ON_FILLED_CHILD_GROUPS: FeatureList = [Nobix];
-/** Two bag lines are equal only when their child items are equal field by field, line ids aside. */
+/**
+ * Two combos count as the same line only if their items are identical, slot by slot and in every field but the line id.
+ */
 export const CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS: FeatureList = [Mervos];
-/** Condiments show in a bag that has no items. */
+/** The bag warns that condiments alone can't be ordered. */
 export const CONDIMENTS_IN_BAG_WITHOUT_ITEMS: FeatureList = [Nobix];
-/** Recommended items are requested. */
+/** The bag requests recommended items from the back end. */
 export const GET_RECOMMENDATIONS: FeatureList = [Mervos, ZAQ];
-/** The bag's bottom action shows only when needed; list margins and keyboard offset follow. */
+/** The bag's checkout bar is hidden while the keyboard is open. */
 export const HIDE_BOTTOM_CTA: FeatureList = [ZAQ];
-/** The bag page has no separate unavailable-items section. */
+/** The bag lists unavailable items among the others, and not in a section of their own. */
 export const HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Bag line modifiers are listed with dots. */
+/** In the bag, a dot stands before each modifier of a line. */
 export const LIST_MODIFIER_ENABLED_BRANDS_WITH_DOT: FeatureList = [ZAQ, Nobix];
-/** Bag line summaries keep the default total price when a predefined modifier is removed. */
+/**
+ * The summary of a dish has a regular price (`totalDefaultPrice`) even if the customer has removed a default modifier.
+ */
 export const PRE_DEFINED_MODIFIER_EXISTS: FeatureList = [Mervos];
-/** The bag disables its add-more action while the subtotal exceeds the order limit. */
+/** The bag's "add more" button is disabled while the bag exceeds the restaurant's order limit. */
 export const SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT: FeatureList = [Nobix];
-/** Modifier upcharges are added to the bag line's price. */
+/** A line's regular price comes from the menu, because the line itself holds its discounted price. */
 export const SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE: FeatureList = [Nobix];
 /** Modifiers without a price count as priced 0 when bag lines are compared. */
 export const SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG: FeatureList = [Nobix];
-/** The bag shows the order-limit-exceeded banner. */
+/** The bag shows a banner while it exceeds the restaurant's order limit. */
 export const TOTAL_EXCEEDED_BANNER: FeatureList = [Mervos, Nobix];
-/** The bag summary's title is text key "bag.totalTitle" instead of "bag.subtotalTitle". */
+/** The bag's header labels the amount "Total" instead of "Subtotal". */
 export const TOTAL_IN_TITLE: FeatureList = [Mervos, Nobix];

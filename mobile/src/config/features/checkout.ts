@@ -2,40 +2,43 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Long product lists get an expand link. */
+/** For a delivery, a long list of products is shortened, and a link expands it. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS: FeatureList = [Nobix];
-/** The modifiers of delivery order lines get an expand link. */
+/** For a delivery, a product's long list of modifiers is shortened, and a link expands it. */
 export const BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCT_MODIFIERS: FeatureList = [Nobix];
 /**
- * Pickup options (`EPickUpOptions`): the choice in checkout and payment, order cards and details, location search,
- * request bodies and order listeners.
+ * The customer chooses how to pick up an order (`EPickUpOptions`), such as at the drive-through. For these brands,
+ * orders can also be cancelled for a few minutes only.
  */
 export const BRANDS_WITH_PICKUP_OPTIONS: FeatureList = [Mervos, Nobix];
-/** Checkout shows the e-mail subscription check box, and the order carries its value. */
+/** Checkout offers marketing e-mails to signed-in customers who don't receive them yet. */
 export const BRANDS_WITH_SHOW_EMAIL_SUBSCRIPTION_CHECKBOX: FeatureList = [Mervos];
-/** The `Nobix` pieces of checkout, payment, review order, order cards and order details. */
+/** Parts of checkout, payment and order details that only `Nobix` has, or that it words or arranges differently. */
 export const CHECKOUT_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];
-/** Checkout and order details link to the location details. */
+/** In checkout and in order details, the store's name links to the store's details. */
 export const CHECKOUT_SHOW_LOCATION_DETAILS_LINK: FeatureList = [Nobix];
-/** Checkout shows the date field. */
+/** For a delivery, checkout shows fields for the date and the time. */
 export const CHECKOUT_SHOW_PICKUP_DATE: FeatureList = [Mervos, ZAQ];
-/** Review order shows product images. */
+/** Each line in checkout and of an order shows the product's picture. */
 export const CHECKOUT_SHOW_PRODUCT_IMAGE: FeatureList = [Mervos, ZAQ];
-/** A closing-soon store status comes with an informative image. */
+/** An image stands beside the store status "Closing Soon". */
 export const CHECKOUT_SHOW_STORE_STATUS_WITH_IMAGE: FeatureList = [Mervos, ZAQ, Nobix];
-/** Checkout shows the store-information alert. */
+/** If the chosen time is no longer available, checkout shows a banner. For other brands, it shows a toast. */
 export const CHECKOUT_STORE_INFO_ALERT_ENABLED: FeatureList = [Mervos];
-/** Checkout shows a top divider. */
+/** Checkout shows a divider between the store and the time. */
 export const CHECKOUT_TOP_DIVIDER_ENABLED: FeatureList = [Mervos, ZAQ];
-/** A member can order a pickup without a phone number in the profile. */
+/** A signed-in customer can order for pickup without a phone number. */
 export const CHECKOUT_WITHOUT_PHONE: FeatureList = [Nobix];
-/** The shared pickup field is disabled. */
+/** Date fields are disabled while the remote configuration allows no future orders (`showFutureOrder`). */
 export const DISABLE_PICKUP_FIELD_BRANDS: FeatureList = [Mervos];
-/** A delivery order's custom tip is capped only by the pricing result's maximum tip, not by the subtotal. */
+/**
+ * A delivery's custom tip is limited only by the back end's maximum (`maxTip`). For other brands, it can't exceed the
+ * subtotal either.
+ */
 export const ENABLE_DELIVERY_CUSTOM_TIP_LIMIT_TO_39$: FeatureList = [ZAQ, Nobix];
-/** The checkout error page shows the store's phone. */
+/** If checkout can't load the order's price, its error page shows the store's phone number. */
 export const ERROR_PAGE_WITH_PHONE_ENABLED: FeatureList = [ZAQ];
-/** Checkout preselects the first delivery option. */
+/** For a delivery, checkout preselects the option "leave at door". */
 export const SELECT_DEFAULT_DELIVERY_OPTION: FeatureList = [Nobix];
-/** A default pickup option is preselected. */
+/** Plain pickup is one of the pickup options, and is preselected. */
 export const SELECT_DEFAULT_PICKUP_OPTION: FeatureList = [Mervos];

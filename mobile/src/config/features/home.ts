@@ -2,29 +2,29 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The global alert banner. */
+/** The content system's alert banner is shown under the header and in checkout. */
 export const ALERT_BANNER_ENABLED: FeatureList = [Mervos, Nobix];
-/** Home shows a check-in button at its bottom. */
+/** Home has a check-in button at its bottom while the customer can check in for an order. */
 export const BOTTOM_CHECK_IN_BUTTON_ENABLED: FeatureList = [Nobix];
-/** Constants are read from the content system. */
+/** Some texts about offers and the account come from the content system (`useContentfulConstants`). */
 export const BRANDS_WITH_CONTENTFUL_CONSTANTS: FeatureList = [ZAQ];
-/** Home shows a greeting. */
+/** Home greets a signed-in customer. */
 export const BRANDS_WITH_GREETING_IN_MENU: FeatureList = [Mervos];
-/** The first-run onboarding runs on home. */
+/** At the first start, an onboarding opens over home. */
 export const BRANDS_WITH_HOME_ONBOARDING: FeatureList = [Nobix];
-/** Home's order button shows icons. */
+/** The buttons that start an order have icons. */
 export const BRANDS_WITH_ICONS_ON_ORDER_CTA: FeatureList = [Nobix];
-/** The root navigator shows a loading state during start-up. */
+/** If no menu or order is stored, the app shows a loader at its start until its data has loaded. */
 export const BRANDS_WITH_LOADING_ON_APP_INIT: FeatureList = [Nobix];
-/** Order details lead back to home's recent orders. */
+/** An order that was opened from home leads back to home when it closes. */
 export const BRANDS_WITH_RECENT_ORDERS_FOR_YOU_NAVIGATION: FeatureList = [Mervos];
-/** Home keeps its order button sticky. */
+/** A button that starts an order can float over the bottom of home. */
 export const BRANDS_WITH_STICKY_ORDER_BTN_ON_HOME: FeatureList = [Mervos, Nobix];
-/** Home shows the loyalty greeting. */
+/** Home shows a signed-in customer a block about the loyalty programme. */
 export const BRANDS_WITH_TORCHING_GREETING_IN_MENU: FeatureList = [ZAQ];
-/** Home's what's-new block has a background. */
+/** For a signed-in customer, home's what's-new tiles stand on a coloured band. */
 export const BRANDS_WITH_WHATS_NEW_BACKGROUND: FeatureList = [Mervos, ZAQ];
-/** The promotion banner. */
+/** The app fetches the promotion banner's text at its start. No screen shows it at present. */
 export const PROMOTION_BANNER_ENABLED: FeatureList = [Mervos];
-/** Home shows the `Nobix` recent-order header. */
+/** Home's what's-new heading has the look of `Nobix`. */
 export const RECENT_ORDER_HEADER_NOBIX_ONLY_FEATURE: FeatureList = [Nobix];

@@ -2,50 +2,61 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** The store-hours rules apply holiday hours and temporary-closure exceptions. */
+/** The rules for store hours take holidays and temporary closures into account. */
 export const APPLY_HOLIDAY_HOURS_AND_EXCEPTIONS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The store-hours rules narrow the order-ahead window by the opening and closing thresholds. */
+/** The last order is taken some minutes before the store's order-ahead hours end. */
 export const APPLY_ORDER_AHEAD_THRESHOLD: FeatureList = [Nobix];
-/** An as-soon-as-possible time shows the ASAP label followed by the time. */
+/** An ASAP order also shows its time, as in "ASAP 6:00 PM". */
 export const BRANDS_WITH_ASAP_TEXT_AND_TIME: FeatureList = [ZAQ];
-/** The back end's time slots include an as-soon-as-possible slot. */
-export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
-/** Time slots are computed on the phone from the store hours instead of taken from the back end. */
-export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
-/** The time-slot line and the no-time-slots banner under the app header and on home's recent-order blocks. */
-export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
-/** Checkout's delivery date picker starts today instead of at the first listed time. */
-export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
-/** The back end is asked for the next available time slot. */
-export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
 /**
- * Point-of-sale time slots: a changed fulfilment time triggers the checkout-time listener, and request bodies carry
- * the slot.
+ * The back end's time slots apply only while the remote configuration's `showFutureOrder` is on. Otherwise, all orders
+ * are ASAP. This list also selects the look of Mervos's headings on home.
  */
+export const BRANDS_WITH_ASAP_TIMESLOTS: FeatureList = [Mervos];
+/**
+ * The app computes the pickup times from the store's hours, unless the back end's time slots are switched on for
+ * pickup.
+ */
+export const BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION: FeatureList = [Nobix];
+/**
+ * The order's time is shown and chosen under the app's header. This list also selects the look of ZAQ's headings on
+ * home.
+ */
+export const BRANDS_WITH_HEADER_TIMESLOTS: FeatureList = [ZAQ];
+/** In checkout, the date field for a delivery starts today, and not on the first day with available times. */
+export const BRANDS_WITH_MINIMUM_DATE_TODAY: FeatureList = [Mervos];
+/** For a pickup, the back end names the earliest time (the next available time slot). */
+export const BRANDS_WITH_NEXT_AVAILABLE_TIMESLOT: FeatureList = [ZAQ];
+/** The time of an ASAP order comes from the back end's price for the bag, and not from the store's hours. */
 export const BRANDS_WITH_POS_TIMESLOTS: FeatureList = [ZAQ];
-/** A changed fulfilment time shows the pickup notification. */
+/** A toast confirms a change of the order's time. */
 export const BRANDS_WITH_SHOW_PICK_UP_NOTIFICATION: FeatureList = [Nobix];
-/** Ordering counts as unavailable when the store or order-ahead hours do not allow it. */
+/** A banner under the header says that the chosen store takes no orders at the moment. */
 export const BRANDS_WITH_STORE_UNAVAILABLE_DUE_WORKING_HOURS_ALERT: FeatureList = [Nobix];
-/** Checkout needs time slots from the back end (checkout availability), and request bodies say so. */
+/** Every order has one of the back end's time slots. Without any, checkout is unavailable. */
 export const BRANDS_WITH_TIMESLOTS: FeatureList = [ZAQ];
-/** The time-unavailable toast shows at the bottom instead of under the header. */
+/**
+ * The toast about an unavailable time stands at the bottom and not at the top. This has no effect at present, because
+ * Mervos shows a banner instead (`CHECKOUT_STORE_INFO_ALERT_ENABLED`).
+ */
 export const BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM: FeatureList = [Mervos];
-/** Checkout shows the future-order notice when the store is unavailable. */
+/** While the store is closed, checkout says that the order is for a later time. */
 export const CHECKOUT_FUTURE_ORDER_NOTIFICATION: FeatureList = [Mervos, ZAQ];
-/** Checkout is available when the store and its order-ahead hours are open. */
+/** While the store is open, checkout is available only within the order-ahead hours. */
 export const CHECK_OA_AND_STORE_OPEN_STATUS: FeatureList = [Nobix];
-/** Ordering for a later time is offered when nothing else blocks checkout. */
+/** While the store is open, checkout is available also outside the order-ahead hours. */
 export const FUTURE_ORDERING_BRANDS: FeatureList = [Mervos, ZAQ];
-/** The checkout time sheet leaves out the first slot when as-soon-as-possible is shown. */
+/** The sheet for scheduling an order opens without the first time slot if that is the ASAP time. */
 export const REMOVE_FIRST_SLOT_ASAP: FeatureList = [ZAQ, Nobix];
-/** Checkout's day lists leave out the time equal to the store's opening time. */
+/** In checkout, a day's time slots leave out the minute at which the store opens. */
 export const REMOVE_STORE_OPENING_SLOT: FeatureList = [Mervos];
-/** The fulfilment time returns to as soon as possible after a successful order. */
+/** After an order was placed, the chosen time is reset to ASAP. */
 export const SET_FULFILLMENT_TIME_TO_ASAP_ON_ORDER_SUCCESS: FeatureList = [Mervos, ZAQ, Nobix];
-/** The store status line uses the simple rule; other brands use the order-ahead-aware one. */
+/**
+ * A store's status line depends only on its opening hours. For other brands, it also depends on the order-ahead hours.
+ */
 export const SHOULD_USE_SIMPLE_STORE_WORKING_SCHEDULE_LOGIC: FeatureList = [Mervos, ZAQ];
-/** Store-hours weekday arithmetic starts weeks on Monday (otherwise on Sunday). */
+/** In the rules for store hours, a week starts on Monday. For other brands, it starts on Sunday. */
 export const START_WEEK_FROM_MONDAY: FeatureList = [Nobix];
-/** The header shows the store-closed, future-orders-only banner. */
+/** While the store is closed, a banner under the header says that it accepts only future orders. */
 export const STORE_CLOSED_FUTURE_ORDER: FeatureList = [Mervos];

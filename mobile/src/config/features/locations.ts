@@ -2,35 +2,44 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** Location details show the address line and the reference point. */
+/** A store's details are titled with its name. For other brands, with its street address. */
 export const BRANDS_WITH_ADDRESS_LINE_AND_REFERENCE: FeatureList = [Mervos, ZAQ];
-/** Location search asks to confirm the delivery address. */
+/** The map stays visible while the customer confirms a delivery address. */
 export const BRANDS_WITH_CONFIRM_DELIVERY_ADDRESS: FeatureList = [Nobix];
-/** The locations screen keeps the default map height. */
+/** On the locations screen, the map takes up less of the height. */
 export const BRANDS_WITH_DEFAULT_MAP_HEIGHT: FeatureList = [ZAQ];
 /** The delivery search suggests addresses. */
 export const BRANDS_WITH_DELIVERY_AUTOSUGGEST: FeatureList = [ZAQ, Nobix];
-/** The delivery pin shows on the map after a search. */
+/**
+ * The map marks a delivery address as soon as the search has found it. For other brands, it marks only the confirmed
+ * address.
+ */
 export const BRANDS_WITH_DELIVERY_PIN_DISPLAYED_ON_SEARCH: FeatureList = [Nobix];
-/** Location search has different titles for pickup and delivery, when the experiment allows. */
+/** While delivery is enabled, the title of the locations screen depends on the tab: pickup or delivery. */
 export const BRANDS_WITH_DIFFERENT_HEADER_TITLES_FOR_PICKUP_AND_DELIVERY: FeatureList = [Nobix];
-/** A change of the signed-in state raises the heads-up modal flag, and location search shows the modal. */
+/** The delivery tab opens a notice about delivery areas and fees, once after each sign-in and sign-out. */
 export const BRANDS_WITH_HEADS_UP_MODAL: FeatureList = [Nobix];
-/** The delivery map hides the store pins. */
+/** On the delivery tab, the map shows no stores. */
 export const BRANDS_WITH_HIDDEN_STORE_PINS_ON_DELIVERY: FeatureList = [Nobix];
-/** The far-away modal leads to the location-details screen. */
+/** In the far-away and check-in sheets, the store's address links to the store's details. */
 export const BRANDS_WITH_LOCATION_DETAILS_SCREEN: FeatureList = [ZAQ, Nobix];
-/** Location details list the location's services. */
+/**
+ * While the store list is empty and no store is chosen, it explains the two kinds of restaurant: full service and
+ * takeout.
+ */
 export const BRANDS_WITH_LOCATION_SERVICE_DETAILS: FeatureList = [ZAQ];
-/** The delivery tab has the my-location button. */
+/** On the delivery tab, the my-location button also checks whether the customer's position is in a delivery area. */
 export const BRANDS_WITH_MY_LOCATION_AT_DELIVERY_TAB: FeatureList = [ZAQ, Nobix];
-/** Locations offer the pickup-or-delivery toggle. */
+/** The locations screen has a switch between pickup and delivery. */
 export const BRANDS_WITH_ORDER_OPTION_TOGGLER: FeatureList = [ZAQ, Nobix];
-/** Location details offer pickup and delivery actions. */
+/** A store's details have buttons for pickup and for delivery. */
 export const BRANDS_WITH_PICKUP_AND_DELIVERY_CTA_LOCATION_DETAILS: FeatureList = [Mervos];
-/** The location listener shows a delivery toast. */
+/**
+ * The toast about a new delivery address has the text `toast.deliveryAddressConfirmed` instead of
+ * `locations.deliveryLocationChanged`.
+ */
 export const BRANDS_WITH_SHOW_DELIVERY_TOAST_MESSAGE: FeatureList = [Nobix];
 /** Switching between the pickup and delivery tabs clears the search text. */
 export const SHOULD_CLEAN_SEARCH_VALUE_ON_TAB_CHANGE: FeatureList = [ZAQ, Nobix];
-/** Location details show the tap list. */
+/** A store's details list its beers on tap. */
 export const TAP_LIST_ENABLED: FeatureList = [ZAQ];

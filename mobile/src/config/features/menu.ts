@@ -2,38 +2,52 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The favourite-items carousel of the menu has no stripe. */
+/** On home, the title of the favourites carousel has no coloured stripe. */
 export const BRANDS_WITHOUT_HEADER_STRIPE: FeatureList = [ZAQ, Nobix];
-/** The categories of ordered items also take in those of their child items; off for every build. */
+/** The categories of an order include those of its combos' items. No brand has this at present. */
 export const BRANDS_WITH_CHILD_PRODUCT_CATEGORIES: FeatureList = [];
-/** Combo child items carry upcharges. */
+/**
+ * A chosen item costs only what exceeds the price of the combo's default item. For other brands, its whole price is
+ * added to the combo's price.
+ */
 export const BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES: FeatureList = [Nobix];
-/** Combos are filled with their default child items. */
+/** The default items of a combo (`COMBO_DEFAULT_BUILD`) add nothing to its price. */
 export const BRANDS_WITH_COMBO_DEFAULT_BUILD_CHILD_ITEMS: FeatureList = [Nobix];
-/** Product images sit on a background. */
+/** A product page's picture has a background, and the banner of an account page has a picture. */
 export const BRANDS_WITH_IMAGE_WITH_BACKGROUND: FeatureList = [ZAQ];
-/** Menu tiles and product details show the product-level (parent) display name. */
+/** Menu tiles show the name that all sizes of a product share. */
 export const BRANDS_WITH_PARENT_NAMES: FeatureList = [ZAQ];
-/** The product tiles of a combo group show the unavailable section. */
+/** When the customer chooses an item for a combo or a deal, its tile offers only the available sizes. */
 export const BRANDS_WITH_UNAVAILABLE_SECTION: FeatureList = [Nobix];
-/** A combo's price adds up its default child items' prices. */
+/**
+ * A combo without a price in the menu keeps the price that its bag line has. For other brands, its own price is then 0.
+ */
 export const CALCULATE_DEFAULT_COMBO_CHILD_ITEMS_PRICES_SUM: FeatureList = [Nobix];
-/** Products marked invisible are left out of menu lists, home favourites and top picks, the bag and location menus. */
+/** Menu lists and home's top picks leave out the products that the back end marks as invisible. */
 export const FILTER_INVISIBLE_PRODUCTS: FeatureList = [Nobix];
-/** The product list shows a promotion banner. */
+/** A category's page shows the category's promotion banners. */
 export const PROMOTION_BANNER_PLP_ENABLED: FeatureList = [Nobix];
-/** The menu and product list remind the customer to select a location. */
+/** While no store is chosen, a category's page asks the customer to choose one. */
 export const SELECT_LOCATION_REMINDER_ENABLED: FeatureList = [Nobix];
-/** Location menus show the sodium warning. */
+/** The app loads the sodium warning for the chosen store, because it depends on the store's area. */
 export const SODIUM_WARNING_ENABLED: FeatureList = [ZAQ];
 
-/** A tap swaps a combo's item at once, and what has run out is not listed. */
+/**
+ * On the screen that changes a combo's item, a press on another item takes effect at once. The screen leaves out
+ * sold-out items.
+ */
 export const BRANDS_WITH_ONE_TAP_ITEM_CHANGE: FeatureList = [ZAQ];
-/** Another size starts as it comes. Elsewhere it keeps what the customer has changed. */
-export const BRANDS_STARTING_ANEW_WITH_SIZE: FeatureList = [ZAQ];
-/** What is chosen for a dish can have choices of its own, such as the heat of a sauce. Other brands have no pages for these. */
-export const BRANDS_WITH_CHOICES_OF_CHOICES: FeatureList = [ZAQ];
-/** The page asks anew as soon as anything in a required group has run out. Elsewhere it does so only if too little is left. */
-export const BRANDS_ASKING_ABOUT_ALL_SOLD_OUT: FeatureList = [ZAQ];
-/** Optional extras are sold as lines of their own, beside the dish. */
-export const BRANDS_WITH_EXTRAS_BESIDE_DISHES: FeatureList = [ZAQ];
+/** An item in another size starts with its default modifiers. For other brands, it keeps the customer's changes. */
+export const BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE: FeatureList = [ZAQ];
+/**
+ * A chosen modifier can have choices of its own, such as the heat of a sauce. The other brands have no pages for these,
+ * so their customers can't add such a modifier.
+ */
+export const BRANDS_WITH_MODIFIERS_OF_MODIFIERS: FeatureList = [ZAQ];
+/**
+ * If a choice in a required group has sold out, the customer must replace it. For other brands, only if too few choices
+ * are left. This applies to groups that the product page shows as tiles.
+ */
+export const BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES: FeatureList = [ZAQ];
+/** Optional extras, such as sides and drinks, go into the bag as lines of their own. */
+export const BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES: FeatureList = [ZAQ];

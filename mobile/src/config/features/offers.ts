@@ -2,106 +2,129 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Vedevoz, Nobix } = BRAND_IDS;
 
-/** The bag discount listener applies the offer's action code. */
+/** The request for the bag's discount marks the modifiers that the customer has added for money. */
 export const APPLY_ACTION_CODE: FeatureList = [Mervos];
-/** The promo-code sections fetch the offers again after a promo code is applied or removed. */
+/** The customer's rewards are refetched after a promo code was entered in the bag. */
 export const BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY: FeatureList = [Nobix];
-/** The bag's order-limit banner compares the subtotal without included discounts. */
+/**
+ * The restaurant's order limit applies to the bag's price before discounts. For other brands, it applies to the
+ * discounted price.
+ */
 export const BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER: FeatureList = [Nobix];
-/** An offer shows its `displayExpirationDate` instead of its end date. */
+/** An offer shows its `displayExpirationDate`, if it has one, instead of its end date. */
 export const BRANDS_THAT_USE_DISPLAY_TIME_FOR_OFFERS: FeatureList = [Mervos, Nobix];
 /**
- * The menu is requested with automatic discounts (`includeAutoDiscounts`), and the bag, deal alerts, locations and
- * tab badges show them.
+ * Some discounts apply automatically, without an offer that the customer has chosen. The menu is requested with them
+ * (`includeAutoDiscounts`).
  */
 export const BRANDS_WITH_AUTO_DISCOUNTS: FeatureList = [Nobix];
 /**
- * Buy-one-get-one products: a new fulfilment time makes unavailable ones available again when they are valid at
- * that time; the bag and menu tiles show them.
+ * The menu has buy-one-get-one dishes for certain days. They become available when the customer chooses a time on such
+ * a day.
  */
 export const BRANDS_WITH_BOGO_ITEMS: FeatureList = [ZAQ];
-/** Deal alerts look at combo items. */
+/** The items of a combo count towards the deal in the bag. */
 export const BRANDS_WITH_COMBO_ITEMS_IN_DEALS: FeatureList = [Nobix];
-/** The loyalty points activity reformats reward dates. */
+/** The app formats the dates of rewards and points. For other brands, it shows them as the back end sends them. */
 export const BRANDS_WITH_DATE_FORMAT: FeatureList = [Mervos, ZAQ];
-/** An in-app message campaign of the deals kind opens the deals list (otherwise the rewards screen). */
+/** An in-app campaign for deals opens the deals list. For other brands, it opens the rewards. */
 export const BRANDS_WITH_DEALS: FeatureList = [Mervos];
-/** The bag shows the deals alert. */
+/** At the press on checkout, an alert opens if the deal in the bag isn't valid at the chosen restaurant. */
 export const BRANDS_WITH_DEALS_ALERT: FeatureList = [Mervos, Nobix];
-/** The bag and review order show a discount line. */
+/** The bag lists the applied offers under its lines. In the order's totals, a fee that an offer waives reads $0.00. */
 export const BRANDS_WITH_DISCOUNT: FeatureList = [ZAQ];
-/** Deal alerts rely on the discount service's result for the bag. */
+/** The deal in the bag counts as met only if the back end's discounted price is lower than the subtotal. */
 export const BRANDS_WITH_DISCOUNT_API_BAG_CALC_DEPENDENCY: FeatureList = [Nobix];
-/** Discounts are computed on the phone by the discount engine instead of by the back end. */
+/** The app calculates the bag's discounts itself, unless the new order system is on (`newOMSMigrationFlagEnabled`). */
 export const BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE: FeatureList = [Nobix];
-/** Discount recurrence is handled in bag line prices, review order and the discount listener. */
+/**
+ * One deal can lower the price of several lines, so the app matches discounts to lines by line id. For other brands, it
+ * matches them by product id.
+ */
 export const BRANDS_WITH_DISCOUNT_RECURRENCE: FeatureList = [Nobix];
-/** The bag shows the expired-reward modal. */
+/**
+ * At the press on checkout, an alert opens if the promo code or the reward in the bag has expired. For other brands,
+ * the app removes it from the bag.
+ */
 export const BRANDS_WITH_EXPIRED_REWARD_MODAL: FeatureList = [Nobix];
-/** A deal's related eligible items are grouped. */
+/** When the customer chooses the items of a deal, all sizes of an item share one tile. */
 export const BRANDS_WITH_GROUPING_RELATED_ELIGIBLE_ITEMS: FeatureList = [Mervos, Nobix];
-/** Location details show promotion information. */
+/** A store's details show its promotions. */
 export const BRANDS_WITH_LOCATION_PROMO_INFO: FeatureList = [ZAQ];
-/** Deal redemption tells offer types apart. */
+/** A deal's set price is the price of each item. For other brands, it is the price of all its items together. */
 export const BRANDS_WITH_OFFER_TYPES: FeatureList = [Mervos];
-/** Promo codes in the bag, and a promo-code discount line in review order. */
+/** The bag has a field for promo codes, and names the code that lowers a line's price. */
 export const BRANDS_WITH_PROMOCODE: FeatureList = [ZAQ, Nobix];
-/** Bag totals split promo-code discounts. */
+/** The bag's totals show what the promo code saves in a row of its own. */
 export const BRANDS_WITH_PROMOCODE_DISCOUNTS_DIVISION: FeatureList = [ZAQ];
-/** After a successful order the rewards are loaded again when the location stays set. */
+/**
+ * After an order was sent, a signed-in customer's order history is refetched, unless the remote configuration's
+ * `enableClearLocationData` is on. (Despite the name, this doesn't concern rewards.)
+ */
 export const BRANDS_WITH_RELOAD_REWARDS_WHEN_NOT_CLEAR_LOCATION: FeatureList = [Nobix];
-/** The tab bar and the header show the rewards count. */
+/**
+ * The tab bar and the header count the customer's rewards. For other brands, they count the offers that can be used.
+ */
 export const BRANDS_WITH_REWARDS_COUNT: FeatureList = [ZAQ];
-/** The bag's checkout area shows a rewards note. */
+/** The bag shows a note about discounts beside its checkout button. */
 export const BRANDS_WITH_REWARDS_NOTE: FeatureList = [Nobix];
-/** Reward and deal suggestions also look at the child items of bag products. */
+/** The items of a combo count when the bag looks for deals to suggest. */
 export const BRANDS_WITH_REWARD_SUGGESTIONS_FOR_CHILD_ITEMS: FeatureList = [ZAQ, Vedevoz];
-/** Reward cards in the bag can be tapped. */
+/** A press on a reward's card in the bag opens the reward's details. */
 export const BRANDS_WITH_TAPPABLE_REWARD_CARD: FeatureList = [Nobix];
-/** Sign-out clears applied offers from the bag. */
+/** Sign-out removes the applied offers from the bag. */
 export const CLEAR_OFFERS_FROM_BAG_ON_LOGOUT: FeatureList = [Mervos];
-/** A deal suggestion shows only on the first eligible bag product. */
+/**
+ * A suggested deal is shown on one line of the bag only. For other brands, it is shown on every line with the same
+ * product.
+ */
 export const DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG: FeatureList = [Mervos];
-/** Review-order lines show discounted prices. */
+/** In checkout and in orders, a line shows its price after the discount. */
 export const DISCOUNTED_PRICE_ENABLED: FeatureList = [Mervos, Nobix];
-/** A review-order line shows its applied offer above it. */
+/** A discounted line of an order says "Deal applied" under its title. */
 export const DISPLAY_ATOP_APPLIED_OFFER: FeatureList = [Mervos];
-/** A review-order line shows its applied offer below it. */
+/** A discounted line of an order names its offer at its end. */
 export const DISPLAY_BOTTOM_APPLIED_OFFER: FeatureList = [Nobix];
-/** The promo-code section shows the promo banner. */
+/** A toast confirms an applied promo code. For other brands, the code's field shows the success. */
 export const ENABLE_PROMO_BANNER: FeatureList = [Mervos, Nobix];
-/** The bag's promo-code entry (promo section, applied promo, bag action) and its listener. */
+/**
+ * The bag's promo-code field keeps showing the applied code. Guests can use codes, too, and the discount is shown in
+ * checkout only.
+ */
 export const ENABLE_PROMO_UI_BRANDS: FeatureList = [ZAQ];
-/** The customer activates an offer before using it. Elsewhere an inactive one has been withdrawn. */
+/**
+ * Customers must activate an offer before they can use it. For other brands, an inactive offer is one that has been
+ * withdrawn.
+ */
 export const BRANDS_WITH_OFFER_ACTIVATION: FeatureList = [ZAQ];
-/** Suggested offers are sorted by end date. */
+/** The offers that the bag suggests are sorted by their end date. */
 export const END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS: FeatureList = [Nobix];
-/** Guest rewards are fetched after sign-out. */
+/** Sign-out fetches the rewards for guests. */
 export const FETCH_GUEST_REWARDS_ON_LOGOUT: FeatureList = [Nobix];
-/** Offers are fetched after sign-in. */
+/** The customer's rewards are fetched after sign-in. */
 export const FETCH_OFFERS_ON_LOGIN: FeatureList = [Mervos, Nobix];
-/** The customer's rewards are fetched at start. */
+/** The customer's rewards are fetched at the app's start. */
 export const FETCH_USER_REWARDS_ON_STARTUP: FeatureList = [Nobix];
-/** The promo-code section alerts guests to sign in. */
+/** If the back end says that a promo code is for members only, the app asks a guest to sign in. */
 export const GUEST_SIGNIN_ALERT: FeatureList = [ZAQ];
-/** The applied-promo section calls the remove-promo endpoint. */
+/** If the customer removes a promo code from the bag, the app also tells the back end. */
 export const REMOVE_PROMO_CODE_CALL_FROM_APPLIED_PROMO_SECTION_ENABLED: FeatureList = [Nobix];
-/** Review order lists offer items. */
+/** In checkout and in orders, the applied offers are listed under the lines. */
 export const REVIEW_ORDER_OFFER_ITEMS_ENABLED: FeatureList = [Mervos, ZAQ];
-/** A review-order line shows its promo-code offer. */
+/** A discounted line of an order shows what its offer saves. */
 export const REVIEW_ORDER_PROMO_CODE_OFFER: FeatureList = [ZAQ];
-/** Tapping a reward card scrolls the bag to the top and shows a toast. */
+/** When the customer redeems a reward in the bag, the bag scrolls to its top and shows a toast. */
 export const SCROLL_TO_TOP_AND_TOAST_ENABLED: FeatureList = [Nobix];
-/** Menu rewards load again when the location changes. */
+/** If the customer chooses another store, the rewards are refetched after its menu. */
 export const SHOULD_LOAD_MENU_REWARDS_ON_LOCATION_CHANGE: FeatureList = [Nobix];
-/** Checkout reshapes the bag items for the discount service. */
+/** When the customer leaves a discounted checkout, the bag's discount is requested again. */
 export const SHOULD_MODIFY_BAG_ITEMS_FOR_DISCOUNT_API: FeatureList = [Mervos];
-/** Orders show the offer applied to each product. */
+/** On the cards of the orders tab, a discounted line names its offer. */
 export const SHOW_ORDER_PRODUCT_APPLIED_OFFER: FeatureList = [Nobix];
-/** The loyalty home offers check-in. */
+/** The rewards screen offers a check-in. */
 export const TORCHING_CHECK_IN_ENABLED: FeatureList = [ZAQ];
 /**
- * The core configuration's `shouldRemovePromocode`; and in checkout, an expired or replaced promo code sends the
- * customer back to the bag with a header alert.
+ * Sign-out removes the promo code from the bag. Checkout reports a promo code that has expired or that the back end has
+ * replaced by a better offer.
  */
 export const ZAQ_ONLY: FeatureList = [ZAQ];

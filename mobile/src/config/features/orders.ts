@@ -2,76 +2,82 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-/** A cancelled order opens the completed-order details screen. */
+/** A cancelled order opens in the details screen for completed orders. */
 export const BRANDS_REUSE_COMPLETED_ORDER_DETAILS_FOR_CANCELLED: FeatureList = [ZAQ];
-/** The past-order card shows the order status and the reorder link in one row. */
+/** An order's card opens the order only through its links. For other brands, a press anywhere on the card does. */
 export const BRANDS_WITHOUT_TOUCHABLE_ORDER_CARD: FeatureList = [ZAQ];
-/**
- * The order history is grouped and sorted by status (orders tab, home's recent orders), through
- * `useOrdersSortByStatus`.
- */
+/** The orders tab and home sort orders by status, and the orders tab has a title for current and for past orders. */
 export const BRANDS_WITH_CATEGORIZED_ORDER_HISTORY: FeatureList = [ZAQ, Nobix];
-/** Completed-order details show a divider. */
+/** The details of a completed order have a divider between the times and the store. */
 export const BRANDS_WITH_DIVIDER_IN_ORDER_DETAILS: FeatureList = [Mervos, Nobix];
-/** The home order card offers a have-a-question action. */
+/** Home's order card has a "Have a question?" button. */
 export const BRANDS_WITH_HAVE_A_QUESTION_CTA: FeatureList = [Mervos];
-/** The order confirmation shows a join-now banner. */
+/** After an order, a banner invites a guest to join. */
 export const BRANDS_WITH_JOIN_NOW_BANNER_IN_ORDER_CONFIRMATION: FeatureList = [Mervos];
-/** Order details offer a join-now action. */
+/**
+ * If an order disappears while its details are open, a signed-in customer is led to home. For other brands, to the list
+ * of orders.
+ */
 export const BRANDS_WITH_JOIN_NOW_CTA: FeatureList = [Mervos];
-/** The past-order action is reorder instead of one-click checkout. */
+/** The details of a completed order have the reorder button among the details, and not at the screen's bottom. */
 export const BRANDS_WITH_ONLY_REORDER: FeatureList = [ZAQ];
-/** Order details title the order by its confirmation number instead of its number and placement date. */
+/**
+ * An order's details show its confirmation number. For other brands, they show the order number and when the order was
+ * placed.
+ */
 export const BRANDS_WITH_ORDER_CONFIRMATION_NUMBER: FeatureList = [ZAQ, Nobix];
-/** Past-order cards show the pickup option. */
+/** The expanded card of a past order shows how it was picked up. */
 export const BRANDS_WITH_PICKUP_OPTIONS_PAST_ORDER: FeatureList = [Mervos];
-/** Completed-order details offer a select-location action. */
+/** The details of a completed order have a reorder button at the bottom. */
 export const BRANDS_WITH_SELECT_LOCATION: FeatureList = [Mervos, Nobix];
-/** The cancelled-order card shows the order status with a reorder link beside it. */
+/** The card of a fulfilled order has a reorder link beside the status, if the chosen store takes orders. */
 export const BRANDS_WITH_TOUCHABLE_ORDER_CARD: FeatureList = [Mervos, Nobix];
-/** The home order card has a view-details link (with or without the experiment). */
+/** Home's order cards have a "view details" link. */
 export const BRANDS_WITH_VIEW_DETAILS: FeatureList = [Mervos, ZAQ];
-/** Order details show the estimated-time subject. */
+/** A delivery's details say that the estimated time is subject to change. */
 export const BRAND_WITH_ESTIMATED_TIME_SUBJECT: FeatureList = [Nobix];
-/** The default order-status texts. */
+/** Home's order cards and the order details have the default buttons, such as "Have a question?". */
 export const DEFAULT_ORDER_STATUSES: FeatureList = [Mervos, ZAQ];
-/** Order details offer to download the receipt. */
+/** The details of an order have a link that downloads a picture of the receipt. */
 export const DOWNLOAD_RECEIPT_ENABLED: FeatureList = [Nobix];
-/** The orders tab uses the extended order list. */
+/** The orders tab shows `OrdersList` instead of `SectionedOrdersList`. */
 export const EXTENDED_ORDER_LIST: FeatureList = [Mervos, ZAQ, Nobix];
-/** The home order card shows the fulfilment type. */
+/** Home's order cards say whether the order is for pickup or for delivery. */
 export const FULFILLMENT_TYPE_ENABLED: FeatureList = [Mervos, ZAQ];
-/** The delivery reference point is hidden. */
+/** For a delivery, an order's card shows the customer's address instead of the restaurant's. */
 export const HIDE_REFERENCE_POINT_FOR_DELIVERY: FeatureList = [ZAQ];
-/** A reorder keeps empty modifier groups. */
+/** A reordered line always has its list of modifier groups, even an empty one. */
 export const INCLUDE_EMPTY_MODIFIERS_ON_REORDER: FeatureList = [Mervos, ZAQ];
-/** The expanded order card shows the order total. */
+/** The card of a past order shows the total also while it is expanded. */
 export const IS_ORDER_TOTAL_VISIBLE_ON_SHOW_MORE: FeatureList = [ZAQ, Nobix];
-/** Orders can be checked in from order details. */
+/** The customer can check in for an order on its details screen. */
 export const ORDER_CHECK_IN_ENABLED: FeatureList = [Nobix];
-/** Completed-order details offer directions. */
+/** The details of a completed order link to directions to the store. */
 export const ORDER_DETAILS_DIRECTIONS_ENABLED: FeatureList = [Mervos];
-/** Order details hide the store status. */
+/** A delivery's details don't say whether the store is open. */
 export const ORDER_DETAILS_HIDE_STORE_STATUS: FeatureList = [ZAQ];
-/** Checkout asks for a tip. */
+/** Checkout offers a choice of tips. */
 export const ORDER_DETAILS_TIPS_ENABLED: FeatureList = [ZAQ, Nobix];
-/** Order details have a close icon at the top. */
+/** The order details have a close button in their header. */
 export const ORDER_DISPLAY_CROSS_ICON_ATOP: FeatureList = [Nobix];
-/** Orders and the home order card show the check-in stall number. */
+/** The order details and home's order card show the number of the stall in which the customer has checked in. */
 export const ORDER_STALL_NUMBER_ENABLED: FeatureList = [Nobix];
-/** The home order card shows the default order-status block. */
+/** Home's order card shows when the order was placed instead of its status, unless the order was cancelled. */
 export const ORDER_STATUS_DEFAULT: FeatureList = [Mervos];
-/** The home order card maps order statuses to display texts. */
+/** Home's order card has links for check-in, cancellation and reorder. */
 export const ORDER_STATUS_MAPPING_ENABLED: FeatureList = [Nobix];
-/** Order cards and details show the chosen pickup option. */
+/** Order cards and the order details show how the customer picks up the order. */
 export const PICKUP_OPTION_ENABLED: FeatureList = [Nobix];
-/** The order list is fetched again after an order is submitted. */
+/** After an order was sent, a signed-in customer's order history is refetched. */
 export const RE_REQUEST_ORDERS_ON_SUBMIT: FeatureList = [Mervos];
-/** A reorder carries all of a product's modifiers. */
+/**
+ * A reorder lays the order's modifiers over the menu's present defaults. For other brands, it copies the lines as they
+ * were ordered.
+ */
 export const SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER: FeatureList = [Nobix];
-/** Order details show the delivery drop-off instructions. */
+/** A delivery shows where the driver leaves it, and the customer's note. */
 export const SHOW_DROP_OFF_INSTRUCTIONS: FeatureList = [Nobix];
-/** Orders show product images. */
+/** The cards of the orders tab show pictures of the products. */
 export const SHOW_ORDER_PRODUCT_IMAGE: FeatureList = [Nobix];
-/** Order cards show the store's address line. */
+/** Order cards name a store by its street address. */
 export const USE_STORE_ADDRESSLINE: FeatureList = [Nobix];

@@ -2,7 +2,7 @@ import { BRAND_IDS, type FeatureList } from '../brandIds';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
-// Nothing reads these lists at present: changing one changes no brand.
+// No code reads these lists at present, so a change to them has no effect.
 export const ALERT_HEADER_PROMO_CODE: FeatureList = [ZAQ];
 export const BAG_SUBTOTAL: FeatureList = [Mervos];
 export const BRANCH_IO_SUPPORT_BRANDS: FeatureList = [Mervos, ZAQ, Nobix];

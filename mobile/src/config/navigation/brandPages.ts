@@ -5,7 +5,7 @@ import type { RouteName } from './routeParams';
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
 
 /** The pages that only some brands have. The others lack their texts. */
-const PAGES_OF_SOME_BRANDS: Partial<Record<RouteName, FeatureList>> = {
+const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   DELIVERY_SCREEN: [Mervos],
   DELIVERY_STACK: [Mervos],
 
@@ -41,7 +41,7 @@ const PAGES_OF_SOME_BRANDS: Partial<Record<RouteName, FeatureList>> = {
 };
 
 /** Whether this brand has the page. The back end's content may name any brand's. */
-export function isOwnPage(name: string): boolean {
-  const brands = Object.entries(PAGES_OF_SOME_BRANDS).find(([page]) => page === name)?.[1];
+export function isPageOfThisBrand(name: string): boolean {
+  const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];
   return !brands || isBrandIn(brands);
 }

@@ -13,30 +13,30 @@ export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.Ro
 export const goBack = () => navigationRef.current?.goBack();
 
 /** Lays a page over the one in front. For news that a customer must have wherever they are by then. */
-export const push = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
+export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
 /** The uppermost page of that name. A stack with no other page counts as the page. */
-function placeOf(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
+function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
-    const inner = state?.stale === false ? placeOf(name, state) : undefined;
+    const inner = state?.stale === false ? findPage(name, state) : undefined;
     if (inner) return state?.routes.length === 1 ? { source, target } : inner;
   }
 }
 
 /** Closes or replaces a page wherever it lies, also under others, and tells whether it was still open. */
-export function actOnPage(name: keyof RouteParams, action: StackActionType): boolean {
+export function dispatchToPage(name: keyof RouteParams, action: StackActionType): boolean {
   const root = navigationRef.current?.getRootState();
-  const place = root && placeOf(name, root);
+  const place = root && findPage(name, root);
   if (place) navigationRef.current?.dispatch({ ...action, ...place });
   return !!place;
 }
 
 /** For whoever has opened a page that the customer cannot leave, such as a loader. A page itself calls `goBack`. */
-export const closePage = (name: keyof RouteParams) => actOnPage(name, StackActions.pop());
+export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
 /** Whether a route of the root stack was opened at this screen. Where it has moved on to since is not looked at. */
 export function isScreenHasInStack(screenName: string): boolean {

@@ -92,17 +92,17 @@ export type TabTarget = {
   };
 }[keyof typeof FIRST_SCREENS];
 
-type OverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoutes[keyof StackRoutes][number]>;
+type RouteOverTabs = Exclude<`${EAppRoutes | EModalScreens}`, 'APP_TABS' | StackRoutes[keyof StackRoutes][number]>;
 
 /** A stack or a modal that opens over the tabs. */
-export type OverTarget = { [Name in OverTabs]: { over: Name } & Optional<RouteParams[Name]> }[OverTabs];
+export type PageOverTabs = { [Name in RouteOverTabs]: { over: Name } & Optional<RouteParams[Name]> }[RouteOverTabs];
 
 type StacksWith<Name> = {
   [Stack in keyof StackRoutes]: Name extends StackRoutes[Stack][number] ? Stack : never;
 }[keyof StackRoutes];
 
 /** The screens that lie in every stack that holds this one. */
-type Neighbours<Name> = Name extends OverTabs
+type Neighbours<Name> = Name extends RouteOverTabs
   ? never
   : {
       [Screen in keyof ScreenParams]: [StacksWith<Name>] extends [StacksWith<Screen>] ? Screen : never;
@@ -112,14 +112,14 @@ type Neighbours<Name> = Name extends OverTabs
  * The `route` and `navigation` that a screen is rendered with: `ScreenProps<'ORDER_DETAILS'>`. It navigates inside its own
  * stack and to what opens over the tabs. Everything else is another feature's, and opens by `openPage` or `openTab`.
  */
-export type ScreenProps<Name extends keyof ScreenParams | OverTabs> = StackScreenProps<
-  Pick<RouteParams, Name | Neighbours<Name> | OverTabs>,
+export type ScreenProps<Name extends keyof ScreenParams | RouteOverTabs> = StackScreenProps<
+  Pick<RouteParams, Name | Neighbours<Name> | RouteOverTabs>,
   Name
 >;
 
 declare global {
   namespace ReactNavigation {
     // Shared code does not know in which stack it stands.
-    interface RootParamList extends Pick<RouteParams, OverTabs> {}
+    interface RootParamList extends Pick<RouteParams, RouteOverTabs> {}
   }
 }

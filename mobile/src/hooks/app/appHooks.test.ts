@@ -1,6 +1,12 @@
 import { phone } from '@corvane/platform/testing';
 import { act, waitFor } from '@testing-library/react-native';
-import { DeviceEventEmitter, Linking, type NativeScrollEvent, type NativeSyntheticEvent } from 'react-native';
+import {
+  DeviceEventEmitter,
+  Dimensions,
+  Linking,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 import { eventsNamed } from '../../../testing/checkout';
 import { mountTabs } from '../../../testing/mountTabs';
 import { appHooks, renderHookOnScreen } from '../../../testing/renderOnScreen';
@@ -143,10 +149,23 @@ test.each([
     await startApp({ keys: { PLATFORM_OS: os } }),
     appHooks().useKeyboardHeight,
   );
-  act(() => DeviceEventEmitter.emit(opens, { endCoordinates: { height: 300 } }));
+  act(() => DeviceEventEmitter.emit(opens, { endCoordinates: { height: 300, screenY: 500 } }));
   expect(result.current.height).toBe(300);
   act(() => DeviceEventEmitter.emit(closes, {}));
   expect(result.current.height).toBe(0);
+});
+
+test('an iPhone’s keyboard that moves below the screen’s edge is closed, even if nothing tells that it hides', async () => {
+  const app = await startApp({ keys: { PLATFORM_OS: 'ios' } });
+  const { result } = await renderHookOnScreen(app, appHooks().useKeyboardHeight);
+  const screenHeight = Dimensions.get('window').height;
+  for (const [screenY, height] of [
+    [screenHeight - 300, 300],
+    [screenHeight, 0],
+  ]) {
+    act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300, screenY } }));
+    expect(result.current.height).toBe(height);
+  }
 });
 
 describe('the update prompt', () => {

@@ -1,4 +1,4 @@
-import { failureKind, isGivenUp, type StoreState } from '@corvane/core';
+import { failureKind, isAbortedOrSignedOut, type StoreState } from '@corvane/core';
 import { EToastTypes, showToast, useToastOptions } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
@@ -31,16 +31,15 @@ export function usePromoCode() {
     const pending = apply(await promoCodeRequest(code, getState));
     const { error } = await pending;
     // The call has ended with the member's session. They alone get the code with the next sign-in.
-    if (customerId && isGivenUp(error)) {
+    if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();
       dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));
       return undefined;
     }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.
     if (!error && (toastMessage || isBrandIn(ENABLE_PROMO_BANNER))) {
-      // Only a link's code takes the place of a deal. The field is disabled while the bag has one that can be used here.
       const accepted = select.bag.appliedPromoCode(getState());
-      if (toastMessage && accepted) dispatch(replaceDeals(accepted.id, slices, toastMessage, aboveBagButton));
+      if (accepted) dispatch(replaceDeals(accepted.id, slices, toastMessage, aboveBagButton));
       else showToast(t(toastMessage ?? 'bag.promoCodeApplied'), EToastTypes.SUCCESS, aboveBagButton);
       pending.reset();
     }

@@ -1,4 +1,4 @@
-import { type FavoriteItem, isGivenUp } from '@corvane/core';
+import { type FavoriteItem, isAbortedOrSignedOut } from '@corvane/core';
 import { useRef, useState } from 'react';
 import { type FavoriteItemPayload, MAX_FAVORITES } from '../../utils/favorites/favoritePayload';
 import { type FavoritePlacement, useManageFavoriteItem } from './useManageFavoriteItem';
@@ -26,13 +26,13 @@ export function useFavoriteItem(isFavorite = false, placement?: FavoritePlacemen
   async function add(item: FavoriteItem) {
     const failure = numberOfFavorites >= MAX_FAVORITES ? { error: undefined } : await saveFavoriteItem(item);
     showAs(!failure);
-    if (failure && !isGivenUp(failure.error)) setShowAddErrorToast(true);
+    if (failure && !isAbortedOrSignedOut(failure.error)) setShowAddErrorToast(true);
   }
 
   async function remove(label: string | undefined, favItemUuid: string) {
     const failure = await removeFavoriteItem(label, favItemUuid);
     if (!failure) showAs(false);
-    else if (!isGivenUp(failure.error)) setShowRemoveErrorToast(true);
+    else if (!isAbortedOrSignedOut(failure.error)) setShowRemoveErrorToast(true);
   }
 
   async function onToggleFavorite({ isAddedToFavorites: isAdded, favItemUuid, ...item }: FavoriteItemPayload) {

@@ -1,7 +1,7 @@
 import type { FavoriteItem, StoreState } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
-import { senderOf } from '../../analytics/logAnalyticsEvent';
+import { createEventLogger } from '../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../analytics/vocabulary/eventNames';
 import {
   type ANALYTICS_PLACEMENT,
@@ -19,7 +19,9 @@ export type FavoritePlacement = (typeof ANALYTICS_PLACEMENT)[keyof typeof ANALYT
 const { useRemoveFavoriteItemMutation, useSaveFavoriteItemMutation } = queryApi.hooks;
 const { addFavoriteItem, markItemAsFavorite, markItemAsUnfavorite } = slices.favoriteItem.actions;
 
-const logFavorite = senderOf(ANALYTICS_EVENTS.FAVORITE, { favorite_type: FAVORITE_ANALYTICS_SUB_TYPE.PRODUCT });
+const logFavorite = createEventLogger(ANALYTICS_EVENTS.FAVORITE, {
+  favorite_type: FAVORITE_ANALYTICS_SUB_TYPE.PRODUCT,
+});
 
 /** Saves and removes favourite items. Both calls give their error, or nothing when all went well. */
 export function useManageFavoriteItem(placement?: FavoritePlacement) {

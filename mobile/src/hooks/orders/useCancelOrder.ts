@@ -8,10 +8,10 @@ import {
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { logCancelOrderEvent } from '../../analytics/events/orders';
-import { orderCancelStatusSet, orderInteractionType } from '../../config/constants/orders';
+import { cancellableOrderStatusSet, orderInteractionType } from '../../config/constants/orders';
 import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../config/features/checkout';
-import { push } from '../../config/navigation/navigationRef';
+import { pushPage } from '../../config/navigation/navigationRef';
 import { EModalScreens } from '../../config/navigation/routes';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -45,7 +45,7 @@ export function useCancelOrder(orderId = '') {
       isPickup ? orderInteractionType.CANCEL_PICKUP_ORDER : orderInteractionType.CANCEL_DELIVERY_ORDER,
       orderId,
     );
-    push(EModalScreens.CANCEL_ORDER_CONFIRMATION_MODAL, { orderId });
+    pushPage(EModalScreens.CANCEL_ORDER_CONFIRMATION_MODAL, { orderId });
   }
 
   function handleCancelOrder() {
@@ -54,7 +54,7 @@ export function useCancelOrder(orderId = '') {
 
   return {
     shouldShowCancelOrderCTA:
-      orderCancelStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
+      cancellableOrderStatusSet.has(order?.orderStatus) && order?.pickupTimeType !== ASAP && !hasCheckedIn && isInTime,
     handleCancelOrder,
     handleNavigateToCancelOrderConfirmationModal,
   };

@@ -7,7 +7,7 @@ import { ERouteNames } from '../../analytics/vocabulary/ERouteNames';
 import { showBagNotificationTooltip } from '../../components/notices/notices';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import { LINE_EQUALITY } from '../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { SHOULD_INCLUDE_ALL_PRODUCT_MODIFIERS_FOR_REORDER } from '../../config/features/orders';
 import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
@@ -130,7 +130,7 @@ export function useReorder(place: keyof typeof WAYS) {
       return openStoreList({ isReordering: true, reorderData });
     }
 
-    dispatch(addMultipleToBag(lines, LINE_EQUALITY));
+    dispatch(addMultipleToBag(lines, LINE_EQUALITY_RULES));
     if (way.showsNotice) showNotice(state, lines);
     if (way.tellsCustomerData === 'whenAdded') tellCustomerData(state, order);
     way.log?.(orderId, routeName);

@@ -1,4 +1,4 @@
-import { type CoreApi, isGivenUp, unknownOutcomeMessage } from '@corvane/core';
+import { type CoreApi, isAbortedOrSignedOut, unknownOutcomeMessage } from '@corvane/core';
 import { useRef, useState } from 'react';
 import { isUnexpired } from '../../components/payments/walletLists';
 import type { TextKey } from '../../locales/TextKey';
@@ -59,7 +59,7 @@ export function useSaveCard() {
     const { error } = await request();
     isRunning.current = false;
     setIsSaving(false);
-    if (!isGivenUp(error)) void dispatch(loadSavedCards());
+    if (!isAbortedOrSignedOut(error)) void dispatch(loadSavedCards());
     return { isSaved: !error, error };
   }
 

@@ -8,11 +8,13 @@ export function useModifiersSectionsWithGroupName(group?: AnyModifierGroup): Nam
 }
 
 function sectionOf(group: AnyModifierGroup): NamedModifierSection {
-  const { displayName, productGroupId, minQuantity, maxQuantity, freeQuantity, modifierItems = [] } = group;
+  const { displayName, productGroupId, modifierGroupType, minQuantity, maxQuantity, freeQuantity } = group;
+  const { modifierItems = [] } = group;
   return {
     title: {
       displayName,
       productGroupId,
+      modifierGroupType,
       minQuantity,
       maxQuantity,
       groupFreeQuantity: freeQuantity,

@@ -2,13 +2,13 @@ import { type RootState, setCondimentsCount, sumOf } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import type { AddedLine } from '../../analytics/customerData/commerceEvents';
-import { LINE_EQUALITY } from '../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import type { CondimentCounts } from '../../config/navigation/params/product';
 import { slices } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
-import { calculateSodiumContent } from '../../utils/product/calculateSodiumContent';
 import { getProductsWithOptionalCondiments } from '../../utils/product/changedCondiments';
+import { calculateSodiumContent } from '../../utils/product/sodium';
 import { useKeepChanges } from './useKeepChanges';
 
 export type CondimentsState = ReturnType<typeof useCondimentsState>;
@@ -40,7 +40,7 @@ export function useCondimentsState(
 
     if (unwanted.length > 0) appStore.dispatch(markItemsToRemove(unwanted.map(({ lineItemId }) => lineItemId)));
     appStore.dispatch(removeMarkedItems());
-    appStore.dispatch(setCondimentsCount(wanted, LINE_EQUALITY));
+    appStore.dispatch(setCondimentsCount(wanted, LINE_EQUALITY_RULES));
   }
 
   return {

@@ -1,6 +1,6 @@
 import { os } from '@corvane/platform';
 import { useEffect, useState } from 'react';
-import { Keyboard } from 'react-native';
+import { Dimensions, Keyboard, type KeyboardMetrics } from 'react-native';
 
 /** Android tells of its keyboard only once it has opened or closed. */
 const [OPENS, CLOSES] =
@@ -8,12 +8,17 @@ const [OPENS, CLOSES] =
     ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
+/** An iPhone also tells of a closed keyboard's frame, which keeps its height and lies below the screen. */
+const isClosed = ({ screenY }: KeyboardMetrics) => os === 'ios' && screenY >= Dimensions.get('window').height;
+
 /** The height of the open keyboard, else 0. */
 export function useKeyboardHeight() {
   const [height, setHeight] = useState(0);
 
   useEffect(() => {
-    const change = Keyboard.addListener(OPENS, ({ endCoordinates }) => setHeight(endCoordinates.height));
+    const change = Keyboard.addListener(OPENS, ({ endCoordinates }) =>
+      setHeight(isClosed(endCoordinates) ? 0 : endCoordinates.height),
+    );
     const hide = Keyboard.addListener(CLOSES, () => setHeight(0));
     return () => {
       change.remove();

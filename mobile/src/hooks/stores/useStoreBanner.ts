@@ -1,4 +1,4 @@
-import { ECheckoutFixedCacheKeys, ENextAvailableTimeslotCacheKey, isTurnedDown } from '@corvane/core';
+import { ECheckoutFixedCacheKeys, ENextAvailableTimeslotCacheKey, isRejectedOrBlocked } from '@corvane/core';
 import { t } from '../../locales/t';
 import { queryApi } from '../../store/appStore';
 import { useAppSelector } from '../../store/hooks';
@@ -20,7 +20,7 @@ const { useGetNextAvailableTimeSlotMutation, useGetTimeSlotsMutation } = queryAp
 
 /** A lost connection or an outage says nothing about the store, other than a refusal. */
 const isAnswered = ({ isLoading, error }: { isLoading: boolean; error?: unknown }) =>
-  !isLoading && (!error || isTurnedDown(error));
+  !isLoading && (!error || isRejectedOrBlocked(error));
 
 /** What the header says about the chosen store. */
 export function useStoreBanner(): StoreBannerState {

@@ -1,7 +1,7 @@
 import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { BRANDS_BY_TEXT_KEY } from './brandsByTextKey';
 import { findMissingTexts, type SourceFile } from './findMissingTexts';
-import { ONLY_REACHED_BY } from './onlyReachedBy';
 
 const ROOT = join(__dirname, '../../../..');
 const NOT_APP_CODE = /\.test\.|\b(testing|locales|node_modules)\b/;
@@ -9,7 +9,7 @@ const NOT_APP_CODE = /\.test\.|\b(testing|locales|node_modules)\b/;
 const ADVICE = `Customers would see "Translation missed: …". For each key:
 - misspelt: mend it;
 - that brand's customers can see it: add the row to the brand's table in mobile/src/locales/en;
-- they cannot: name the brands that can in mobile/src/locales/check/onlyReachedBy.ts.
+- they cannot: name the brands that can in mobile/src/locales/check/brandsByTextKey.ts.
 A file whose path names a brand counts as that brand's alone, a lookup with \`ns\` as the named brand's.`;
 
 function readSources(folder: string): SourceFile[] {
@@ -24,7 +24,7 @@ test('every key that the code asks for has a text for every brand that can reach
   const sources = ['mobile/src', 'core'].flatMap(readSources);
   expect(sources.some(({ code }) => /\bt\('/.test(code))).toBe(true);
 
-  const missing = sources.flatMap((source) => findMissingTexts(source, ONLY_REACHED_BY));
+  const missing = sources.flatMap((source) => findMissingTexts(source, BRANDS_BY_TEXT_KEY));
   if (missing.length > 0) throw new Error(`${missing.join('\n')}\n\n${ADVICE}`);
 });
 

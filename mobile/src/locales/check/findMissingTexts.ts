@@ -40,19 +40,19 @@ function keysMatching(template: string, code: string): string[] {
  */
 export function findMissingTexts(
   { path, code }: SourceFile,
-  onlyReachedBy: Record<string, readonly BrandId[]>,
+  brandsByTextKey: Record<string, readonly BrandId[]>,
 ): string[] {
   function check(key: string, match: RegExpExecArray, isLookedUp: boolean): string[] {
     const line = () => code.slice(0, match.index).split('\n').length;
 
     if (!BRANDS.some((brand) => hasText(key, brand))) {
-      const isUnseen = listedBrands(key, onlyReachedBy).length === 0;
+      const isUnseen = listedBrands(key, brandsByTextKey).length === 0;
       return isLookedUp && !isUnseen ? [`${path}:${line()} "${key}" is in no table`] : [];
     }
 
     const namespace = NAMED_NAMESPACE.exec(code.slice(match.index + match[0].length))?.[1] ?? '';
     const reaching = [brandsNamedIn(namespace), brandsNamedIn(path)].find((brands) => brands.length > 0);
-    const lacking = (reaching ?? listedBrands(key, onlyReachedBy)).filter((brand) => !hasText(key, brand));
+    const lacking = (reaching ?? listedBrands(key, brandsByTextKey)).filter((brand) => !hasText(key, brand));
     return lacking.length > 0 ? [`${path}:${line()} "${key}" is missing for ${lacking.join(', ')}`] : [];
   }
 
@@ -64,7 +64,7 @@ export function findMissingTexts(
   ];
 }
 
-function listedBrands(keyPath: string, onlyReachedBy: Record<string, readonly BrandId[]>): readonly BrandId[] {
+function listedBrands(keyPath: string, brandsByTextKey: Record<string, readonly BrandId[]>): readonly BrandId[] {
   if (keyPath === '') return BRANDS;
-  return onlyReachedBy[keyPath] ?? listedBrands(keyPath.replace(/\.?\w+$/, ''), onlyReachedBy);
+  return brandsByTextKey[keyPath] ?? listedBrands(keyPath.replace(/\.?\w+$/, ''), brandsByTextKey);
 }

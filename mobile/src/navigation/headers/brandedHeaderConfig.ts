@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { ICON_SIZE } from '../../config/navigation/tabs';
 import { colors } from '../../theme/colors/colors';
 import { theme } from '../../theme/navigationTheme';
-import { ofWindowWidth } from '../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../theme/windowLengths';
 import { TITLE_HORIZONTAL_MARGIN } from './headerStyles';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
@@ -25,7 +25,7 @@ const NO_MARGINS = { marginHorizontal: 0 };
 const titleBetween = (sideWidth: number, borderRadius: number): HeaderConfig => ({
   headerTitleConfig: { borderRadius },
   headerLeftContainerStyle: { paddingLeft: 20, width: sideWidth },
-  headerTitleContainerStyle: { ...NO_MARGINS, width: ofWindowWidth(1, -2 * sideWidth) },
+  headerTitleContainerStyle: { ...NO_MARGINS, width: shareOfWindowWidth(1, -2 * sideWidth) },
   headerRightContainerStyle: { paddingRight: 20, width: sideWidth },
 });
 

@@ -4,10 +4,10 @@ import { BRANDS_WITH_REWARDS_COUNT } from '../../config/features/offers';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-export const dealCount = (state: RootState): number =>
+export const countDeals = (state: RootState): number =>
   isBrandIn(BRANDS_WITH_REWARDS_COUNT)
     ? select.user.currentRewards(state).length
     : select.bag.usableOffers(state).length;
 
 /** How many deals wait for the customer; nothing in place of 0. */
-export const useGetDealsCount = (): number | undefined => useAppSelector(dealCount) || undefined;
+export const useGetDealsCount = (): number | undefined => useAppSelector(countDeals) || undefined;

@@ -1,7 +1,7 @@
 import { HeaderButtonLeft, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import type { OverTarget, ScreenProps } from '../../config/navigation/routeParams';
+import type { PageOverTabs, ScreenProps } from '../../config/navigation/routeParams';
 import { t } from '../../locales/t';
 
 type ModalPageHeader = {
@@ -12,16 +12,16 @@ type ModalPageHeader = {
   /** Runs at a press of the button, before the page closes. */
   onClose?: () => void;
   /** `onClose` decides by itself how the page is left. */
-  leavesByItself?: boolean;
+  onCloseNavigates?: boolean;
 };
 
 /** Sets the title and the left button of a page that lies over the tabs. */
-export function useModalPageHeader({ title, button = 'close', testID, onClose, leavesByItself }: ModalPageHeader) {
-  const navigation = useNavigation<ScreenProps<OverTarget['over']>['navigation']>();
+export function useModalPageHeader({ title, button = 'close', testID, onClose, onCloseNavigates }: ModalPageHeader) {
+  const navigation = useNavigation<ScreenProps<PageOverTabs['over']>['navigation']>();
 
   const close = useEventCallback(() => {
     onClose?.();
-    if (!leavesByItself) navigation.goBack();
+    if (!onCloseNavigates) navigation.goBack();
   });
 
   useLayoutEffect(() => {

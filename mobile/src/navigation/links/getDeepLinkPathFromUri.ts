@@ -1,4 +1,4 @@
-import { quietly } from '@corvane/core';
+import { ignoreErrors } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
 
 /** What follows the host, query included: "menu/burgers" of "https://any.host/menu/burgers/". */
@@ -7,7 +7,7 @@ export function getDeepLinkPathFromUri(uri?: string | null): string | null {
 
   const address = uri.replace(/\/$/, '');
   if (!address.includes('://')) {
-    void quietly(() => crashReports.recordError(new Error(`Deeplink with incorrect schema: Deeplink:${uri}`)));
+    void ignoreErrors(() => crashReports.recordError(new Error(`Deeplink with incorrect schema: Deeplink:${uri}`)));
     return null;
   }
 

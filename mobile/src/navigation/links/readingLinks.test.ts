@@ -2,8 +2,8 @@ import type { MenuCategory, MenuProducts } from '@corvane/core';
 import { callsTo } from '@corvane/platform/testing';
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { getDeepLinkPathFromUri } from './getDeepLinkPathFromUri';
+import { readContentTarget } from './readContentTarget';
 import { readLink } from './readLink';
-import { readTarget } from './readTarget';
 
 test.each([
   [undefined, null],
@@ -149,13 +149,13 @@ test.each([
   ['REWARD_DETAILS', { selector: 'all' }, { over: 'REWARD_DETAILS' }],
   ['NOWHERE', undefined, undefined],
 ])('the back end’s %s with %j is a place in the app, or nothing', (name, params, target) => {
-  expect(readTarget(name, params)).toEqual(target);
+  expect(readContentTarget(name, params)).toEqual(target);
 });
 
 test('a page of another brand is unknown, whatever the content calls it', () => {
-  const readers = inEachBrand<typeof import('./readTarget')>(() => require('./readTarget'));
+  const readers = inEachBrand<typeof import('./readContentTarget')>(() => require('./readContentTarget'));
   const brandsWith = (name: string, screen?: string) =>
-    Object.entries(readers).flatMap(([brand, reader]) => (reader.readTarget(name, { screen }) ? brand : []));
+    Object.entries(readers).flatMap(([brand, reader]) => (reader.readContentTarget(name, { screen }) ? brand : []));
 
   expect(brandsWith('REWARDS_ROSTER')).toEqual(['ZAQ']);
   expect(brandsWith('ACCOUNT_STACK', 'MY_TEAMS')).toEqual(['ZAQ']);

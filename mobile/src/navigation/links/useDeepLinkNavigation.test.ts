@@ -10,8 +10,8 @@ const BAG = 'BAG_STACK BAG_SCREEN';
 
 async function openApp(visit: Parameters<typeof startApp>[0]) {
   const app = await startApp({ restaurant: true, ...visit });
-  const { LinkFollower } = jest.requireActual<typeof import('./useDeepLinkNavigation')>('./useDeepLinkNavigation');
-  const tabs = await mountTabs(app, {}, LinkFollower);
+  const { DeepLinkHandler } = jest.requireActual<typeof import('./useDeepLinkNavigation')>('./useDeepLinkNavigation');
+  const tabs = await mountTabs(app, {}, DeepLinkHandler);
   phone.toasts = [];
 
   async function follow(path: string) {

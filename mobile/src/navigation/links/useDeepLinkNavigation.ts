@@ -63,7 +63,7 @@ const waitingLink = (state: StoreState) =>
     : undefined;
 
 /** Follows each link as it arrives, wherever the customer is. */
-export function LinkFollower() {
+export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(waitingLink);
   // A link that calls up the app arrives before that is in front, where alone it can open the sign-in page.

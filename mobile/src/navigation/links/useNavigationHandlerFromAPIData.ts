@@ -12,8 +12,8 @@ import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
 import { openLink } from '../../utils/navigation/openLink';
-import { pathInApp } from './pathInApp';
-import { readTarget } from './readTarget';
+import { getPathInApp } from './getPathInApp';
+import { readContentTarget } from './readContentTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
@@ -54,14 +54,14 @@ export function useNavigationHandlerFromAPIData(
   }
 
   function openScreen({ name, params }: NonNullable<AppLinkCta['navigation']>) {
-    const target = name ? readTarget(name, params) : undefined;
+    const target = name ? readContentTarget(name, params) : undefined;
     if (target) dispatch(openPage(target));
   }
 
-  /** An address of the app becomes a link like any other, which waits in the store for the `LinkFollower`. */
+  /** An address of the app becomes a link like any other, which waits in the store for the `DeepLinkHandler`. */
   function openAddress(written: string) {
     const address = SCHEME.test(written) ? written : `${BuildConfig.WEB_URL}/${written.replace(/^\//, '')}`;
-    const path = pathInApp(address);
+    const path = getPathInApp(address);
     if (!path) return void openOutside(address);
     const params = { $deeplink_path: path, ...AS_IF_CLICKED };
     dispatch(slices.deeplink.actions.setDeeplinkData({ error: false, params }));

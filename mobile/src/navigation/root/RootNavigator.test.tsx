@@ -343,18 +343,18 @@ describe('link intake', () => {
 
   test('only a link is stored, and takes the place of one that waits: no plain start, no error', async () => {
     const app = await startApp();
-    const { takeInLink } = jest.requireActual<typeof import('./takeInLink')>('./takeInLink');
+    const { handleIncomingLink } = jest.requireActual<typeof import('./handleIncomingLink')>('./handleIncomingLink');
     const params = { '+clicked_branch_link': true, '~referring_link': 'https://links.example/a' };
 
-    await app.dispatch(takeInLink({ params }, undefined));
-    await app.dispatch(takeInLink({ error: 'timed out' }, undefined));
+    await app.dispatch(handleIncomingLink({ params }, undefined));
+    await app.dispatch(handleIncomingLink({ error: 'timed out' }, undefined));
     expect(app.getState().deeplink).toMatchObject({
       clickedDeeplink: false,
       deepLinkError: { error: true, errorMessage: 'timed out' },
     });
 
-    const isTakenIn = app.dispatch(takeInLink({ params }, 'https://links.example/a'));
-    await app.dispatch(takeInLink({ params: { '+clicked_branch_link': false } }, undefined));
+    const isTakenIn = app.dispatch(handleIncomingLink({ params }, 'https://links.example/a'));
+    await app.dispatch(handleIncomingLink({ params: { '+clicked_branch_link': false } }, undefined));
     await isTakenIn;
     expect(app.getState().deeplink.deeplinkParams).toMatchObject({
       error: false,

@@ -16,12 +16,12 @@ import { fetchLaterScreens } from '../../screens/later';
 import { select } from '../../store/select/select';
 import { theme } from '../../theme/navigationTheme';
 import { runWaitingNavigation } from '../../utils/navigation/whenNavigationIsReady';
-import { LinkFollower } from '../links/useDeepLinkNavigation';
+import { DeepLinkHandler } from '../links/useDeepLinkNavigation';
 import { RootStack } from './RootStack';
 import { useAfterLongAbsence } from './useAfterLongAbsence';
-import { useIntroducePages } from './useIntroducePages';
+import { useAnnouncePages } from './useAnnouncePages';
+import { useIncomingLinks } from './useIncomingLinks';
 import { useKeepDataFresh } from './useKeepDataFresh';
-import { useLinkIntake } from './useLinkIntake';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
 
@@ -55,9 +55,9 @@ export function RootNavigator() {
 
   // On a phone the navigation container does this itself.
   useBackButton(goBackIfPossible, isBrowser);
-  useIntroducePages(isNavigationReady);
+  useAnnouncePages(isNavigationReady);
   useServicesAndSwitches();
-  useLinkIntake(isNavigationReady);
+  useIncomingLinks(isNavigationReady);
 
   useEffect(() => {
     void initApp();
@@ -94,7 +94,7 @@ export function RootNavigator() {
       linking={NO_ADDRESSES}
     >
       <RootStack />
-      <LinkFollower />
+      <DeepLinkHandler />
     </NavigationContainer>
   );
 }

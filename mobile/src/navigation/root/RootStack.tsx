@@ -5,25 +5,25 @@ import { EAppRoutes } from '../../config/navigation/routes';
 import { createStack } from '../createStack';
 import { useCorvaneHeaderHeight } from '../headers/useCorvaneHeaderHeight';
 import { InertWhenCovered } from '../InertWhenCovered';
-import { NoWayBack } from './NoWayBack';
-import { openFreshPages } from './openFreshPages';
+import { BlockBackButton } from './BlockBackButton';
+import { replaceOpenPage } from './replaceOpenPage';
 import { ROOT_ROUTES } from './rootRoutes';
-import { STACK_DEFAULTS, usePresentations } from './usePresentations';
+import { ROOT_STACK_OPTIONS, useRouteKindOptions } from './useRouteKindOptions';
 
 // Each row of the routes' table checks its screen against that route's parameters.
 const Stack = createStack<ParamListBase>();
 
 /** The tabs, and everything that opens over them. */
 export function RootStack() {
-  const optionsOf = usePresentations();
+  const optionsOf = useRouteKindOptions();
   const headerHeight = useCorvaneHeaderHeight();
 
   return (
     <Stack.Navigator
       initialRouteName={EAppRoutes.APP_TABS}
       // These pages close by a pull at their header. Below it, a pull scrolls their lists.
-      screenOptions={{ ...STACK_DEFAULTS, gestureResponseDistance: headerHeight }}
-      UNSTABLE_router={openFreshPages}
+      screenOptions={{ ...ROOT_STACK_OPTIONS, gestureResponseDistance: headerHeight }}
+      UNSTABLE_router={replaceOpenPage}
     >
       {ROOT_ROUTES.map(({ name, kind, screen, title, options }) => (
         <Stack.Screen
@@ -36,7 +36,7 @@ export function RootStack() {
                 routeName={name}
                 onClose={name === EAppRoutes.APP_TABS ? undefined : () => navigation.goBack()}
               >
-                {kind === 'loader' ? <NoWayBack>{children}</NoWayBack> : children}
+                {kind === 'loader' ? <BlockBackButton>{children}</BlockBackButton> : children}
               </ScreenBoundary>
             </InertWhenCovered>
           )}

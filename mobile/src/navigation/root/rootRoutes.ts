@@ -2,20 +2,20 @@ import type { StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
-import type { OverTarget, ScreenProps } from '../../config/navigation/routeParams';
+import type { PageOverTabs, ScreenProps } from '../../config/navigation/routeParams';
 import { EAppRoutes as App, EModalScreens as Modal } from '../../config/navigation/routes';
 import { t } from '../../locales/t';
 import { later } from '../../screens/later';
 import { GeneralLoaderScreen } from '../GeneralLoaderScreen';
 import { HeadsUpModal } from '../HeadsUpModal';
 import { AppTabs } from '../tabs/AppTabs';
-import { lasting, type RouteKind, SIDEWAYS_OR_FROM_BELOW } from './usePresentations';
+import { type RouteKind, SLIDE_LIKE_THE_PLATFORM, withDuration } from './useRouteKindOptions';
 
 type RootRouteNamed<Name extends App | Modal> = {
   name: Name;
   kind: RouteKind;
   /** A function, so that the screen's code loads when it is first opened. */
-  screen: () => ComponentType<`${Name}` extends OverTarget['over'] ? ScreenProps<`${Name}`> : object>;
+  screen: () => ComponentType<`${Name}` extends PageOverTabs['over'] ? ScreenProps<`${Name}`> : object>;
   title?: string;
   /** Laid over the kind's. */
   options?: StackNavigationOptions;
@@ -46,7 +46,7 @@ export const ROOT_ROUTES: RootRoute[] = [
     name: App.ROOT_DEALS_STACK,
     kind: 'sheet',
     screen: later('DealsStackScreen'),
-    options: isBrandIn(BRAND_IDS.Mervos) ? SIDEWAYS_OR_FROM_BELOW : undefined,
+    options: isBrandIn(BRAND_IDS.Mervos) ? SLIDE_LIKE_THE_PLATFORM : undefined,
   },
   { name: App.SUPPORT_INFO_STACK, kind: 'sheet', screen: later('SupportInfoStackScreen') },
 
@@ -101,14 +101,14 @@ export const ROOT_ROUTES: RootRoute[] = [
   { name: Modal.HOME_ONBOARDING, kind: 'overlay', screen: later('HomeOnboardingScreen') },
   { name: Modal.ONBOARDING_COMPLETED, kind: 'overlay', screen: later('OnboardingCompletedModal') },
 
-  { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', screen: later('ExperienceInfoModal'), options: lasting(500) },
+  { name: Modal.EXPERIENCE_INFO_MODAL, kind: 'blur', screen: later('ExperienceInfoModal'), options: withDuration(500) },
   {
     name: Modal.TORCHING_REWARDS_STATUS_MODAL,
     kind: 'blur',
     screen: later('TorchingRewardsStatusModal'),
-    options: lasting(1000),
+    options: withDuration(1000),
   },
-  { name: Modal.COMMUNICATION_MODAL, kind: 'blur', screen: later('CommunicationModal'), options: lasting(500) },
+  { name: Modal.COMMUNICATION_MODAL, kind: 'blur', screen: later('CommunicationModal'), options: withDuration(500) },
 
   {
     name: Modal.USE_GIFT_CARD_NOBIX,

@@ -1,4 +1,4 @@
-import { quietly, textAt } from '@corvane/core';
+import { ignoreErrors, textAt } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { EDealsScreens, EMenuTabScreens } from '../../config/navigation/routes';
 
@@ -18,5 +18,5 @@ function detailsOf(routeName: string, params: unknown): (string | undefined)[] {
 /** Tells the messaging service where the customer is, so that it can choose a campaign for that place. */
 export function setReactMoEContext(routeName = '', params?: object): void {
   const context = [routeName, ...detailsOf(routeName, params).map((detail) => detail ?? '')];
-  void quietly(() => messaging.setContext(context));
+  void ignoreErrors(() => messaging.setContext(context));
 }

@@ -1,8 +1,8 @@
 import {
   apptentiveView,
   EPostOrderFixedCacheKey,
+  ignoreErrors,
   KETCH_OPTIONS,
-  quietly,
   SCREEN_TO_EVENT,
   type StoreState,
   withConsent,
@@ -26,8 +26,8 @@ const selectOrderSubmission = queryApi.endpoints.postOrder.select({
 });
 
 function reportScreenView(name: string, state: StoreState) {
-  void quietly(() => monitoring.trackScreen(name));
-  void quietly(() => analytics.logScreenView({ screen_name: name, screen_class: name }));
+  void ignoreErrors(() => monitoring.trackScreen(name));
+  void ignoreErrors(() => analytics.logScreenView({ screen_name: name, screen_class: name }));
   if (!select.remoteConfig.showQuantumMetric(state)) return;
   const responseError = selectOrderSubmission(state).error;
   void withConsent(KETCH_OPTIONS.ANALYTICS, () => qmLogPageName(name, { responseError }));
@@ -51,7 +51,7 @@ export function useRouteReports() {
   function startReports() {
     const name = navigationRef.current?.getCurrentRoute()?.name;
     rememberedRoute.current = name;
-    if (name) void quietly(() => monitoring.trackScreen(name));
+    if (name) void ignoreErrors(() => monitoring.trackScreen(name));
   }
 
   function reportRouteChange() {

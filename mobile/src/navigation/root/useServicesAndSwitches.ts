@@ -2,7 +2,7 @@ import { deviceInfo } from '@corvane/platform';
 import { useEffect } from 'react';
 import { isMParticleEnabled } from '../../analytics/customerData/customerDataGate';
 import { getAppInstanceId } from '../../analytics/customerData/identityEvents';
-import { useLateApproval } from '../../analytics/customerData/useLateApproval';
+import { useIdentifyAfterConsent } from '../../analytics/customerData/useIdentifyAfterConsent';
 import {
   BRAND_WITH_DELIVERY_ENABLED,
   BRAND_WITH_PICKUP_TIMESLOTS_ENABLED,
@@ -63,7 +63,7 @@ export function useServicesAndSwitches(): void {
   useCustomerIdentity({ isGeofencing });
   useMoengage();
   useMoengageCards();
-  useLateApproval();
+  useIdentifyAfterConsent();
 
   // After every drawing: the service keeps the id per user, and changes users by itself.
   useEffect(() => {

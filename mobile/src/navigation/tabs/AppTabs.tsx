@@ -17,7 +17,7 @@ import { brandedCommonStyle } from '../../theme/brandedCommonStyle';
 import { theme } from '../../theme/navigationTheme';
 import { joinParts } from '../../utils/texts/joinParts';
 import { InertWhenCovered } from '../InertWhenCovered';
-import { useFrontPageOnly } from '../useFrontPageOnly';
+import { useIgnoreCoveredPages } from '../useIgnoreCoveredPages';
 import { getTabBarStyle } from './badgeStyles';
 import { getTabBarBadge } from './getTabBarBadge';
 import { TabBarIcon } from './TabBarIcon';
@@ -84,7 +84,7 @@ export function AppTabs() {
   return (
     <Tabs.Navigator
       initialRouteName={initialTab}
-      UNSTABLE_router={useFrontPageOnly()}
+      UNSTABLE_router={useIgnoreCoveredPages()}
       safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
     >

@@ -5,7 +5,7 @@ import type { TabTarget } from '../../config/navigation/routeParams';
 import { filteredDeal } from '../../hooks/deals/filteredDeal';
 import { t } from '../../locales/t';
 import { select } from '../../store/select/select';
-import { dealCount } from '../headers/useGetDealsCount';
+import { countDeals } from '../headers/useGetDealsCount';
 
 function bagCount(state: RootState): number | string {
   if (!select.user.store(state)?.orderAheadAvailable) return 0;
@@ -22,7 +22,7 @@ function dealsCount(state: RootState, isInstoreOn: boolean): number {
 export function getTabBarBadge(tab: TabTarget['tab'], state: RootState, isInstoreRedemptionOn: boolean) {
   switch (tab) {
     case 'REWARDS_STACK':
-      return (select.user.isLoggedIn(state) && dealCount(state)) || undefined;
+      return (select.user.isLoggedIn(state) && countDeals(state)) || undefined;
     case 'BAG_STACK':
       return bagCount(state) || undefined;
     case 'DEAL_STACK':

@@ -1,4 +1,4 @@
-import { ECheckoutFixedCacheKeys, isTurnedDown, type StoreState } from '@corvane/core';
+import { ECheckoutFixedCacheKeys, isRejectedOrBlocked, type StoreState } from '@corvane/core';
 import { useStore } from 'react-redux';
 import { EReason, useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
 import { queryApi } from '../../store/appStore';
@@ -16,6 +16,6 @@ export function useMissingTimes(): (() => void) | undefined {
   const { getState } = useStore<StoreState>();
   const { reason } = useIsCheckoutAvailable();
   const [, { error }] = useGetTimeSlotsMutation({ fixedCacheKey: ECheckoutFixedCacheKeys.GET_TIME_SLOTS_DEFAULT });
-  if (reason !== EReason.noTimeslots || !error || isTurnedDown(error)) return undefined;
+  if (reason !== EReason.noTimeslots || !error || isRejectedOrBlocked(error)) return undefined;
   return () => loadTimeSlots(queryApi, dispatch, getState());
 }

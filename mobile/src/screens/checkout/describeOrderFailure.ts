@@ -1,4 +1,4 @@
-import { failureKind, isUnanswered, textAt } from '@corvane/core';
+import { failedWithoutResponse, failureKind, textAt } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -18,9 +18,9 @@ export function withReload(reason: string, balance?: number, isOutcomeUnknown = 
 
 /** What the customer is told about an order that was not placed, or whose fate is not known. */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
-  const { paymentError, errorSubtitle, isRemembered, reloadedBalance, newTotal } = failure;
+  const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {
-    const text = isRemembered ? 'checkout.newTotalWhileUnknown' : 'checkout.newTotal';
+    const text = hasPendingOrder ? 'checkout.newTotalWhileUnknown' : 'checkout.newTotal';
     const subtitle = t(text, { total: inDollars(newTotal) });
     return { title: t('checkout.newTotalTitle'), subtitle, buttonText: t('checkout.newTotalButton') };
   }
@@ -28,7 +28,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   const message = textAt(paymentError?.data, 'message');
   const isOrderFailure = isOneOf(OrderErrorCodes, code);
   const isKnownPaymentCode = isOneOf(EPaymentErrorCode, code);
-  const isNetworkFailure = isUnanswered(paymentError);
+  const isNetworkFailure = failedWithoutResponse(paymentError);
   const isOutcomeUnknown = failureKind(paymentError) === 'unclear';
   const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
@@ -39,9 +39,9 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
   }
 
   function subtitle() {
-    if (isOutcomeUnknown && !message) return unknownOrderText(isRemembered);
+    if (isOutcomeUnknown && !message) return unknownOrderText(hasPendingOrder);
     if (paymentError?.isSignedOut) return t('checkout.signedOut');
-    if (isNetworkFailure && !message) return unsentOrderText(isRemembered);
+    if (isNetworkFailure && !message) return unsentOrderText(hasPendingOrder);
     if (!message) return t('checkout.genericError');
     return ((isOrderFailure || !isNobix) && errorSubtitle) || message;
   }

@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { DEFAULT_SOFT_NOTIFICATION_JSON } from '../../analytics/experiments/flagDefaults';
 import { SOFT_NOTIFICATION_FLAG } from '../../analytics/experiments/flags';
 import { useExperimentDecision, useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
-import { senderOf } from '../../analytics/logAnalyticsEvent';
+import { createEventLogger } from '../../analytics/logAnalyticsEvent';
 import { ANALYTICS_EVENTS } from '../../analytics/vocabulary/eventNames';
 import { EAppUpdateModalEvent, EModalEvent } from '../../analytics/vocabulary/modalValues';
 import { STORE_PAGES } from '../../config/storePages';
@@ -14,7 +14,7 @@ import { select } from '../../store/select/select';
 import { openLink } from '../../utils/navigation/openLink';
 import { compareVersion } from './compareVersion';
 
-const logUpdateModal = senderOf(ANALYTICS_EVENTS.MODAL, {
+const logUpdateModal = createEventLogger(ANALYTICS_EVENTS.MODAL, {
   modal_name: EAppUpdateModalEvent.APP_UPDATE,
   modal_type: EModalEvent.INFORMATION,
 });

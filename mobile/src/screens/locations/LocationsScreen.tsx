@@ -64,7 +64,7 @@ function useVisit() {
 /** Where the customer chooses between pickup and delivery, and finds a restaurant. */
 export function LocationsScreen({ route }: ScreenProps<'LOCATIONS'>) {
   const params = route.params ?? NO_PARAMS;
-  const prefersDevice = params.shouldRefreshStoreList === false || !!params.startsAtDevice;
+  const prefersDevice = params.shouldRefreshStoreList === false || !!params.startsAtOwnPosition;
   const dispatch = useAppDispatch();
   const { activeTab, switchTabHandler } = useActiveTab(params);
   const searchBar = useRef<SearchBarHandle>(null);

@@ -83,6 +83,44 @@ test('an open list follows the menu of another restaurant', async () => {
   expect(tileNames().length).toBeGreaterThan(2);
 });
 
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
+  '%s says that a category without dishes or nested categories is empty',
+  async (brand) => {
+    const app = await openScreen('MENU', undefined, {
+      brand,
+      restaurant: true,
+      before({ catalog }) {
+        const { menuOf } = catalog;
+        catalog.menuOf = (...args) => {
+          const [model, ...others] = menuOf(...args).categories.filter(({ isNestedCategory }) => !isNestedCategory);
+          const emptied = { ...model, products: [], subcategories: [], validityIntervals: [] };
+          const dishes = {
+            ...emptied,
+            id: 'a',
+            categoryId: 'a',
+            categoryName: 'No Dishes',
+            hasNestedCategories: false,
+          };
+          const nested = {
+            ...emptied,
+            id: 'b',
+            categoryId: 'b',
+            categoryName: 'No Categories',
+            hasNestedCategories: true,
+          };
+          return { ...menuOf(...args), categories: [dishes, nested, ...others] };
+        };
+      },
+    });
+    for (const name of ['No Dishes', 'No Categories']) {
+      await app.press(`Category ${name} Container`);
+      expect(screen.getByText('No Items Available')).toBeOnTheScreen();
+      await app.goBack();
+      expect(screen.queryByText('No Items Available')).toBeNull();
+    }
+  },
+);
+
 type Fiber = { stateNode?: { isHidden?: boolean } | null; return: Fiber | null };
 
 /** React keeps a page that waits for something, and hides it. The queries find it all the same. */

@@ -1,4 +1,4 @@
-import { isTurnedDown } from '@corvane/core';
+import { isRejectedOrBlocked } from '@corvane/core';
 import type { WebViewHandle } from '@corvane/platform';
 import { HeaderTwo, Loader, LoadingOverlay } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
@@ -126,7 +126,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
       payload: accountOfCard(card, { ...settings.read(), sessionKey: config.accessToken ?? '' }),
       meta: { shouldHideErrorToast: true, walletSectionName: route.params.from },
     });
-    if (outcome?.error) fail(!isTurnedDown(outcome.error), outcome.error);
+    if (outcome?.error) fail(!isRejectedOrBlocked(outcome.error), outcome.error);
     else if (outcome) navigation.goBack();
   }
 

@@ -2,7 +2,7 @@ import {
   type CallError,
   type CoreDispatch,
   fieldAt,
-  isTurnedDown,
+  isRejectedOrBlocked,
   type ListenerRegistrar,
   LogLevel,
   logger,
@@ -66,7 +66,7 @@ export const addOutageListeners: ListenerRegistrar = (startListening, _config, _
   startListening({
     matcher: endpoints.applyPromoCode.matchRejected,
     effect({ payload: failure }, { dispatch }) {
-      if (failure && !isTurnedDown(failure)) void dispatch(reportOutage('promo_code_failure', failure));
+      if (failure && !isRejectedOrBlocked(failure)) void dispatch(reportOutage('promo_code_failure', failure));
     },
   });
   const hasNoCardForm = isAnyOf(

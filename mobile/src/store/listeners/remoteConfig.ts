@@ -6,7 +6,7 @@ import {
   type ListenerRegistrar,
   type RemoteConfigState,
   type Slices,
-  spread,
+  withJitter,
 } from '@corvane/core';
 import { type RemoteConfigValues, remoteConfig } from '@corvane/platform';
 import { isBrandIn } from '../../config/brand';
@@ -39,7 +39,7 @@ async function fetchAndActivate(): Promise<boolean> {
 
 async function retryFetchAndActivate({ delay }: ListenerApi): Promise<boolean> {
   for (let attempt = 0; attempt < MAX_RETRY_ATTEMPTS; attempt++) {
-    await delay(spread(RETRY_PAUSE_MS));
+    await delay(withJitter(RETRY_PAUSE_MS));
     if (await fetchAndActivate()) return true;
   }
   return false;

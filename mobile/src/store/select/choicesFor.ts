@@ -1,4 +1,4 @@
-import { getPreservedModifiers, type RootState, type SelectedModifierGroup } from '@corvane/core';
+import { defaultEntryOf, getPreservedModifiers, type RootState, type SelectedModifierGroup } from '@corvane/core';
 import { refusalTest } from '../../utils/product/selectionAvailability';
 import { select } from './select';
 
@@ -14,6 +14,6 @@ export function choicesFor(state: RootState, nextDishId: string | undefined, dis
 /** The same for the first item of a combo that is made of the dish. */
 export function choicesForCombo(state: RootState, comboId: string, dishId: string, selection: Selection) {
   const [slot] = select.product.filledChildProducts(comboId)(state);
-  const item = slot?.products.find(({ id }) => id === slot.defaultProductId) ?? slot?.products[0];
+  const item = slot && defaultEntryOf(slot.products, slot);
   return choicesFor(state, item?.id, dishId, selection);
 }

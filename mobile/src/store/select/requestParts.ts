@@ -3,8 +3,8 @@ import {
   coreSelect,
   derive,
   EOrderOption,
-  forContactFields,
   inZone,
+  mapContactFields,
   type RequestDeliveryAddress,
   type RootState,
 } from '@corvane/core';
@@ -21,7 +21,7 @@ export const customerContact = derive(
   (isLoggedIn, profile: Partial<ContactDetails>, typed): ContactDetails => {
     const details = isLoggedIn ? profile : typed;
     return {
-      ...forContactFields((field) => (details[field] ?? '').trim()),
+      ...mapContactFields((field) => (details[field] ?? '').trim()),
       phoneNumber: getNationalPhoneNumber(details.phoneNumber ?? ''),
     };
   },

@@ -1,8 +1,8 @@
 import type { FontSet, FontTypes } from './FontTypes';
-import { buildFonts } from './fontSets';
+import { brandFonts } from './fontSets';
 
 // Style sheets ask while their modules load, so there is an answer before the entry has run.
-let fontSet: FontSet = buildFonts;
+let fontSet: FontSet = brandFonts;
 
 export function configureFonts(fonts: FontSet): void {
   fontSet = fonts;

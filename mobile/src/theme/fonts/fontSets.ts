@@ -37,4 +37,4 @@ export const BrandedFonts: Partial<Record<BrandId, FontSet>> = {
   },
 };
 
-export const buildFonts = byBrand(BrandedFonts, MervosFonts);
+export const brandFonts = byBrand(BrandedFonts, MervosFonts);

@@ -1,7 +1,14 @@
 import type { ThemeStyle } from '@corvane/ui-kit';
 import { shadows } from '../shadows';
 import { centredContent } from '../shared/boxes';
-import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../shared/buttons';
+import {
+  type ButtonEntries,
+  commonBaseLegacyButtonStyles,
+  filledButton,
+  linkButton,
+  outlinedButton,
+  raisedBox,
+} from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.main', fontSize: 22, ...upper };
@@ -13,18 +20,18 @@ const raisedText: ThemeStyle = { ...text, lineHeight: 16, letterSpacing: 1, ...u
 
 export const mervosButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
-  Primary: filled('primary.light', box, whiteText),
-  PrimaryBlack: filled('common.black', box, whiteText),
-  Secondary: outlined('primary.light', box, text),
-  SecondaryBlack: outlined('common.black', box, text),
-  PrimarySmall: filled('primary.light', box, { ...whiteText, ...size(12, 12) }),
-  SecondarySmall: outlined('primary.light', box, { ...text, ...size(12, 12) }),
-  Large: filled('primary.light', box, { ...whiteText, ...size(22, 22) }),
-  PrimaryLink: link({ ...text, ...upper }),
-  SecondaryLink: link({ ...text, fontSize: 11, ...upper }),
-  LocationTitleLink: link({ ...text, fontSize: 20, ...upper }),
-  UtilityLink: link({ ...text, fontSize: 14, ...capitalized, color: 'grey.6' }),
-  HintLink: link({ font: 'primary.main', ...size(12, 16) }),
+  Primary: filledButton('primary.light', box, whiteText),
+  PrimaryBlack: filledButton('common.black', box, whiteText),
+  Secondary: outlinedButton('primary.light', box, text),
+  SecondaryBlack: outlinedButton('common.black', box, text),
+  PrimarySmall: filledButton('primary.light', box, { ...whiteText, ...size(12, 12) }),
+  SecondarySmall: outlinedButton('primary.light', box, { ...text, ...size(12, 12) }),
+  Large: filledButton('primary.light', box, { ...whiteText, ...size(22, 22) }),
+  PrimaryLink: linkButton({ ...text, ...upper }),
+  SecondaryLink: linkButton({ ...text, fontSize: 11, ...upper }),
+  LocationTitleLink: linkButton({ ...text, fontSize: 20, ...upper }),
+  UtilityLink: linkButton({ ...text, fontSize: 14, ...capitalized, color: 'grey.6' }),
+  HintLink: linkButton({ font: 'primary.main', ...size(12, 16) }),
   FilledButton: {
     baseStyles: {
       container: raisedBox('primary.light', 'primary.light'),

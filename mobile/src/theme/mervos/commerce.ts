@@ -2,7 +2,7 @@ import type { ThemeComponents } from '@corvane/ui-kit';
 import { palette } from '../colors/palette';
 import { promotionBadgeStyles } from '../shared/badges';
 import { centredRow } from '../shared/boxes';
-import { over } from '../shared/over';
+import { mergeStyles } from '../shared/mergeStyles';
 import {
   commonBagItemComponentsProps,
   modifierProductCardProps,
@@ -53,16 +53,19 @@ export const mervosCommerce: ThemeComponents = {
     },
   },
   CreditCardDetails: {
-    baseStyles: over(commonCreditCardDetailsTheme, { cardDetailText: { color: 'grey.6' }, divider: { width: 1 } }),
+    baseStyles: mergeStyles(commonCreditCardDetailsTheme, {
+      cardDetailText: { color: 'grey.6' },
+      divider: { width: 1 },
+    }),
     baseProps: creditCardDetailsProps,
   },
   CreditCard: {
-    baseStyles: over(commonCreditCardTheme, { defaultWrapper: { backgroundColor: 'primary.light' } }),
+    baseStyles: mergeStyles(commonCreditCardTheme, { defaultWrapper: { backgroundColor: 'primary.light' } }),
     baseProps: creditCardProps,
   },
 
   StoreListItemCard: {
-    baseStyles: over(commonStoreRowStyles, {
+    baseStyles: mergeStyles(commonStoreRowStyles, {
       listItem: { backgroundColor: 'grey.1' },
       listItemHighlighted: {
         borderLeftColor: 'primary.light',

@@ -1,8 +1,8 @@
 import type { ThemeComponents, ThemeStyle } from '@corvane/ui-kit';
 import { mervosColors } from '../colors/mervos';
 import { checkboxLarge } from '../shared/checkbox';
-import { commonDropdownProps, formCommonProps, labelStyles, pickupDateCommonProps } from '../shared/fields';
-import { over } from '../shared/over';
+import { commonDropdownProps, createLabelStyles, formCommonProps, pickupDateCommonProps } from '../shared/fields';
+import { mergeStyles } from '../shared/mergeStyles';
 import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
 import { capitalized, size } from '../textStyle';
 import { baseLegacyButtonTextStyle } from './buttons';
@@ -12,7 +12,7 @@ const flatButtonText: ThemeStyle = { font: 'primary.bold', fontSize: 16, ...capi
 /** Fields, and what is pressed or chosen. */
 export const mervosControls: ThemeComponents = {
   Label: {
-    baseStyles: labelStyles('primary.main', {
+    baseStyles: createLabelStyles('primary.main', {
       label: 'grey.6',
       labelRequired: 'grey.6',
       labelOptional: 'grey.6',
@@ -45,7 +45,7 @@ export const mervosControls: ThemeComponents = {
     },
   },
   PriceButton: {
-    baseStyles: over(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } }),
+    baseStyles: mergeStyles(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } }),
     baseProps: commonPriceButtonProps,
   },
 };

@@ -2,7 +2,7 @@ import { ParagraphSmallStrong, type ThemeComponents, UniversalSubheader5 } from 
 import { MervosSpinnerAnimation } from '../../assets/animations/spinners';
 import { MervosPlaceholder } from '../../assets/images/pictures';
 import { mervosColors } from '../colors/mervos';
-import { TOAST_ABOVE_MAIN_BUTTON } from '../constants';
+import { TOAST_MARGIN_BOTTOM } from '../constants';
 import { commonLayoutHeaderStyles } from '../shared/headers';
 import {
   commonConfirmationModalStyles,
@@ -20,7 +20,7 @@ const spinner = { spinnerAnimation: MervosSpinnerAnimation };
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
 export const mervosLayout: ThemeComponents = {
-  Image: { baseProps: { placeholder: MervosPlaceholder } },
+  Image: { baseProps: { placeholder: MervosPlaceholder, tint: '#FCEBEC' } },
   ContentfulRichText: { baseStyles: { 'entry-hyperlink': { font: 'text.main' } } },
   Banner: { baseProps: { defaultBackgroundColor: black, defaultTextColor: black } },
 
@@ -39,7 +39,7 @@ export const mervosLayout: ThemeComponents = {
     baseStyles: { toastContainer: { borderRadius: 0 } },
     baseProps: { textComponent: ParagraphSmallStrong, baseTheme: toastTheme },
   },
-  ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
+  ConfiguredToast: { baseProps: { toastVisibilityTime: 5000, toastTheme, toastMarginBottom: TOAST_MARGIN_BOTTOM } },
   NotificationTooltip: {
     baseStyles: { contentContainer: { borderRadius: 0 } },
     baseProps: commonNotificationTooltipProps,

@@ -1,5 +1,5 @@
 import type { ThemeObject } from '@corvane/ui-kit';
-import { type TextVariants, variant } from '../shared/textVariant';
+import { createVariant, type TextVariants } from '../shared/textVariant';
 
 export const mervosFontRoles: ThemeObject['typography'] = {
   primary: {
@@ -19,24 +19,24 @@ export const mervosFontRoles: ThemeObject['typography'] = {
 };
 
 export const mervosTextVariants: TextVariants = {
-  HeaderOneHero: variant('primary.bold', [34, 34], 'capitalize'),
-  HeaderOne: variant('primary.bold', [], 'uppercase'),
-  CardTitle: variant('secondary.black', [20], 'uppercase'),
-  LargeBlockTitle: variant('secondary.black', [34, 38], 'uppercase'),
-  SmallBlockTitle: variant('primary.bold', [28, 28], 'uppercase'),
-  HeaderTwo: variant('secondary.black', [24], 'uppercase'),
-  HeaderThree: variant('primary.bold', [20]),
-  Subheader1: variant('secondary.bold', [18, 20]),
-  Subheader2: variant('primary.bold', [16, 18], 'capitalize'),
-  Subheader2Stylized: variant('primary.italic', []),
-  Subheader3: variant('primary.bold', [14, 16]),
-  UniversalSubheader4: variant('secondary.bold', [26, 26], 'uppercase'),
-  UniversalSubheader5: variant('primary.bold', [16, 16], 'uppercase'),
-  UniversalSubheader6: variant('primary.bold', [16, 16], 'uppercase'),
-  Paragraph: variant('primary.main', [16, 24]),
-  ParagraphStrong: variant('primary.bold', [16, 24]),
-  ParagraphSmall: variant('primary.main', [14, 22]),
-  ParagraphSmallStrong: variant('primary.bold', [14, 22]),
-  ParagraphHint: variant('primary.main', [12, 18]),
-  ParagraphHintStrong: variant('primary.bold', [12, 18]),
+  HeaderOneHero: createVariant('primary.bold', [34, 34], 'capitalize'),
+  HeaderOne: createVariant('primary.bold', [], 'uppercase'),
+  CardTitle: createVariant('secondary.black', [20], 'uppercase'),
+  LargeBlockTitle: createVariant('secondary.black', [34, 38], 'uppercase'),
+  SmallBlockTitle: createVariant('primary.bold', [28, 28], 'uppercase'),
+  HeaderTwo: createVariant('secondary.black', [24], 'uppercase'),
+  HeaderThree: createVariant('primary.bold', [20]),
+  Subheader1: createVariant('secondary.bold', [18, 20]),
+  Subheader2: createVariant('primary.bold', [16, 18], 'capitalize'),
+  Subheader2Stylized: createVariant('primary.italic', []),
+  Subheader3: createVariant('primary.bold', [14, 16]),
+  UniversalSubheader4: createVariant('secondary.bold', [26, 26], 'uppercase'),
+  UniversalSubheader5: createVariant('primary.bold', [16, 16], 'uppercase'),
+  UniversalSubheader6: createVariant('primary.bold', [16, 16], 'uppercase'),
+  Paragraph: createVariant('primary.main', [16, 24]),
+  ParagraphStrong: createVariant('primary.bold', [16, 24]),
+  ParagraphSmall: createVariant('primary.main', [14, 22]),
+  ParagraphSmallStrong: createVariant('primary.bold', [14, 22]),
+  ParagraphHint: createVariant('primary.main', [12, 18]),
+  ParagraphHintStrong: createVariant('primary.bold', [12, 18]),
 };

@@ -1,7 +1,14 @@
 import { os } from '@corvane/platform';
 import type { ThemeStyle } from '@corvane/ui-kit';
 import { centredContent } from '../shared/boxes';
-import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../shared/buttons';
+import {
+  type ButtonEntries,
+  commonBaseLegacyButtonStyles,
+  filledButton,
+  linkButton,
+  outlinedButton,
+  raisedBox,
+} from '../shared/buttons';
 import { capitalized, centred, size, underlined } from '../textStyle';
 
 export const buttonsDefaultContainer = { height: 50, borderRadius: 24, paddingHorizontal: 5 } satisfies ThemeStyle;
@@ -18,26 +25,30 @@ const pill = { borderRadius: 36 };
 
 export const nobixButtons: ButtonEntries = {
   Base: { containerStyle: centredContent },
-  Primary: filled('primary.main', buttonsDefaultContainer, whiteText),
-  PrimaryBlack: filled('common.black', buttonsDefaultContainer, whiteText),
-  Secondary: outlined('primary.main', buttonsDefaultContainer, text),
-  SecondaryBlack: outlined('common.black', buttonsDefaultContainer, text),
-  PrimarySmall: filled(
+  Primary: filledButton('primary.main', buttonsDefaultContainer, whiteText),
+  PrimaryBlack: filledButton('common.black', buttonsDefaultContainer, whiteText),
+  Secondary: outlinedButton('primary.main', buttonsDefaultContainer, text),
+  SecondaryBlack: outlinedButton('common.black', buttonsDefaultContainer, text),
+  PrimarySmall: filledButton(
     'primary.main',
     { ...pill, height: 44, paddingHorizontal: 20 },
     { ...whiteText, ...size(16, 16) },
   ),
-  SecondarySmall: outlined(
+  SecondarySmall: outlinedButton(
     'primary.main',
     { ...buttonsDefaultContainer, paddingHorizontal: 20 },
     { ...text, ...size(16, 16) },
   ),
-  Large: filled('primary.main', { ...pill, height: 50, paddingHorizontal: 40 }, { ...whiteText, ...size(24, 24) }),
-  PrimaryLink: link({ font: 'primary.bold', fontSize: 18, ...capitalized }),
-  SecondaryLink: link({ font: 'primary.bold', fontSize: 14, ...capitalized }),
-  LocationTitleLink: link({ ...text, fontSize: 22, ...capitalized }),
-  UtilityLink: link({ ...text, fontSize: 12, ...capitalized, color: 'grey.6' }),
-  HintLink: link({ font: 'primary.main', ...size(12, 16) }),
+  Large: filledButton(
+    'primary.main',
+    { ...pill, height: 50, paddingHorizontal: 40 },
+    { ...whiteText, ...size(24, 24) },
+  ),
+  PrimaryLink: linkButton({ font: 'primary.bold', fontSize: 18, ...capitalized }),
+  SecondaryLink: linkButton({ font: 'primary.bold', fontSize: 14, ...capitalized }),
+  LocationTitleLink: linkButton({ ...text, fontSize: 22, ...capitalized }),
+  UtilityLink: linkButton({ ...text, fontSize: 12, ...capitalized, color: 'grey.6' }),
+  HintLink: linkButton({ font: 'primary.main', ...size(12, 16) }),
   ToTop: {
     containerStyle: {
       position: 'absolute',

@@ -3,8 +3,8 @@ import { GiftCardViewPng } from '../../assets/images/payment/pictures';
 import { t } from '../../locales/t';
 import { palette } from '../colors/palette';
 import { BADGE_HEIGHT, promotionBadgeStyles, TRIANGLE_WIDTH } from '../shared/badges';
-import { centredContent, centredRow, framed, ruledBelow } from '../shared/boxes';
-import { over } from '../shared/over';
+import { borderBelow, centredContent, centredRow, framed } from '../shared/boxes';
+import { mergeStyles } from '../shared/mergeStyles';
 import {
   commonBagItemComponentsProps,
   modifierProductCardProps,
@@ -35,7 +35,7 @@ const giftCardProps = {
 /** Products, the bag, payment, stores and rewards. */
 export const nobixCommerce: ThemeComponents = {
   ProductItem: {
-    baseStyles: over(productTileStyles, {
+    baseStyles: mergeStyles(productTileStyles, {
       image: { height: 120 },
       smallTitle: { width: '100%', ...asWritten, ...centred },
       footer: {
@@ -51,7 +51,7 @@ export const nobixCommerce: ThemeComponents = {
   },
   FlagBadge: { baseStyles: { text: { font: 'primary.bold' } } },
   PromotionBadge: {
-    baseStyles: over(promotionBadgeStyles, {
+    baseStyles: mergeStyles(promotionBadgeStyles, {
       badge: { justifyContent: 'flex-start', paddingLeft: 6, paddingRight: 4 },
       badgeText: { typography: 'ProductLabel', color: 'common.white', marginTop: 3 },
     }),
@@ -83,12 +83,12 @@ export const nobixCommerce: ThemeComponents = {
   NutritionInfo: {
     baseStyles: {
       title: { font: 'primary.bold', ...size(14, 16), ...black, ...underlined, ...asWritten },
-      row: { minHeight: 45, justifyContent: 'space-between', ...ruledBelow },
+      row: { minHeight: 45, justifyContent: 'space-between', ...borderBelow },
       rowText: { font: 'primary.main', lineHeight: 16, ...black },
       tabText: { font: 'primary.bold' },
       selectedTab: { borderBottomColor: 'common.accent' },
       fancyContainer: { borderTopWidth: 1, borderTopColor: 'grey.4', borderLeftWidth: 0 },
-      fancyNameContainer: { minHeight: 64, ...ruledBelow },
+      fancyNameContainer: { minHeight: 64, ...borderBelow },
       fancyTitle: {
         font: 'primary.bold',
         ...size(16, 16),
@@ -121,14 +121,14 @@ export const nobixCommerce: ThemeComponents = {
   },
   OptionItem: { baseStyles: { active: { borderColor: 'common.black' } } },
   CreditCardDetails: {
-    baseStyles: over(commonCreditCardDetailsTheme, {
+    baseStyles: mergeStyles(commonCreditCardDetailsTheme, {
       nicknameText: { ...asWritten, ...black, textAlign: 'left', marginBottom: 11 },
     }),
     baseProps: creditCardDetailsProps,
   },
   CreditCard: {
     baseStyles: {
-      ...over(commonCreditCardTheme, { defaultText: capitalized }),
+      ...mergeStyles(commonCreditCardTheme, { defaultText: capitalized }),
       container: { ...framed, paddingHorizontal: 25, paddingTop: 20, paddingBottom: 25 },
     },
     baseProps: {
@@ -147,7 +147,7 @@ export const nobixCommerce: ThemeComponents = {
   },
 
   StoreListItemCard: {
-    baseStyles: over(commonStoreRowStyles, {
+    baseStyles: mergeStyles(commonStoreRowStyles, {
       listItem: { paddingVertical: 16 },
       listItemHighlighted: { borderLeftColor: 'primary.main', backgroundColor: 'grey.1' },
       mainTitle: { font: 'primary.main', ...size(20, 22), ...upper, textDecorationLine: 'none' },

@@ -6,12 +6,12 @@ import { checkboxLarge, commonCheckboxStyles, commonProps } from '../shared/chec
 import {
   boxedDropdownStyles,
   commonDropdownProps,
+  createLabelStyles,
   fieldBox,
   formCommonProps,
-  labelStyles,
   pickupDateCommonProps,
 } from '../shared/fields';
-import { over } from '../shared/over';
+import { mergeStyles } from '../shared/mergeStyles';
 import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
 import { asWritten, size, underlined } from '../textStyle';
 import { baseLegacyButtonTextStyle, buttonsDefaultContainer } from './buttons';
@@ -41,12 +41,12 @@ const priceButtonStyles =
         priceStyle: { font: 'secondary.main', color: 'common.white' },
         textStyle: { fontSize: 16 },
       }
-    : over(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } });
+    : mergeStyles(commonPriceButtonStyles, { priceStyle: { color: 'common.white' } });
 
 /** Fields, and what is pressed or chosen. */
 export const nobixControls: ThemeComponents = {
   Label: {
-    baseStyles: labelStyles('primary.main', {
+    baseStyles: createLabelStyles('primary.main', {
       label: 'common.black',
       labelRequired: 'error.main',
       labelOptional: 'grey.6',

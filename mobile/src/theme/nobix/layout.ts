@@ -10,16 +10,16 @@ import {
 import { NobixMenuLoadingAnimation, NobixSpinnerAnimation } from '../../assets/animations/spinners';
 import { NobixPointer } from '../../assets/images/drawings/pointers';
 import { NobixPlaceholder } from '../../assets/images/pictures';
-import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT, TOAST_ABOVE_MAIN_BUTTON } from '../constants';
+import { DRAWER_HEIGHT, MODAL_HEADER_HEIGHT, TOAST_MARGIN_BOTTOM } from '../constants';
 import { centredContent, framed, leftCorners, rightCorners } from '../shared/boxes';
 import { commonLayoutHeaderStyles } from '../shared/headers';
+import { mergeStyles } from '../shared/mergeStyles';
 import {
   commonConfirmationModalStyles,
   commonModalStyles,
   confirmationModalProps,
   errorModalProps,
 } from '../shared/modals';
-import { over } from '../shared/over';
 import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../shared/statusScreens';
 import { commonNotificationTooltipProps } from '../shared/tooltips';
 import { asWritten, capitalized, centred, size } from '../textStyle';
@@ -35,7 +35,7 @@ export const toastHooks = { useToastOptions: { baseParams: { shouldUseCustomToas
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
 export const nobixLayout: ThemeComponents = {
-  Image: { baseProps: { placeholder: NobixPlaceholder } },
+  Image: { baseProps: { placeholder: NobixPlaceholder, tint: '#E6F3F7' } },
   ContentfulRichText: {
     baseStyles: { 'entry-hyperlink': { font: 'primary.bold' }, text: { font: 'secondary.main', color: '#000' } },
   },
@@ -59,7 +59,7 @@ export const nobixLayout: ThemeComponents = {
   AuthCTA: { baseStyles: { paragraph: { color: 'common.black' } } },
 
   Modal: {
-    baseStyles: over(commonModalStyles, {
+    baseStyles: mergeStyles(commonModalStyles, {
       modal: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
       topBlock: { height: DRAWER_HEIGHT, zIndex: 1 },
       divider: {
@@ -75,7 +75,7 @@ export const nobixLayout: ThemeComponents = {
     }),
   },
   ConfirmationModal: {
-    baseStyles: over(commonConfirmationModalStyles, {
+    baseStyles: mergeStyles(commonConfirmationModalStyles, {
       title: { ...centred, ...capitalized },
       subtitle: { ...centred, ...capitalized, color: 'primary.main' },
       description: centred,
@@ -96,7 +96,7 @@ export const nobixLayout: ThemeComponents = {
     baseStyles: { toastContainer: { alignItems: 'flex-start' }, icon: { marginTop: 2 } },
     baseProps: { textComponent: ParagraphStrong, baseTheme: toastTheme },
   },
-  ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
+  ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_MARGIN_BOTTOM } },
   NotificationTooltip: {
     baseStyles: { contentContainer: framed, pointer: { marginTop: -1 }, itemName: asWritten },
     baseProps: { ...commonNotificationTooltipProps, pointerComponent: NobixPointer, closeIconColor: 'common.black' },

@@ -1,6 +1,6 @@
 import { isBrowser, os } from '@corvane/platform';
 import type { ThemeComponents } from '@corvane/ui-kit';
-import { over } from '../shared/over';
+import { mergeStyles } from '../shared/mergeStyles';
 import { sharedTipStyles } from '../shared/tips';
 import { asWritten, size } from '../textStyle';
 
@@ -13,7 +13,7 @@ const cell = (flexGrow: number) => ({ flex: undefined, flexGrow });
 
 export const nobixTips: ThemeComponents = {
   Tips: {
-    baseStyles: over(sharedTipStyles, {
+    baseStyles: mergeStyles(sharedTipStyles, {
       dividerColor: { backgroundColor: 'grey.4' },
       errorColor: { borderColor: 'grey.4' },
       errorText: { ...medium, ...size(12, 16), flex: 1, textAlign: 'left', color: 'primary.main' },

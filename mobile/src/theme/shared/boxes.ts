@@ -4,7 +4,7 @@ export const centredContent = { alignItems: 'center', justifyContent: 'center' }
 export const centredRow = { flexDirection: 'row', alignItems: 'center' } satisfies ThemeStyle;
 export const fullSize = { width: '100%', height: '100%' } satisfies ThemeStyle;
 export const framed = { borderWidth: 1, borderColor: 'grey.4', borderRadius: 6 } satisfies ThemeStyle;
-export const ruledBelow = { borderBottomWidth: 1, borderBottomColor: 'grey.4' } satisfies ThemeStyle;
+export const borderBelow = { borderBottomWidth: 1, borderBottomColor: 'grey.4' } satisfies ThemeStyle;
 
 /** The two halves of a pair of buttons that reads as one pill. */
 export const leftCorners = (radius: number) => ({ borderTopLeftRadius: radius, borderBottomLeftRadius: radius });

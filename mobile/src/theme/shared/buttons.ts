@@ -6,21 +6,21 @@ export type ButtonEntries = Partial<Record<ButtonVariant, ButtonThemeEntry>>;
 export const commonBaseLegacyButtonStyles: ThemeStyle = { height: 44, ...centredContent };
 
 /** A button in one colour, which turns grey when it is disabled. */
-export const filled = (backgroundColor: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
+export const filledButton = (backgroundColor: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor },
   containerDisabledStyle: { backgroundColor: 'grey.4' },
   textStyle: text,
 });
 
 /** A white button whose frame and text have one colour, and turn grey when it is disabled. */
-export const outlined = (color: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
+export const outlinedButton = (color: string, box: ThemeStyle, text: ThemeStyle): ButtonThemeEntry => ({
   containerStyle: { ...box, backgroundColor: 'common.white', borderStyle: 'solid', borderWidth: 4, borderColor: color },
   containerDisabledStyle: { borderColor: 'grey.4' },
   textStyle: { ...text, color },
   textDisabledStyle: { color: 'grey.4' },
 });
 
-export const link = (text: ThemeStyle): ButtonThemeEntry => ({
+export const linkButton = (text: ThemeStyle): ButtonThemeEntry => ({
   textStyle: { color: 'common.black', textDecorationLine: 'underline', ...text },
 });
 

@@ -24,7 +24,7 @@ const commonLabelStyles = {
 } satisfies ThemeStyles;
 
 /** The `Label` styles: each part is the field label in the brand's font and the colour given. */
-export const labelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
+export const createLabelStyles = (font: string, colorOfPart: Record<string, string>): ThemeStyles => ({
   ...commonLabelStyles,
   container: commonLabelStyles.containerStyle,
   ...Object.fromEntries(

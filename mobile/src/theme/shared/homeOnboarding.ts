@@ -1,6 +1,6 @@
 import type { ComponentThemeEntry, HomeOnboardingProps, ThemeStyles } from '@corvane/ui-kit';
 import { DEFAULT_OPACITY } from '../constants';
-import { ofWindowHeight, ofWindowWidth } from '../windowLengths';
+import { shareOfWindowHeight, shareOfWindowWidth } from '../windowLengths';
 
 const position = 'absolute';
 
@@ -9,9 +9,9 @@ const commonStyles: ThemeStyles = {
   circlesContainer: { position, zIndex: 2 },
   arrowsContainer: { position, zIndex: 3 },
   textsAndCloseButtonContainer: { position, zIndex: 4, inset: 0 },
-  profileTextContainer: { position, top: 85, left: ofWindowWidth(1, -190) },
-  rewardsTextContainer: { position, top: ofWindowHeight(1, -120), left: ofWindowWidth(0.5, -135) },
-  bagTextContainer: { position, top: ofWindowHeight(1, -160), left: ofWindowWidth(1, -150) },
+  profileTextContainer: { position, top: 85, left: shareOfWindowWidth(1, -190) },
+  rewardsTextContainer: { position, top: shareOfWindowHeight(1, -120), left: shareOfWindowWidth(0.5, -135) },
+  bagTextContainer: { position, top: shareOfWindowHeight(1, -160), left: shareOfWindowWidth(1, -150) },
   closeButton: { position, top: 20, left: 35 },
 };
 

@@ -1,7 +1,7 @@
 import type { BagItemComponentsProps, NutritionInfoProps, ThemeStyles } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 import { centredRow } from './boxes';
-import { over } from './over';
+import { mergeStyles } from './mergeStyles';
 
 /** The product tile. */
 export const commonTheme = {
@@ -19,7 +19,7 @@ export const commonTheme = {
 const grey = { color: 'grey.6' };
 
 /** The tile as every brand has it: the title as its text variant sets it, the lines below it grey. */
-export const productTileStyles = over(
+export const productTileStyles = mergeStyles(
   { ...commonTheme, smallTitle: {} },
   { cardSubheader: grey, subtitle: grey, icon: grey },
 );

@@ -3,7 +3,7 @@ import type { FontToken, TypographyStyle, TypographyThemeEntry, TypographyVarian
 export type TextVariants = Partial<Record<TypographyVariant, TypographyThemeEntry>>;
 
 /** What is left out keeps the kit's standard value. */
-export const variant = (
+export const createVariant = (
   font: FontToken,
   [size, lineHeight]: [size?: number, lineHeight?: number],
   transform?: TypographyStyle['transform'],

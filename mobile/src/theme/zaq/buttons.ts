@@ -1,6 +1,13 @@
 import type { ButtonThemeEntry, ThemeStyle } from '@corvane/ui-kit';
 import { centredContent } from '../shared/boxes';
-import { type ButtonEntries, commonBaseLegacyButtonStyles, filled, link, outlined, raisedBox } from '../shared/buttons';
+import {
+  type ButtonEntries,
+  commonBaseLegacyButtonStyles,
+  filledButton,
+  linkButton,
+  outlinedButton,
+  raisedBox,
+} from '../shared/buttons';
 import { capitalized, centred, size, underlined, upper } from '../textStyle';
 
 export const baseLegacyButtonTextStyle: ThemeStyle = { font: 'primary.extraBold', fontSize: 18, ...upper };
@@ -9,8 +16,8 @@ const box = (paddingHorizontal: number): ThemeStyle => ({ height: 50, paddingHor
 const text: ThemeStyle = { color: 'common.black', font: 'primary.extraBold', fontSize: 18 };
 const smallText: ThemeStyle = { ...text, ...size(16, 16) };
 
-const solid: typeof filled = (...look): ButtonThemeEntry => ({
-  ...filled(...look),
+const solid: typeof filledButton = (...look): ButtonThemeEntry => ({
+  ...filledButton(...look),
   textDisabledStyle: { color: 'common.white' },
 });
 
@@ -18,16 +25,16 @@ export const zaqButtons: ButtonEntries = {
   Base: { containerStyle: centredContent, textStyle: upper },
   Primary: solid('primary.main', box(30), text),
   PrimaryBlack: solid('common.black', box(30), { ...text, color: 'common.white' }),
-  Secondary: outlined('common.black', box(19), text),
-  SecondaryBlack: outlined('common.black', box(30), text),
+  Secondary: outlinedButton('common.black', box(19), text),
+  SecondaryBlack: outlinedButton('common.black', box(30), text),
   PrimarySmall: solid('primary.main', box(24), smallText),
-  SecondarySmall: outlined('common.black', box(24), smallText),
+  SecondarySmall: outlinedButton('common.black', box(24), smallText),
   Large: solid('primary.main', box(40), { ...text, ...size(24, 24) }),
-  PrimaryLink: link({ ...text, ...upper }),
-  SecondaryLink: link({ ...text, fontSize: 14, ...upper }),
-  LocationTitleLink: link({ ...text, fontSize: 22, ...capitalized }),
-  UtilityLink: link({ ...text, fontSize: 12, ...capitalized, color: 'grey.6' }),
-  HintLink: link({ font: 'secondary.main', ...size(12, 16) }),
+  PrimaryLink: linkButton({ ...text, ...upper }),
+  SecondaryLink: linkButton({ ...text, fontSize: 14, ...upper }),
+  LocationTitleLink: linkButton({ ...text, fontSize: 22, ...capitalized }),
+  UtilityLink: linkButton({ ...text, fontSize: 12, ...capitalized, color: 'grey.6' }),
+  HintLink: linkButton({ font: 'secondary.main', ...size(12, 16) }),
   FilledButton: {
     baseStyles: {
       container: raisedBox('primary.main', 'primary.main'),

@@ -4,7 +4,7 @@ import { t } from '../../locales/t';
 import { palette } from '../colors/palette';
 import { promotionBadgeStyles } from '../shared/badges';
 import { centredRow } from '../shared/boxes';
-import { over } from '../shared/over';
+import { mergeStyles } from '../shared/mergeStyles';
 import {
   commonBagItemComponentsProps,
   modifierProductCardProps,
@@ -60,7 +60,7 @@ export const zaqCommerce: ThemeComponents = {
 
   StoreListItemCard: {
     baseStyles: {
-      ...over(commonStoreRowStyles, {
+      ...mergeStyles(commonStoreRowStyles, {
         listItem: { backgroundColor: 'grey.7' },
         listItemHighlighted: { borderLeftColor: 'common.black', backgroundColor: 'common.white' },
         firstSubTitle: { font: 'secondary.italic', ...size(14, 20) },

@@ -6,9 +6,9 @@ import { checkboxLarge } from '../shared/checkbox';
 import {
   boxedDropdownStyles,
   commonDropdownProps,
+  createLabelStyles,
   fieldBox,
   formCommonProps,
-  labelStyles,
   pickupDateCommonProps,
 } from '../shared/fields';
 import { commonPriceButtonProps, commonPriceButtonStyles } from '../shared/prices';
@@ -22,7 +22,7 @@ const black = { color: 'common.black' };
 /** Fields, and what is pressed or chosen. */
 export const zaqControls: ThemeComponents = {
   Label: {
-    baseStyles: labelStyles('secondary.main', {
+    baseStyles: createLabelStyles('secondary.main', {
       label: 'common.black',
       labelRequired: 'error.main',
       labelOptional: 'grey.6',

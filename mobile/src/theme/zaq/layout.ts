@@ -3,17 +3,17 @@ import { ZaqSpinnerAnimation } from '../../assets/animations/spinners';
 import { ZaqTextLogo } from '../../assets/images/drawings/logos';
 import { ZAQPlaceholder } from '../../assets/images/pictures';
 import { palette } from '../colors/palette';
-import { TOAST_ABOVE_MAIN_BUTTON } from '../constants';
+import { TOAST_MARGIN_BOTTOM } from '../constants';
 import { centredContent } from '../shared/boxes';
 import { commonPrimaryBannerStyles, commonSecondaryBannerStyles } from '../shared/contentCards';
 import { commonLayoutHeaderStyles } from '../shared/headers';
+import { mergeStyles } from '../shared/mergeStyles';
 import {
   commonConfirmationModalStyles,
   commonModalStyles,
   confirmationModalProps,
   errorModalProps,
 } from '../shared/modals';
-import { over } from '../shared/over';
 import { commonForceAppUpdateConfigProps, errorPage, loaderStyles } from '../shared/statusScreens';
 import { commonNotificationTooltipProps, tooltipBubble } from '../shared/tooltips';
 import { centred, underlined } from '../textStyle';
@@ -26,7 +26,7 @@ const toastTheme = { iconColor: 'primary.main', textColor: 'common.white', backg
 
 /** Headers, modals, notices, loaders and the screens that say what is wrong. */
 export const zaqLayout: ThemeComponents = {
-  Image: { baseProps: { placeholder: ZAQPlaceholder } },
+  Image: { baseProps: { placeholder: ZAQPlaceholder, tint: '#FFF4D1' } },
   ContentfulRichText: {
     baseStyles: { 'entry-hyperlink': { font: 'secondary.bold' }, text: { font: 'secondary.main' } },
   },
@@ -41,7 +41,7 @@ export const zaqLayout: ThemeComponents = {
 
   Modal: { baseStyles: commonModalStyles },
   ConfirmationModal: {
-    baseStyles: over(commonConfirmationModalStyles, {
+    baseStyles: mergeStyles(commonConfirmationModalStyles, {
       title: centred,
       subtitle: { ...centred, color: readableAccent },
       description: centred,
@@ -52,7 +52,7 @@ export const zaqLayout: ThemeComponents = {
   ErrorModal: { baseStyles: { title: { color: readableAccent } }, baseProps: errorModalProps },
 
   Toast: { baseProps: { textComponent: ParagraphStrong, baseTheme: toastTheme } },
-  ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_ABOVE_MAIN_BUTTON } },
+  ConfiguredToast: { baseProps: { toastTheme, toastMarginBottom: TOAST_MARGIN_BOTTOM } },
   NotificationTooltip: {
     baseStyles: { contentContainer: { borderRadius: 6 } },
     baseProps: commonNotificationTooltipProps,

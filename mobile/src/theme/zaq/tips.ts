@@ -1,5 +1,5 @@
 import type { ThemeComponents } from '@corvane/ui-kit';
-import { over } from '../shared/over';
+import { mergeStyles } from '../shared/mergeStyles';
 import { baseTip, sharedTipStyles } from '../shared/tips';
 
 const bold = { font: 'primary.bold', color: 'common.black' };
@@ -7,7 +7,7 @@ const bold = { font: 'primary.bold', color: 'common.black' };
 export const zaqTips: ThemeComponents = {
   ...baseTip,
   Tips: {
-    baseStyles: over(sharedTipStyles, {
+    baseStyles: mergeStyles(sharedTipStyles, {
       errorText: { font: 'primary.main' },
       titleSubtitleHeaderText: bold,
       titleSubtitleSubheaderText: bold,

@@ -44,7 +44,8 @@ export const nameOf = (product?: MenuProduct): string => product?.parentName ?? 
 
 /** The dish may well take one bacon, or the regular one, but not "Bacon (2)" or "Extra Bacon". */
 function titleOf({ productId, quantity }: SelectedModifier, products: MenuProducts): string {
-  const item = { modifierProductId: productId, displayName: products[productId]?.displayName };
+  const { displayName, relatedItems } = products[productId] ?? {};
+  const item = { modifierProductId: productId, displayName, relatedItems };
   const actionCode = actionCodeOf(productId, products);
   return actionCode ? intensityTitle({ ...item, actionCodes: [actionCode] }).trim() : modifierTitle(item, quantity);
 }

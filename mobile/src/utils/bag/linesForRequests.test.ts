@@ -5,17 +5,16 @@ import { setZeroPriceToDefaultModifiers } from './changeModifiers';
 import { flattenBagItems } from './lineContents';
 import { mergeEqualBagItems } from './mergeEqualBagItems';
 
-test('equal lines merge into the first; products with whole-number ids come first, rising', () => {
+test('equal lines merge into the first, and products keep the order of their first lines, also if their ids are numbers', () => {
   const lines = [
     { productId: 'X12' },
     { productId: '20', listName: 'Menu' },
-    { productId: '007' },
     { productId: '20', modifierGroups: chosen('top', 'cheese') },
     { productId: '7' },
     { productId: '20', quantity: 2 },
   ].map((fields, lineItemId) => Object.freeze(aLine({ ...fields, lineItemId })));
 
-  expect(mergeEqualBagItems(lines)).toEqual([lines[4], { ...lines[1], quantity: 3 }, lines[3], lines[0], lines[2]]);
+  expect(mergeEqualBagItems(lines)).toEqual([lines[0], { ...lines[1], quantity: 3 }, lines[2], lines[3]]);
 });
 
 test('of two equal lines that become one, both stay without what was taken off them', () => {

@@ -4,7 +4,6 @@ import {
   getChildItemsWithLineIds,
   getNextLineId,
   isAutoDiscount,
-  keepInPlace,
   type MenuProducts,
   type Offer,
   PriceType,
@@ -68,9 +67,8 @@ function withDistinctIds(lines: readonly BagLine[], reservedIds: readonly number
 }
 
 /**
- * The bag's lines as the back end's discount answer prices them, the discounted ones first. What the answer does not
- * name, such as a dish that has sold out, stays where it is, at its menu price. Undefined when the answer names units that
- * the bag does not hold.
+ * The bag's lines as the back end's discount response prices them: the discounted ones first, and last what the response doesn't name,
+ * such as a sold-out dish, at its menu price. Returns undefined if the response names units that the bag doesn't hold.
  */
 export function prepareItemsInTheBag(
   lines: readonly BagLine[],
@@ -85,5 +83,5 @@ export function prepareItemsInTheBag(
   const repriced = mergeEqualBagItems(claims.flatMap((claim) => linesAtAnswerPrice(claim, offers)))
     .sort((a, b) => Number(b.isDiscounted) - Number(a.isDiscounted))
     .map(({ isDiscounted: _, ...line }) => line);
-  return withDistinctIds(keepInPlace(unclaimed, repriced, lines), reservedIds);
+  return withDistinctIds([...repriced, ...unclaimed], reservedIds);
 }

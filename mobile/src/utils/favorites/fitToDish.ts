@@ -1,6 +1,7 @@
 import {
   type ChildLine,
   createSelectedChildProduct,
+  defaultEntryOf,
   type FilledChildSlot,
   getFlatProducts,
   isItemEqual,
@@ -39,7 +40,7 @@ function fillSlot(slot: FilledChildSlot, saved?: ChildLine | null, products?: Me
   if (saved && offered.some(({ id }) => id === saved.productId)) {
     return withOfferedModifiers(withRemovals(saved, products), products);
   }
-  const instead = offered.find(({ id }) => id === slot.defaultProductId) ?? offered[0];
+  const instead = defaultEntryOf(offered, slot);
   return instead ? createSelectedChildProduct(instead) : [];
 }
 

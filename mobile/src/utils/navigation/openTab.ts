@@ -1,6 +1,6 @@
 import { CommonActions, StackActions, TabActions } from '@react-navigation/native';
 import { navigationRef } from '../../config/navigation/navigationRef';
-import type { OverTarget, TabTarget } from '../../config/navigation/routeParams';
+import type { PageOverTabs, TabTarget } from '../../config/navigation/routeParams';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
 
@@ -128,7 +128,7 @@ export function openBeneathNews(open: () => void): void {
 }
 
 /** Opens a page over the tabs, alone. Closing it leads back to where the customer was in them, such as a dish. */
-export function openOverTabs({ over, params }: OverTarget): void {
+export function openOverTabs({ over, params }: PageOverTabs): void {
   const root = navigationRef.current?.getRootState();
   if (!root?.routeNames.includes(over)) return;
 

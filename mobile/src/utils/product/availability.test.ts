@@ -1,7 +1,7 @@
 import { inEachBrand } from '../../../testing/inEachBrand';
 import { aGroup, aMenu, anItem, FIXED, SOLD_OUT } from '../../../testing/menuBuilders';
 import { hasMainIngredient } from './availability';
-import { calculateSodiumContent } from './calculateSodiumContent';
+import { calculateSodiumContent } from './sodium';
 
 const rules = inEachBrand<typeof import('./availability')>(() => require('./availability'));
 

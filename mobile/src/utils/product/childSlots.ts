@@ -1,10 +1,12 @@
 import {
   type ChildSlot,
   type ChildSlotEntry,
+  defaultEntryOf,
   EProductKinds,
   type FilledChildSlot,
   type FilledSlotEntry,
   fillModifiers,
+  getFlatProducts,
   getProductsForSlot,
   type ItemGroups,
   type MenuProduct,
@@ -23,9 +25,13 @@ type Combo = Pick<MenuProduct, 'childProducts'>;
 /** How much of a choice's price in this slot the combo's own price covers. */
 export function getDefaultPrice(slots: readonly ChildSlot[] | undefined, position: number): number {
   if (!isBrandIn(BRANDS_WITH_COMBO_CHILD_ITEMS_UPCHARGES)) return 0;
-  const entries = slots?.[position]?.products ?? [];
+  const slot = slots?.[position];
+  if (!slot) return 0;
   const isCovered = ({ metadata }: ChildSlotEntry) => metadata?.COMBO_DEFAULT_PRICE === 'true';
-  const covered = position === 0 ? entries[0] : entries.flatMap((group) => group.products ?? []).find(isCovered);
+  const covered =
+    position === 0
+      ? defaultEntryOf(getFlatProducts([slot]), slot)
+      : slot.products.flatMap((group) => group.products ?? []).find(isCovered);
   return covered?.price ?? 0;
 }
 

@@ -39,6 +39,20 @@ describe("a combo's slots", () => {
     expect(getFlatProducts(slots).map(({ defaultPrice }) => defaultPrice)).toEqual(prices);
   });
 
+  test.each([
+    ['the one that it names, wherever that is listed', 'double', [0, 0, 0, 0]],
+    ['the first one if it names none', undefined, [0, 0.5, 0, 0]],
+  ])('have as the default of the first slot %s', (_, defaultProductId, upcharges) => {
+    const named = { childProducts: [{ defaultProductId, products: entrees }] };
+    const grouped = {
+      childProducts: [{ defaultProductId, products: [{ id: '', groupId: 'any', products: entrees }] }],
+    };
+    for (const each of [named, grouped]) {
+      const slots = rules.Nobix.collectFilledChildGroups(each, products);
+      expect(getFlatProducts(slots).map(({ defaultPrice }) => defaultPrice)).toEqual(upcharges);
+    }
+  });
+
   test('read without groups, keep full prices also for Nobix', () => {
     const [first] = rules.Nobix.collectFilledChildProducts(combo, products);
     expect(first?.products.map(({ defaultPrice }) => defaultPrice)).toEqual([2.29, 2.79, 1.99, 0]);

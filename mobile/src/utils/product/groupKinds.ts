@@ -1,6 +1,6 @@
 import { type AnyModifierGroup, EModifierGroupType, needsAChoice } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_EXTRAS_BESIDE_DISHES } from '../../config/features/menu';
+import { BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES } from '../../config/features/menu';
 
 type GroupTypes = readonly (EModifierGroupType | undefined)[];
 
@@ -18,4 +18,4 @@ export const isExtrasGroup = ({ modifierGroupType }: AnyModifierGroup) => modifi
 
 /** ZAQ sells sides and drinks as lines of their own beside a dish, except for those that the dish can't be ordered without. */
 export const isSoldBeside = (group: AnyModifierGroup): boolean =>
-  isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_BESIDE_DISHES);
+  isExtrasGroup(group) && !group.minQuantity && isBrandIn(BRANDS_WITH_EXTRAS_AS_SEPARATE_LINES);

@@ -10,7 +10,7 @@ import {
   unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_WITH_CHOICES_OF_CHOICES } from '../../config/features/menu';
+import { BRANDS_WITH_MODIFIERS_OF_MODIFIERS } from '../../config/features/menu';
 import { changeModifier, findModifier, moveToEnd, moveToFront } from './changeSelection';
 import { lacksChoice } from './groupsToChoose';
 
@@ -30,7 +30,7 @@ export const quantityOf = (selection: Selection, group: GroupLimits, item: Fille
 
 /** Most brands have no page for the dressing of a salad, so there it can't be chosen, only taken off. */
 export const isOffered = (selection: Selection, group: GroupLimits, item: FilledModifierItem, products: MenuProducts) =>
-  isBrandIn(BRANDS_WITH_CHOICES_OF_CHOICES) ||
+  isBrandIn(BRANDS_WITH_MODIFIERS_OF_MODIFIERS) ||
   quantityOf(selection, group, item) > 0 ||
   !lacksChoice({ productId: item.modifierProductId }, products);
 

@@ -11,7 +11,7 @@ import {
   unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_ASKING_ABOUT_ALL_SOLD_OUT } from '../../config/features/menu';
+import { BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES } from '../../config/features/menu';
 import { isProductAvailable } from './availability';
 import { isInline } from './groupKinds';
 import { refusalIdsOf } from './modifierItems';
@@ -49,7 +49,7 @@ function isUnfinished(
   const inStock = contents.filter(isInStock);
   if (unitsOf(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
   // A recipe without tiles goes without what has run out, like an optional group.
-  const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_ABOUT_ALL_SOLD_OUT);
+  const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));
 }
 

@@ -6,7 +6,7 @@ import {
   type RefusalTest,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
-import { BRANDS_STARTING_ANEW_WITH_SIZE } from '../../config/features/menu';
+import { BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE } from '../../config/features/menu';
 
 /** The new item of a combo's slot as it comes. In any size, the present one keeps what the customer has changed about it. */
 export function itemInPlaceOf(
@@ -17,7 +17,7 @@ export function itemInPlaceOf(
 ): ChildLine {
   const item = createSelectedChildProduct(next);
   const sizes = [next.id, ...(next.relatedProducts ?? [])];
-  if (!current || !sizes.includes(current.productId) || isBrandIn(BRANDS_STARTING_ANEW_WITH_SIZE)) return item;
+  if (!current || !sizes.includes(current.productId) || isBrandIn(BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE)) return item;
   const previous = offered.find(({ id }) => id === current.productId);
   return {
     ...item,

@@ -1,5 +1,4 @@
-import { ActionCodes, type FilledModifierItem, SauceModType } from '@corvane/core';
-import { isBrandIn } from '../../config/brand';
+import { ActionCodes, type FilledModifierItem, sauceVariantOf } from '@corvane/core';
 import { BRAND_IDS } from '../../config/brandIds';
 import { t } from '../../locales/t';
 import { UNAVAILABLE_MARK } from './availability';
@@ -12,11 +11,14 @@ export const BAG_MODIFIER_LABEL_BY_INTENSITY: Partial<Record<string, string>> = 
   [ActionCodes.NO]: t('bag.no'),
 };
 
-type Item = Partial<Pick<FilledModifierItem, 'modifierProductId' | 'displayName' | 'isAvailable'>>;
+type Item = Partial<
+  Pick<FilledModifierItem, 'modifierProductId' | 'displayName' | 'isAvailable' | 'relatedItems' | 'withoutAnything'>
+>;
 
-function withSauceWords(name: string, { modifierProductId: id = '' }: Item): string {
-  const extra = id.includes(SauceModType.EX) ? ` ${t('menu.productDetails.extra', { ns: BRAND_IDS.ZAQ })} ` : '';
-  const onSide = id.includes(SauceModType.OS) ? ` ${t('menu.productDetails.onSide', { ns: BRAND_IDS.ZAQ })} ` : '';
+function withSauceWords(name: string, item: Item): string {
+  const variant = sauceVariantOf(item);
+  const extra = variant === 'extra' ? ` ${t('menu.productDetails.extra', { ns: BRAND_IDS.ZAQ })} ` : '';
+  const onSide = variant === 'onSide' ? ` ${t('menu.productDetails.onSide', { ns: BRAND_IDS.ZAQ })} ` : '';
   return `${extra}${name}${onSide}`;
 }
 
@@ -24,9 +26,7 @@ function withSauceWords(name: string, { modifierProductId: id = '' }: Item): str
 
 function countedName(item: Item, quantity: number): string {
   if (!item.displayName) return '';
-  const name = `${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`;
-  // Only ZAQ's ids carry the marks of a sauce. In another brand's id the same letters mean nothing.
-  return isBrandIn(BRAND_IDS.ZAQ) ? withSauceWords(name, item) : name;
+  return withSauceWords(`${item.displayName}${quantity > 1 ? ` (${quantity})` : ''}`, item);
 }
 
 export const modifierTitle = (item: Item, quantity: number): string =>

@@ -3,9 +3,10 @@ import {
   EModifierGroupType,
   type FilledModifierItem,
   filterModifierItemsSoSAware,
-  SauceModType,
+  type SauceVariant,
   type SelectedModifier,
   type SelectedModifierGroup,
+  sauceVariantOf,
 } from '@corvane/core';
 import { chosenIn, keepingModifiers, withOnlyChoice } from './changeSelection';
 
@@ -16,15 +17,16 @@ import { chosenIn, keepingModifiers, withOnlyChoice } from './changeSelection';
 
 type Selection = SelectedModifierGroup[];
 
-export type SauceVariant = 'onSide' | 'extra';
-
-const MARKERS = { onSide: SauceModType.OS, extra: SauceModType.EX };
-
 const itemOf = (group: AnyModifierGroup, id?: string) =>
   group.modifierItems?.find(({ modifierProductId }) => modifierProductId === id);
 
-const variantOf = (group: AnyModifierGroup, sauceId: string, wanted: 'reg' | SauceVariant) =>
+const otherVariantOf = (group: AnyModifierGroup, sauceId: string, wanted: SauceVariant) =>
   itemOf(group, itemOf(group, sauceId)?.relatedItems?.[wanted]);
+
+function isVariant(group: AnyModifierGroup, sauceId: string, variant: SauceVariant): boolean {
+  const item = itemOf(group, sauceId);
+  return !!item && sauceVariantOf(item, group.modifierGroupType) === variant;
+}
 
 /** What the boxes go by: the chosen sauces, or else the last one if it was on the side. */
 function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedModifier[] {
@@ -35,41 +37,38 @@ function saucesInBoxes(group: AnyModifierGroup, selection: Selection): SelectedM
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers;
   const last = entries?.findLast(isSauce);
   // A box that could not be unticked would never let go of the wish.
-  return last?.productId.includes(MARKERS.onSide) && variantOf(group, last.productId, 'reg') ? [last] : chosen;
+  const isOnSide = last && isVariant(group, last.productId, 'onSide') && otherVariantOf(group, last.productId, 'reg');
+  return isOnSide ? [last] : chosen;
 }
 
 export const isVariantChosen = (group: AnyModifierGroup, selection: Selection, variant: SauceVariant): boolean =>
   group.modifierGroupType === EModifierGroupType.SAUCES &&
-  saucesInBoxes(group, selection).some(({ productId }) => productId.includes(MARKERS[variant]));
+  saucesInBoxes(group, selection).some(({ productId }) => isVariant(group, productId, variant));
+
+/** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
+export const offeredItemsOf = (group: AnyModifierGroup, selection: Selection) =>
+  filterModifierItemsSoSAware(group, {
+    isOnTheSide: isVariantChosen(group, selection, 'onSide'),
+    isExtra: isVariantChosen(group, selection, 'extra'),
+    keepsUnavailable: true,
+  });
 
 /**
  * The group as a list without the boxes offers it, such as a bundle's: of each sauce only the kind that is chosen. Nobody
  * could untick a box there, so no sauce that was taken off counts.
  */
-export function offeredWithoutBoxes(group: AnyModifierGroup, selection: Selection) {
-  const chosen = keepingModifiers(selection, ({ quantity }) => quantity > 0);
-  return filterModifierItemsSoSAware(group, {
-    isOnTheSide: isVariantChosen(group, chosen, 'onSide'),
-    isExtra: isVariantChosen(group, chosen, 'extra'),
-    keepsUnavailable: true,
-  });
-}
-
-/** The group as it is offered now: of each sauce only the kind that the boxes ask for. */
-export function offeredItemsOf(group: AnyModifierGroup, selection: Selection) {
-  const offered = offeredWithoutBoxes(group, selection);
-  if (!isVariantChosen(group, selection, 'onSide')) return offered;
-  // A dry rub can't be had on the side, but who has taken a sauce off may want it instead.
-  const modifierItems = offered.modifierItems.map((item) => variantOf(group, item.modifierProductId, 'onSide') ?? item);
-  return { ...offered, modifierItems };
-}
+export const offeredWithoutBoxes = (group: AnyModifierGroup, selection: Selection) =>
+  offeredItemsOf(
+    group,
+    keepingModifiers(selection, ({ quantity }) => quantity > 0),
+  );
 
 /** What a press on the box exchanges: each sauce for that variant of it, or back. */
 export function swapsFor(group: AnyModifierGroup, selection: Selection, variant: SauceVariant) {
   const wanted = isVariantChosen(group, selection, variant) ? 'reg' : variant;
 
   return saucesInBoxes(group, selection).flatMap((sauce) => {
-    const next = variantOf(group, sauce.productId, wanted);
+    const next = otherVariantOf(group, sauce.productId, wanted);
     return next ? { sauce, next } : [];
   });
 }

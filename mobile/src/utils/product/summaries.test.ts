@@ -33,6 +33,7 @@ const products: MenuProducts = aMenu({
         anItem('dip'),
         anItem('hot-EX'),
         anItem('hot-OS'),
+        anItem('WITH_JALAPENOS'),
       ]),
       aGroup('free', [anItem('salt'), anItem('pepper')], { freeQuantity: 1 }),
       aGroup('levels', [anItem('ice', { modifierItems: [anItem('easyIce', { actionCodes: [ActionCodes.EASY] })] })]),
@@ -46,8 +47,9 @@ const products: MenuProducts = aMenu({
   dip: { ...kcal(999), modifiers: [aGroup('size', [anItem('large')]), aGroup('oneFree', [], { freeQuantity: 1 })] },
   large: kcal(70),
   lid: {},
-  'hot-EX': { displayName: 'Hot' },
-  'hot-OS': { displayName: 'Hot' },
+  'hot-EX': { displayName: 'Hot', relatedItems: { reg: 'hot-RG', onSide: 'hot-OS' } },
+  'hot-OS': { displayName: 'Hot', relatedItems: { reg: 'hot-RG', extra: 'hot-EX' } },
+  WITH_JALAPENOS: { displayName: 'Jalapeños' },
   salt: {},
   pepper: {},
   easyIce: kcal(5),
@@ -154,9 +156,9 @@ test("ZAQ words a sauce's variant, and gives a sized nested choice its own row w
     ...costing('dip', 0.1),
     modifierGroups: chosen('size', { ...costing('large', 0.2), sizeGroupId: 'L' }),
   };
-  expect(summary('ZAQ', 'burger', [dip, 'hot-EX', costing('hot-OS', 0, 2)])).toMatchObject({
+  expect(summary('ZAQ', 'burger', [dip, 'hot-EX', costing('hot-OS', 0, 2), 'WITH_JALAPENOS'])).toMatchObject({
     totalPrice: 9.29,
-    modifiersString: 'dip,  Extra Hot, Hot (2) Sauce on the side , large',
+    modifiersString: 'dip,  Extra Hot, Hot (2) Sauce on the side , Jalapeños, large',
   });
 });
 
@@ -178,10 +180,6 @@ test.each([
 test('ZAQ does not print a size of a dip that was taken off', () => {
   const dip = { ...costing('dip', 0.1), modifierGroups: chosen('size', { ...large, quantity: 0 }) };
   expect(summary('ZAQ', 'burger', [dip]).modifiersString).toBe('dip');
-});
-
-test.each(['Mervos', 'Nobix'] as const)("%s does not take the letters of an id for a sauce's variant", (brand) => {
-  expect(summary(brand, 'burger', ['hot-EX', 'hot-OS']).modifiersString).toBe('Hot, Hot');
 });
 
 describe('a combo', () => {

@@ -1,4 +1,4 @@
-import { isUnanswered } from '@corvane/core';
+import { failedWithoutResponse } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { LoadErrorPage } from '../../errors/LoadErrorPage';
 import { OrderOfflinePage } from '../../errors/OrderOfflinePage';
@@ -7,7 +7,7 @@ type Props = { texts: 'common' | 'checkout'; error?: unknown; onRetry: () => voi
 
 /** Takes the place of a hosted form that could not be opened. */
 export const FormSessionError = ({ texts, error, onRetry }: Props) =>
-  texts === 'checkout' && isUnanswered(error) ? (
+  texts === 'checkout' && failedWithoutResponse(error) ? (
     <OrderOfflinePage onRetry={onRetry} />
   ) : (
     <LoadErrorPage title={t(`${texts}.error`)} subtitle={t(`${texts}.genericError`)} onRetry={onRetry} />

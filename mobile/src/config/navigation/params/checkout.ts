@@ -9,7 +9,7 @@ export type CheckoutRouteParams = {
     /** The text that the pay section has worked out for the error. */
     errorSubtitle?: string;
     /** An order may have been placed, and the app keeps a further one from being a second. After a sign-out it can't. */
-    isRemembered?: boolean;
+    hasPendingOrder?: boolean;
     /** What the gift card held after it had been reloaded for this order, in dollars. */
     reloadedBalance?: number;
     /** In dollars, when that is all that stood in the way of the order. */

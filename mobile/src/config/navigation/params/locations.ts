@@ -20,7 +20,7 @@ export type LocationsParams = {
   /** False lists the stores around the device instead of those around the chosen store, and the choice leads to the bag. */
   shouldRefreshStoreList?: boolean;
   /** Starts at the device also when a store is chosen. */
-  startsAtDevice?: boolean;
+  startsAtOwnPosition?: boolean;
   /** The centre and the paging of the last search, from which the next page is asked for. */
   persistLatLong?: Coordinates;
   storeMetadata?: StorePageMetadata;

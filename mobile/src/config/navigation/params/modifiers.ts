@@ -54,7 +54,8 @@ type SauceListParams = GroupListParams & {
 
 /** A section of a list of modifiers that knows the name of its group. */
 export type NamedModifierSection = {
-  title: Omit<ModifierSection['title'], 'counter'> & { displayName?: string; counter?: number };
+  title: Omit<ModifierSection['title'], 'counter'> &
+    Pick<AnyModifierGroup, 'displayName' | 'modifierGroupType'> & { counter?: number };
   data: FilledModifierItem[];
 };
 

@@ -118,13 +118,13 @@ type ChooseItemParams = ComboStep & {
 };
 
 /** Told of an ingredient that is added or taken off, with the name of its group. */
-export type ComboNotices = {
+export type ComboModifyLoggers = {
   logComboModifyAddSelectionEvent?: (itemText: string, groupName?: string) => void;
   logComboModifyRemoveSelectionEvent?: (itemText: string, groupName?: string) => void;
 };
 
 /** Edits the modifiers of one item of a combo or a deal. */
-type CustomizeParams = ComboNotices & {
+type CustomizeParams = ComboModifyLoggers & {
   selectedProductId: string;
   preselectedModifiers?: SelectedModifierGroup[];
   onApply: (selection: SelectedModifierGroup[]) => void;

@@ -7,6 +7,8 @@ export const menuTexts = {
     pageDescription: 'Menu Screen',
     error: 'Error',
     errorMessage: 'Unable to get the menu for this store.',
+    emptyTitle: 'No Items Available',
+    emptySubtitle: 'There is nothing to order here at the moment.',
     topPickSubheader: 'Picked for you',
     selectLocationLink: 'Select a location',
     selectLocationLinkText: ' to see all\nitems offered in your area.',

@@ -1,4 +1,4 @@
-import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, isTurnedDown, textAt } from '@corvane/core';
+import { EMfaCodeSendAs, EPhoneCountryCode, EUpdatingFlow, isRejectedOrBlocked, textAt } from '@corvane/core';
 import { announce, useWhileFocused } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useForm, useWatch } from 'react-hook-form';
@@ -26,7 +26,7 @@ const hasExpired = (error: unknown) =>
 
 function problemOf(error: unknown): string {
   if (hasExpired(error)) return t('common.errorOnExpiredOtpCode');
-  return isTurnedDown(error) ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
+  return isRejectedOrBlocked(error) ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
 }
 
 /** The code's form and its two actions. An accepted code saves the new number and the changes that came with it. */
@@ -66,7 +66,7 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
     if (error) say(problemOf(error));
     // The next code may have been typed while this one was checked.
-    if ((hasExpired(error) || isTurnedDown(error)) && getValues('mfaOtpCode') === otp) reset();
+    if ((hasExpired(error) || isRejectedOrBlocked(error)) && getValues('mfaOtpCode') === otp) reset();
   }
 
   const sentText = t('account.verifySentToNumber', { lastFourDigitsOfPhoneNumber: number.slice(-4) });

@@ -3,7 +3,7 @@ import { inDollars } from '@corvane/format';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, ProductCard } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { ADDONS_ENABLED } from '../../../config/features/bag';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -88,7 +88,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const unavailableIds = unavailableProducts.flatMap(({ id }) => id ?? []);
   const dropAddons = onLine((line) => {
     const choices = withoutUnavailable(line, unavailableIds);
-    const meta = { toastOptions: { isHidden: true }, ...LINE_EQUALITY };
+    const meta = { toastOptions: { isHidden: true }, ...LINE_EQUALITY_RULES };
     const { productId } = line;
     dispatch(slices.bag.actions.modifyBag({ lineItemId, productId, price, priceType, ...choices }, meta));
     onAddonsRemoved(lineItemId);

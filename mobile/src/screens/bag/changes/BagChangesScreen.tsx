@@ -130,7 +130,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (brandOffersAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
   }
 
-  useModalPageHeader({ onClose: close, leavesByItself: true });
+  useModalPageHeader({ onClose: close, onCloseNavigates: true });
   useBackButton(() => {
     close();
     return true;

@@ -81,6 +81,7 @@ export function BagItem({ line, badge }: Props) {
           </View>
         ) : null}
         <Image
+          fadesIn
           uri={image}
           resizeMode="contain"
           testID={`${name}-image`}

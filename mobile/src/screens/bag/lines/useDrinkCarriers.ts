@@ -1,6 +1,6 @@
 import { addToBag, EProductTagValues, type MenuProduct } from '@corvane/core';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -13,7 +13,7 @@ const addCarrier = ({ id, defaultPrice = 0 }: MenuProduct) =>
     {
       shouldHideToast: true,
       skipAvailabilityCheck: true,
-      ...LINE_EQUALITY,
+      ...LINE_EQUALITY_RULES,
     },
   );
 

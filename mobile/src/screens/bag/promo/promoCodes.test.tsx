@@ -54,6 +54,22 @@ test('an applied Nobix code is not one of the rewards that wait for the customer
   expect(screen.queryByText('$1 Off a Treat')).toBeNull();
 });
 
+test.each([
+  ['newer', true],
+  ['older', false],
+])('a typed Nobix code replaces a deal of another restaurant, in one message: %s order system', async (_, isNewer) => {
+  const setSystem = ({ flags }: Sandbox) => flags.setRemoteConfig({ newOMSMigrationFlagEnabled: isNewer });
+  const visit = { brand: 'Nobix', signedIn: true, restaurant: '3002', before: setSystem } as const;
+  const bag = await openBag(visit, (app) => {
+    app.add(BURGER.Nobix);
+    app.redeem('one-store');
+  });
+  await bag.enterCode('SAVE10');
+
+  expect(bag.appliedOffers()).toEqual(['offer-save10']);
+  expect(bag.toasts()).toEqual(['Promo code has been applied. It replaces “$1 Pretzel at Our First Drive-In”.']);
+});
+
 test('a Nobix code that the new restaurant does not take leaves the bag together with its offer', async () => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
     app.add(BURGER.Nobix);

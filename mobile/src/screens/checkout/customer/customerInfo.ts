@@ -1,4 +1,4 @@
-import { type ContactField, forContactFields } from '@corvane/core';
+import { type ContactField, mapContactFields } from '@corvane/core';
 import type { FormInputDescriptor } from '@corvane/ui-kit';
 import { createRef } from 'react';
 import type { TextInput } from 'react-native';
@@ -97,7 +97,7 @@ export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>)
 /** What a guest fills in, and the note for the driver. */
 export const customerInfoSchema = () =>
   z.object({
-    ...forContactFields((field) => FIELDS[field].rule()),
+    ...mapContactFields((field) => FIELDS[field].rule()),
     instructions: z
       .string()
       .max(MAX_INSTRUCTIONS_LENGTH, t('checkout.form.instructions.validation.maxLength'))

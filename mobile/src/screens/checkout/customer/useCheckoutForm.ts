@@ -1,4 +1,4 @@
-import { forContactFields } from '@corvane/core';
+import { mapContactFields } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useLayoutEffect } from 'react';
@@ -9,7 +9,7 @@ import { select } from '../../../store/select/select';
 import type { CheckoutFormValues } from '../checkoutTypes';
 import { customerInfoSchema } from './customerInfo';
 
-const NO_DETAILS = forContactFields(() => '');
+const NO_DETAILS = mapContactFields(() => '');
 const EMPTY_FORM: CheckoutFormValues = { ...NO_DETAILS, instructions: '' };
 
 // The rules and their library take long to load, which must not hold up the press that opens checkout.

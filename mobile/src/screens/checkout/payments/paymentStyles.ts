@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { palette } from '../../../theme/colors/palette';
-import { defaultDeviceWidth, UPRIGHT_WIDTH } from '../../../theme/constants';
+import { defaultDeviceWidth, PORTRAIT_WIDTH } from '../../../theme/constants';
 import { descriptions } from '../../../theme/sheets/descriptions';
 import { centred, font, size } from '../../../theme/textStyle';
 
@@ -20,7 +20,7 @@ const commonPaymentTheme = {
 const nobixPaymentTheme = {
   ...commonPaymentTheme,
   button: { ...commonPaymentTheme.button, paddingHorizontal: 30, paddingVertical: 0 },
-  textStyle: { fontSize: UPRIGHT_WIDTH < defaultDeviceWidth ? 16 : 18 },
+  textStyle: { fontSize: PORTRAIT_WIDTH < defaultDeviceWidth ? 16 : 18 },
   moreButton: { ...commonPaymentTheme.moreButton, color: palette.secondary.light },
   title: { ...centred, marginBottom: 34 },
   cardIcon: { width: 50, height: 30 },

@@ -1,4 +1,4 @@
-import { type CallError, CheckoutErrorCode, isUnanswered, textAt } from '@corvane/core';
+import { type CallError, CheckoutErrorCode, failedWithoutResponse, textAt } from '@corvane/core';
 import { getPhoneNumberExtracted, getStorePhoneNumberFormatted, roundPriceToString } from '@corvane/format';
 import { callNumber, ErrorPage, inlineLinkProps, Paragraph, PrimaryButton, Text } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
@@ -89,7 +89,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       />
     );
   }
-  if (isUnanswered(error)) return <OrderOfflinePage onRetry={onRetry} />;
+  if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
   // No other restaurant would help a member whose sign-in can't be confirmed.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canGoOnAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;

@@ -1,6 +1,15 @@
-import { type CoreDispatch, EPostTallyCacheKey, type RootState } from '@corvane/core';
+import { type CoreDispatch, EPostTallyCacheKey, type RootState, type TallyArgs } from '@corvane/core';
+import { isBrandIn } from '../../../config/brand';
+import { BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING } from '../../../config/features/requests';
 import { queryApi } from '../../../store/appStore';
-import { pricingArgs } from '../../../store/listeners/tally/pricingArgs';
+import { isNextSlotMode } from '../../../store/listeners/checkout/isNextSlotMode';
+import { select } from '../../../store/select/select';
+
+const pricingArgs = (state: RootState): TallyArgs => ({
+  shouldFilterDiscountsBySuccess: isBrandIn(BRANDS_WITH_TALLY_RESPONSE_DISCOUNTS_FILTERING),
+  timeSlotsEnabled: select.checkout.usesTimeSlots(state),
+  nextAvailableTimeslotEnabled: isNextSlotMode(state),
+});
 
 /** Asks for the price of the order as it stands. The tally section stores how that ends. */
 export const priceOrder = () => (dispatch: CoreDispatch, getState: () => RootState) =>

@@ -40,13 +40,13 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const newTotal = useAppSelector(select.tally.totalAmount);
   const { original, seen } = useAppSelector(select.tally.data);
   const isNew = useAppSelector(select.tally.hasNewTotal);
-  const isRemembered = useAppSelector(select.order.paymentStage) === 'unknown';
+  const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
   useOnceInFront(isPriced && isNew, () => {
     dispatch(slices.tally.actions.newTotalTold());
     noteSurprise();
     if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
-    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, isRemembered });
+    else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }
 

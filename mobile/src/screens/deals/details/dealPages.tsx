@@ -42,7 +42,7 @@ export function MervosDeal({ offer, redemption }: Props) {
       <Title offer={offer} />
       {badge ? <FlagBadge text={badge} testID={badge} style={styles.badge} /> : null}
       <Expiry offer={offer} />
-      <Image uri={offer.imageUrl || image} resizeMode="contain" style={styles.picture} />
+      <Image fadesIn uri={offer.imageUrl || image} resizeMode="contain" style={styles.picture} />
       {isQrCodeShown && active.bag !== 'this' ? <DealActivationCard code={ownCode} isLoading={isRequesting} /> : null}
       <Paragraph>{offer.description}</Paragraph>
       <DealDetailsCTAView offer={offer} redemption={redemption} />
@@ -55,7 +55,7 @@ export function MervosDeal({ offer, redemption }: Props) {
 export function NobixDeal({ offer, redemption }: Props) {
   return (
     <Screen scroll footer={<RedeemRewardButton redemption={redemption} />}>
-      <Image uri={offer.imageUrl} source={NobixRewardsPlaceholder} resizeMode="contain" style={styles.cover} />
+      <Image fadesIn uri={offer.imageUrl} source={NobixRewardsPlaceholder} resizeMode="contain" style={styles.cover} />
       <View style={styles.page}>
         <Title offer={offer} />
         <Expiry offer={offer} />

@@ -35,7 +35,7 @@ export function NobixDealStep({ flow }: { flow: DealFlow }) {
       : t('autoSuggest.selectItems', { itemsCount: step.itemsHeader }),
     button: 'back',
     onClose: flow.canGoBack ? flow.goBack : undefined,
-    leavesByItself: flow.canGoBack,
+    onCloseNavigates: flow.canGoBack,
   });
 
   function customize() {

@@ -12,7 +12,7 @@ import { mParticleAddToCart, mParticleMultipleAddToCart } from '../../../analyti
 import { logDealsAddToBag } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { showBagNotificationTooltip } from '../../../components/notices/notices';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { select } from '../../../store/select/select';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { getItemSize } from '../../../utils/product/getItemSize';
@@ -39,8 +39,8 @@ export function addDealItems(items: readonly DealStepItem[], isMultistepDeal: bo
   const isCombo = ({ productId }: NewBagLine) => items.some(({ id, childItems }) => id === productId && childItems);
   for (const { modifierGroups: _, ...combo } of lines.filter(isCombo)) dispatch(addToBagQuick(combo));
   const singles = lines.filter((line) => !isCombo(line));
-  if (isMultistepDeal) dispatch(addMultipleToBag(mergeEqualBagItems(singles), LINE_EQUALITY));
-  else for (const line of singles) dispatch(addToBag(line, LINE_EQUALITY));
+  if (isMultistepDeal) dispatch(addMultipleToBag(mergeEqualBagItems(singles), LINE_EQUALITY_RULES));
+  else for (const line of singles) dispatch(addToBag(line, LINE_EQUALITY_RULES));
 
   const state = getState();
   const place = select.analytics.customerDataPlace(state);

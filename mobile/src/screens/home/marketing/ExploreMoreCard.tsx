@@ -5,17 +5,17 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
-import { UPRIGHT_WIDTH } from '../../../theme/constants';
+import { PORTRAIT_WIDTH } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, size } from '../../../theme/textStyle';
-import { ofWindowWidth } from '../../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
 const WIDEST = 330;
 /** On a narrow phone the card gives way, so that the edge of the next one shows. */
-const width = { width: ofWindowWidth(1, -40), maxWidth: WIDEST };
-export const CARD_WIDTH = Math.min(WIDEST, UPRIGHT_WIDTH - 40);
+const width = { width: shareOfWindowWidth(1, -40), maxWidth: WIDEST };
+export const CARD_WIDTH = Math.min(WIDEST, PORTRAIT_WIDTH - 40);
 /** The placeholder is as high as a card with a label, a title and three lines. */
 const TEXTS_HEIGHT = 186;
 const BUTTON_OVERLAP = MEDIUM_BUTTON_HEIGHT / 2;

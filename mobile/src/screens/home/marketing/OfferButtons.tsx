@@ -13,7 +13,7 @@ import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { t } from '../../../locales/t';
 import { useNavigationHandlerFromAPIData } from '../../../navigation/links/useNavigationHandlerFromAPIData';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
-import { UPRIGHT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
+import { PORTRAIT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
 import { centred } from '../../../theme/textStyle';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
 import { useTileAction } from './useTileAction';
@@ -103,7 +103,7 @@ const styles = StyleSheet.create({
   },
   left: { borderTopRightRadius: 0, borderBottomRightRadius: 0 },
   right: { borderTopLeftRadius: 0, borderBottomLeftRadius: 0 },
-  buttonText: { ...centred, fontSize: UPRIGHT_WIDTH < wideDeviceWidth ? 16 : 18 },
+  buttonText: { ...centred, fontSize: PORTRAIT_WIDTH < wideDeviceWidth ? 16 : 18 },
   signInLine: { flexDirection: 'row', justifyContent: 'center', alignItems: 'baseline', gap: 5, marginTop: 16 },
   signIn: { height: 'auto' },
 });

@@ -14,7 +14,7 @@ import { select } from '../../../store/select/select';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
 import { size } from '../../../theme/textStyle';
-import { ofWindowWidth } from '../../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { GuestOfferButtons, OfferButtons } from './OfferButtons';
 import { normalizedText } from './tileTexts';
 import { useIsContentCard } from './useTileAction';
@@ -88,7 +88,7 @@ export function OfferDetails({ route: { params }, navigation }: ScreenProps<'OFF
 const styles = StyleSheet.create({
   page: { backgroundColor: palette.common.white },
   aboveButtons: { paddingBottom: 24 },
-  picture: { width: '100%', height: ofWindowWidth(0.75, 0) },
+  picture: { width: '100%', height: shareOfWindowWidth(0.75, 0) },
   content: { padding: 20, paddingBottom: 10 },
   badge: { position: 'relative', marginBottom: 10 },
   roundedBadge: { borderTopLeftRadius: 5 },

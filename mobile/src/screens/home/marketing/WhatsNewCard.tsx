@@ -4,16 +4,16 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { brandedCommonStyle as branded } from '../../../theme/brandedCommonStyle';
 import { palette } from '../../../theme/colors/palette';
-import { defaultDeviceWidth, UPRIGHT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
+import { defaultDeviceWidth, PORTRAIT_WIDTH, wideDeviceWidth } from '../../../theme/constants';
 import { shadows } from '../../../theme/shadows';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { ofWindowWidth } from '../../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { MarketingDescription, type TileCardProps } from './MarketingDescription';
 
 /** The placeholder is as high as a card with texts of usual length. */
 const HEIGHT = 250;
 
-const NARROW_TITLE_SIZE = UPRIGHT_WIDTH < defaultDeviceWidth ? 22 : 24;
+const NARROW_TITLE_SIZE = PORTRAIT_WIDTH < defaultDeviceWidth ? 22 : 24;
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const badgeColor = byBrand({ [BRAND_IDS.ZAQ]: palette.primary.main }, palette.common.black);
@@ -85,7 +85,7 @@ export function WhatsNewPlaceholder() {
 }
 
 const styles = StyleSheet.create({
-  frame: { flexGrow: 1, width: ofWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
+  frame: { flexGrow: 1, width: shareOfWindowWidth(1, -40), marginTop: 12, marginHorizontal: 5 },
   // The shadow lies on the frame, since iOS clips it together with the picture.
   shadow: shadows.secondaryShadow,
   card: {
@@ -100,7 +100,7 @@ const styles = StyleSheet.create({
   picture: { position: 'absolute', top: 34, right: '-15%', width: '60%', height: '75%' },
   texts: { flexGrow: 1, width: '56%', gap: 4 },
   // On a narrow phone a long word in ZAQ's larger type would break in its middle.
-  title: { lineHeight: 26, ...(UPRIGHT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
+  title: { lineHeight: 26, ...(PORTRAIT_WIDTH < wideDeviceWidth && { fontSize: NARROW_TITLE_SIZE }) },
   subtitle: { width: '90%' },
   description: { width: '92%' },
   button: { alignSelf: 'flex-start', height: 44, marginLeft: 20 },

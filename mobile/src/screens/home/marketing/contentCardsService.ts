@@ -1,4 +1,4 @@
-import { getConsent, htmlToText, KETCH_OPTIONS, quietly, readLike, removeHtml, withConsent } from '@corvane/core';
+import { getConsent, htmlToText, ignoreErrors, KETCH_OPTIONS, readLike, removeHtml, withConsent } from '@corvane/core';
 import { attribution, type ContentCard, contentCards } from '@corvane/platform';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
@@ -112,6 +112,6 @@ export function handleCTAClick({ card, primaryCTAAction }: MarketingTile): void 
   const [action] = Array.isArray(primaryCTAAction) ? primaryCTAAction : [];
   const link = action?.value;
   if (!link) return;
-  if (action.navigationType === DEEP_LINK) void quietly(() => attribution.openLink(link));
+  if (action.navigationType === DEEP_LINK) void ignoreErrors(() => attribution.openLink(link));
   else if (action.navigationType === RICH_LANDING) void openLink(link);
 }

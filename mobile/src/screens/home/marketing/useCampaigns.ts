@@ -1,4 +1,4 @@
-import { KETCH_OPTIONS, quietly } from '@corvane/core';
+import { ignoreErrors, KETCH_OPTIONS } from '@corvane/core';
 import { messaging } from '@corvane/platform';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
@@ -29,7 +29,7 @@ function useInAppMessages(hasConsent: boolean) {
   useEffect(() => {
     if (!isDue) return;
     // Whoever has left home by then gets the messages of the place where they are.
-    const show = () => navigation.isFocused() && void quietly(showInAppMessages);
+    const show = () => navigation.isFocused() && void ignoreErrors(showInAppMessages);
     const timer = setTimeout(show, START_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isDue, navigation]);

@@ -14,7 +14,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { shadows } from '../../../theme/shadows';
-import { ofWindowWidth } from '../../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { orderIdOf } from '../../../utils/orders/orderFacts';
 
 const { ZAQ, Nobix } = BRAND_IDS;
@@ -65,7 +65,7 @@ export function ItemRow({ order, names, text, onPress, children }: ItemRowProps)
 
   return (
     <View style={styles.itemRow}>
-      <Image testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
+      <Image fadesIn testID={`Image - ${names}`} uri={image} resizeMode="contain" style={styles.picture} />
       <View style={styles.itemTexts}>
         <ParagraphSmallStrong
           testID={`quantity - productname - ${names}`}
@@ -96,7 +96,7 @@ export function ActionRow({ isSpread, children }: ActionRowProps) {
 const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
-    width: ofWindowWidth(1, -40),
+    width: shareOfWindowWidth(1, -40),
     marginRight: 10,
     paddingTop: 16,
     paddingHorizontal: 16,

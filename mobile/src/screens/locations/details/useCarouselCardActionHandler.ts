@@ -1,4 +1,4 @@
-import { readTarget } from '../../../navigation/links/readTarget';
+import { readContentTarget } from '../../../navigation/links/readContentTarget';
 import { useAppDispatch } from '../../../store/hooks';
 import { openPage } from '../../../store/openPage';
 import { openLink } from '../../../utils/navigation/openLink';
@@ -13,7 +13,9 @@ export function useCarouselCardActionHandler() {
     getNavigationActionHandler:
       ({ routeName, screenName }: CardLink) =>
       () => {
-        const target = routeName ? readTarget(routeName, { screen: screenName }) : screenName && readTarget(screenName);
+        const target = routeName
+          ? readContentTarget(routeName, { screen: screenName })
+          : screenName && readContentTarget(screenName);
         if (target) dispatch(openPage(target));
       },
     getExternalNavigationActionHandler:

@@ -13,7 +13,7 @@ import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { offerDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
-import { ofWindowWidth } from '../../../theme/windowLengths';
+import { shareOfWindowWidth } from '../../../theme/windowLengths';
 import { openStoreDetails, openStoreList } from '../../../utils/stores/openLocations';
 import { StoreCard } from '../card/StoreCard';
 import { useFavoriteStorePick } from '../pick/useFavoriteStorePick';
@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
     borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6, [BRAND_IDS.ZAQ]: 2 }, 0),
   },
   // The next card shows at the edge, which tells that the row scrolls.
-  card: { width: ofWindowWidth(1, -45), paddingLeft: 12, paddingRight: 12 },
+  card: { width: shareOfWindowWidth(1, -45), paddingLeft: 12, paddingRight: 12 },
   viewAll: { width: 140, alignItems: 'center', justifyContent: 'center' },
   viewAllText: { fontSize: byBrand({ [BRAND_IDS.Mervos]: 11 }, 14) },
 });

@@ -61,7 +61,7 @@ export function LocationConfirmation({ navigation, route }: ScreenProps<'SHARE_L
     // The restaurants would bury a message that has come meanwhile.
     const isInFront = navigation.isFocused();
     close(!isGranted);
-    if (isGranted && !request && isInFront) openStoreList({ startsAtDevice: true });
+    if (isGranted && !request && isInFront) openStoreList({ startsAtOwnPosition: true });
   }
 
   function decline() {

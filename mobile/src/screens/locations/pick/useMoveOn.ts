@@ -6,7 +6,7 @@ import { REDEEM_DEAL_INSTORE_FLAG } from '../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import type { LocationsParams } from '../../../config/navigation/params/locations';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useAppDispatch } from '../../../store/hooks';
@@ -46,7 +46,7 @@ export function useMoveOn(params: LocationsParams) {
 
     const order = orderedAgain(params, getState());
     if (order) {
-      dispatch(addMultipleToBag(order.addToBagItems, LINE_EQUALITY));
+      dispatch(addMultipleToBag(order.addToBagItems, LINE_EQUALITY_RULES));
       logReOrderFromOrderHistory(order.confirmationNumber, EModalScreens.LOCATIONS);
     }
     const isNobix = isBrandIn(BRAND_IDS.Nobix);

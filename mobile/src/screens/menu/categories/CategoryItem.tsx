@@ -45,7 +45,13 @@ export function CategoryItem({ category, categoryBadge, onPress }: Props) {
         />
       ) : null}
       {categoryBadge && !badge ? <PromotionBadge text={categoryBadge} containerStyle={styles.badge} /> : null}
-      <Image uri={image} resizeMode="contain" testID={`categoryImage - ${categoryName}`} style={styles.picture} />
+      <Image
+        fadesIn
+        uri={image}
+        resizeMode="contain"
+        testID={`categoryImage - ${categoryName}`}
+        style={styles.picture}
+      />
       <View style={styles.texts}>
         <CardTitle maxFontSizeMultiplier={LARGEST_NAME} testID={`categoryName - ${categoryName}`} style={styles.name}>
           {categoryName}

@@ -5,6 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useHandleCategoryPress } from '../../../hooks/menu/useHandleCategoryPress';
+import { EmptyCategory } from '../EmptyCategory';
 import { CategoryItem } from './CategoryItem';
 
 export function CategoryHeading({ children, testID }: { children: string; testID: string }) {
@@ -28,6 +29,7 @@ type RowsProps = {
 export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
   const openCategory = useHandleCategoryPress();
   const shown = useFirstFew(categories, ROWS_IN_SIGHT);
+  if (categories.length === 0 && !isLoading) return <EmptyCategory />;
 
   return (
     <View {...(isLoading && LOADING_PROPS)} style={styles.rows}>

@@ -13,6 +13,7 @@ import { usePull } from '../../../hooks/screen/usePull';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/menu/productCategories';
+import { EmptyCategory } from '../EmptyCategory';
 import { inRows, type ListedTile, shownProductOf } from './listRows';
 import { logListItemView } from './logListItemView';
 import { ProductListFooter } from './ProductListFooter';
@@ -37,6 +38,7 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
   const labels = useProductListCTA();
   const { getProductDetails } = useProductAndBadgeCustomization();
   const pull = usePull(async () => onRefresh?.());
+  const isEmpty = sections.every(({ data }) => data.length === 0);
 
   const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
   const productOf = isFavorites
@@ -74,7 +76,7 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
           isUserFavorites={isUserFavorites}
         />
       )}
-      ListFooterComponent={<ProductListFooter sections={sections} />}
+      ListFooterComponent={isEmpty ? <EmptyCategory /> : <ProductListFooter sections={sections} />}
       refreshControl={onRefresh && <PullToRefresh {...pull} />}
       initialNumToRender={4}
       maxToRenderPerBatch={4}

@@ -6,7 +6,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { getSodiumMessageProps } from '../../../utils/product/getSodiumMessageProps';
-import { isAreaWarningDue } from '../../../utils/product/sodiumWarning';
+import { isAreaWarningDue } from '../../../utils/product/sodium';
 import type { ProductListSection } from './listRows';
 
 /** The statements that the law wants under a menu. */

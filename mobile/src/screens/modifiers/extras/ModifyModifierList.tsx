@@ -3,11 +3,10 @@ import {
   type FilledModifierItem,
   type GroupLimits,
   isDeepEqual,
-  isSauceMod,
   type MenuProduct,
   type RootState,
-  SauceModType,
   type SelectedModifierGroup,
+  sauceVariantOf,
 } from '@corvane/core';
 import { inDollars } from '@corvane/format';
 import { EActiveElement, useEventCallback } from '@corvane/ui-kit';
@@ -62,11 +61,12 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
 
 /** A sauce's extra and on-the-side variants bear its name, so they are listed only when they were chosen before. */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, opened: Selection): NamedModifierSection {
-  const isRegular = (id: string) => id.includes(SauceModType.RG);
-  if (!data.some((item) => isRegular(item.modifierProductId))) return { title, data };
-  const isListed = (id: string) =>
-    isRegular(id) || !isSauceMod(id) || findModifier(opened, title.productGroupId, id)?.quantity;
-  return { title, data: data.filter((item) => isListed(item.modifierProductId)) };
+  const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
+  if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };
+  const isListed = (item: FilledModifierItem) =>
+    ['reg', undefined].includes(variantOf(item)) ||
+    findModifier(opened, title.productGroupId, item.modifierProductId)?.quantity;
+  return { title, data: data.filter(isListed) };
 }
 
 /** Edits one extra: its size or option, and its own groups. It hands both back on Save. */

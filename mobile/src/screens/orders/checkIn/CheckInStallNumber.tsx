@@ -22,7 +22,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { nonNumericCharactersRegexp } from '../../../config/constants/inputPatterns';
 import { SCREEN_HORIZONTAL_PADDING } from '../../../config/constants/layout';
 import { MFA_VALIDATION } from '../../../config/constants/orders';
-import { push } from '../../../config/navigation/navigationRef';
+import { pushPage } from '../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
@@ -106,7 +106,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
       refuse();
       setStall('');
     } else {
-      push(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
+      pushPage(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
     }
   }
 

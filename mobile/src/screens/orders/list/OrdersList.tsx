@@ -1,5 +1,5 @@
 import type { OrderRecord } from '@corvane/core';
-import { HeaderThree, Icon, Loader, PullToRefresh, ToTopButton, useBackToTop, useFirstFew } from '@corvane/ui-kit';
+import { HeaderThree, Icon, Loader, PullToRefresh, ToTopButton, useBackToTop } from '@corvane/ui-kit';
 import { useRef } from 'react';
 import { FlatList, type ListRenderItemInfo, StyleSheet } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
@@ -18,8 +18,6 @@ import { useOrderPaging } from './useOrderPaging';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-const CARDS_IN_SIGHT = 2;
-
 export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<FlatList<OrderRecord>>(null);
   const sorted = useOrdersSortByStatus(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY, orders);
@@ -31,8 +29,6 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
     held: orders.length,
     firstRows: ORDER_ITEMS_TO_SHOW + (isNobix ? currentCount : 0),
   });
-
-  const shown = useFirstFew(sorted.slice(0, rows), CARDS_IN_SIGHT);
 
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
   const hasTopLink = !isNobix && orders.length >= ORDER_ITEMS_TO_SHOW;
@@ -49,7 +45,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
       <FlatList
         ref={list}
         testID="ordersList"
-        data={shown}
+        data={sorted.slice(0, rows)}
         keyExtractor={orderIdOf}
         renderItem={renderItem}
         ListHeaderComponent={<OrdersHeading testID="ordersTabHeading" showDivider={isNobix} />}

@@ -53,6 +53,7 @@ export function ChildProductItem({ item, slotName, row, isSoldOut, onReplace, on
     <View style={pageCard}>
       <Touchable testID={testIds.card} disabled={!onReplace} onPress={onReplace} style={styles.row}>
         <Image
+          fadesIn
           uri={image}
           sourceWidth={200}
           testID={`childProductImage - ${name}`}

@@ -15,7 +15,7 @@ import { logViewItem } from '../../../analytics/events/products';
 import type { ProductDataLine } from '../../../analytics/productData/getProductDataFiller';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
 import { listNameOf, shouldHideToolTip } from '../../../components/productPage/productOrigin';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
@@ -73,7 +73,7 @@ export function useBagSaving(
     }
 
     if (isAtLimit) void apptentiveAddToBag();
-    else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY));
+    else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY_RULES));
     saveCondiments(reported);
     if (isAtLimit) {
       showBagError(t('bag.itemMaxQuantity'));
@@ -93,7 +93,7 @@ export function useBagSaving(
   }
 
   function update(edit: BagLineEdit, reported: AddedLine) {
-    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY, toastOptions, openedLine }));
+    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY_RULES, toastOptions, openedLine }));
     saveCondiments(reported);
   }
 

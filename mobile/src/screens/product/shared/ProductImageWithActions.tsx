@@ -28,6 +28,7 @@ export function ProductImageWithActions({ image, onPress, hideShareIcon, isProdu
   return (
     <View style={styles.block}>
       <ImageWithBackground
+        fadesIn
         uri={image}
         resizeMode="contain"
         testID="productImage"

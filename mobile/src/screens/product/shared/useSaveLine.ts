@@ -11,7 +11,7 @@ import { OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT } from '../../../analytics/ex
 import { useOptimizelyDecision } from '../../../analytics/experiments/useOptimizelyDecision';
 import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
 import { shouldHideToolTip } from '../../../components/productPage/productOrigin';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
@@ -69,10 +69,10 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
       showLimitInBag();
       return 'refused';
     } else {
-      handleAddToBag(addToBag(addition, LINE_EQUALITY));
+      handleAddToBag(addToBag(addition, LINE_EQUALITY_RULES));
       showBagNotificationTooltip({ ...notice, image, skipShowToast: !redirect && shouldHideToolTip(from) });
     }
-    if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY));
+    if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY_RULES));
 
     leave();
     if (extras?.wereCut) showLimitInBag();

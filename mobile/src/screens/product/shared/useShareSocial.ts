@@ -1,4 +1,4 @@
-import { quietly, type RootState } from '@corvane/core';
+import { ignoreErrors, type RootState } from '@corvane/core';
 import { attribution } from '@corvane/platform';
 import { useStore } from 'react-redux';
 import { BuildConfig } from '../../../config/BuildConfig';
@@ -44,5 +44,5 @@ function shareSheetOf(state: RootState, productId: string) {
 /** Gives the action that shares a link to the product. Closing the sheet may count as a failure, so none is shown. */
 export function useShareSocial(productId: string) {
   const appStore = useStore<RootState>();
-  return () => void quietly(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));
+  return () => void ignoreErrors(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));
 }

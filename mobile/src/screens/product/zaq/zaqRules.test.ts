@@ -3,6 +3,7 @@ import {
   EModifierGroupType,
   type FilledModifierItem,
   type MenuProducts,
+  type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
 import { offeredItemsOf } from '../../../utils/product/sauceRules';
@@ -73,17 +74,19 @@ test('"none" comes first and then the chosen sauces, whose variants keep their p
   expect(idsOf(inOrderOf(order, [item('new'), item('a-OS'), item('b-OS')]))).toEqual(['b-OS', 'a-OS', 'new']);
 });
 
-test('a chosen rub, which has no variants, is offered where the dish comes with sauce on the side', () => {
+test('a rub, which has no variants, is offered beside sauces on the side', () => {
   const modifierItems = [
     item('a-RG', { relatedItems: { onSide: 'a-OS' } }),
     item('a-OS', { relatedItems: { reg: 'a-RG' }, defaultQuantity: 1 }),
-    item('rub-RG'),
+    item('rub'),
+    item('NOSAUCE', { withoutAnything: true }),
   ];
   const group = groupOf(SAUCES, [], { modifierItems });
-  const edited = upgradeModifiers(choosing({ 'rub-RG': 1 }), [group], 'none');
-  expect(idsOf(offeredItemsOf(group, edited).modifierItems)).toEqual(['a-RG', 'rub-RG']);
+  const offeredWith = (selection: SelectedModifierGroup[]) => idsOf(offeredItemsOf(group, selection).modifierItems);
+  expect(offeredWith(upgradeModifiers(choosing({ rub: 1 }), [group], 'none'))).toEqual(['a-RG', 'rub', 'NOSAUCE']);
+  expect(offeredWith(choosing({ 'a-OS': 1, rub: 1 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
   // Also while the next sauce is wanted on the side.
-  expect(idsOf(offeredItemsOf(group, choosing({ 'a-OS': 0 })).modifierItems)).toEqual(['a-OS', 'rub-RG']);
+  expect(offeredWith(choosing({ 'a-OS': 0 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
 });
 
 const products: MenuProducts = {

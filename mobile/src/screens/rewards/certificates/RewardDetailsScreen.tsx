@@ -68,6 +68,7 @@ export function RewardDetailsScreen({ route }: ScreenProps<'REWARD_DETAILS'>) {
         <Text style={isOffer ? styles.offerLine : headers.cardHeader}>{secondLine}</Text>
         {validity ? <ParagraphSmall color="grey.6">{validity}</ParagraphSmall> : null}
         <Image
+          fadesIn
           testID="productImage"
           uri={reward.imageUrl}
           source={isOffer ? undefined : RewardsRoasterPlaceholder}

@@ -1,4 +1,10 @@
-import { ERewardsScreen, isGivenUp, isSameCertificate, type RewardCertificate, type RootState } from '@corvane/core';
+import {
+  ERewardsScreen,
+  isAbortedOrSignedOut,
+  isSameCertificate,
+  type RewardCertificate,
+  type RootState,
+} from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useStore } from 'react-redux';
 import { logDisplayRewardError } from '../../../analytics/events/errors';
@@ -42,7 +48,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       const payload = { rewardCode: code, rewardName };
       const before = countHeld();
       const { error } = await dispatch(purchaseCertificate.initiate({ payload, meta }, { track: false }));
-      if (isGivenUp(error)) return;
+      if (isAbortedOrSignedOut(error)) return;
       // After a refusal, too: the points may have been spent on another device.
       const reloading = reloadRewardsAndBalance();
       if (!error) onBought?.();
@@ -58,7 +64,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
       logPress?.();
       const refund = { payload: { rewardCode: certificateNumber, rewardName }, meta: ERewardsScreen.DETAIL };
       const { error } = await dispatch(returnCertificateForRewards.initiate(refund, { track: false }));
-      if (!error || isGivenUp(error)) return;
+      if (!error || isAbortedOrSignedOut(error)) return;
       // It may have expired, or have been used at the counter.
       await Promise.all([dispatch(getRewardsCatalog.initiate(undefined, AFRESH)), reloadRewardsAndBalance()]);
     });

@@ -1,4 +1,4 @@
-import { isGivenUp } from '@corvane/core';
+import { isAbortedOrSignedOut } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { logActivateOfferError, logCancelRewardError } from '../../../analytics/events/errors';
 import { t } from '../../../locales/t';
@@ -34,7 +34,7 @@ export function useOfferAndCertificate() {
         const { error } = await dispatch(endpoints.returnCertificate.initiate(number, { track: false }));
         showOutcome(error, t('rewards.refundPendingMessage'), logCancelRewardError);
         // It may have expired, or have been used at the counter.
-        if (error && !isGivenUp(error)) await dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
+        if (error && !isAbortedOrSignedOut(error)) await dispatch(endpoints.getUserRewards.initiate(undefined, AFRESH));
       }),
   };
 }

@@ -12,7 +12,7 @@ import { palette } from '../../../theme/colors/palette';
 import { MODAL_HEADER_HEIGHT } from '../../../theme/constants';
 import { FilledButton, OutlinedButton } from '../../../theme/shared/appButtons';
 import { centred, font, size, upper } from '../../../theme/textStyle';
-import { ofWindowHeight } from '../../../theme/windowLengths';
+import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { useCheckInFlow } from './useCheckInFlow';
 
 type Choice = { label: string; onPress: () => void };
@@ -104,7 +104,7 @@ function CheckInModalButtonRow({ firstButton, secondButton }: Pick<Sheet, 'first
 }
 
 const styles = StyleSheet.create({
-  content: { minHeight: ofWindowHeight(0.5, -MODAL_HEADER_HEIGHT / 2), paddingVertical: 20 },
+  content: { minHeight: shareOfWindowHeight(0.5, -MODAL_HEADER_HEIGHT / 2), paddingVertical: 20 },
   texts: { gap: 8 },
   smallHeader: { ...font('subheader', '700'), ...size(18, 18), ...centred, ...upper, color: palette.secondary.brown },
   largeHeader: { ...size(34, 34), ...centred, ...upper },

@@ -5,7 +5,7 @@ import { type ImageStyle, ScrollView, type StyleProp, StyleSheet, View } from 'r
 import { ExternalLinkIcon } from '../../../assets/images/drawings/signs';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { capitalized, centred, font, size, upper } from '../../../theme/textStyle';
-import { ofWindowHeight } from '../../../theme/windowLengths';
+import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { openLink } from '../../../utils/navigation/openLink';
 
 /** The logo and headings of a tier's content. */
@@ -93,7 +93,7 @@ const SHEET = StyleSheet.create({
   topBlock: { height: 30, alignItems: 'center', justifyContent: 'center' },
   divider: { width: 40, height: 4, borderRadius: 2 },
   header: { height: 0 },
-  content: { height: ofWindowHeight(1, -205) },
+  content: { height: shareOfWindowHeight(1, -205) },
 });
 
 const styles = StyleSheet.create({

@@ -10,7 +10,7 @@ import { colors } from '../../../theme/colors/colors';
 import { MODAL_HEADER_HEIGHT } from '../../../theme/constants';
 import { theme } from '../../../theme/navigationTheme';
 import { FilledButton } from '../../../theme/shared/appButtons';
-import { ofWindowHeight } from '../../../theme/windowLengths';
+import { shareOfWindowHeight } from '../../../theme/windowLengths';
 import { claimTextStyles } from './claimTextStyles';
 
 type Props<Values> = {
@@ -59,7 +59,7 @@ export function ModalWithForm<Values extends Record<string, string>>(props: Prop
 }
 
 const styles = StyleSheet.create({
-  scroll: { maxHeight: ofWindowHeight(1, -MODAL_HEADER_HEIGHT - 80) },
+  scroll: { maxHeight: shareOfWindowHeight(1, -MODAL_HEADER_HEIGHT - 80) },
   subtitle: { marginBottom: 8 },
   description: { marginTop: 16 },
   fields: { marginTop: 24 },

@@ -1,4 +1,4 @@
-import { type ListenerRegistrar, logoutSuccess, quietly, textAt } from '@corvane/core';
+import { ignoreErrors, type ListenerRegistrar, logoutSuccess, textAt } from '@corvane/core';
 import {
   clearWebData,
   deleteSharedPictures,
@@ -30,9 +30,9 @@ const addAuthSuccessListener: ListenerRegistrar = (startListening, _config, slic
     effect(_action, { dispatch, getState }) {
       closeCustomersPages();
       // Nothing waits for the services, because the next customer may have signed in by the time they answer.
-      for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void quietly(clear);
+      for (const clear of [clearWebData, clearPictureCache, deleteSharedPictures]) void ignoreErrors(clear);
       void mParticleLogout(select.applicationConfig.configSelector(getState()).disableMParticle);
-      void quietly(() => messaging.logout());
+      void ignoreErrors(() => messaging.logout());
       dispatch(slices.communicationModals.actions.setShownSessionFlag({ flag: false }));
       const locationId = select.user.storeId(getState());
       dispatch(getAssembledData.initiate({ locationId, isLoggedIn: false }, AFRESH));

@@ -7,7 +7,7 @@ import {
   type Slices,
 } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { HIDE_UNAVAILABLE_SEC_IN_BAG_PAGE } from '../../../config/features/bag';
 import { BRANDS_WITH_DISCOUNT_RECURRENCE } from '../../../config/features/offers';
 import { getUnavailableItems, isBagItemUnavailable } from '../../../utils/bag/lineAvailability';
@@ -75,6 +75,6 @@ export const addToBagQuickListener: ListenerRegistrar = (startListening, _config
       const choices = select.product.usualChoices(addition.productId)(state);
       const markedLineId = select.bag.lineItemIdToRemoveByProductId(addition.productId)(state);
       if (markedLineId && !choices.childItems) dispatch(bag.actions.removeMarkedItem(markedLineId));
-      dispatch(addToBag({ ...addition, ...choices }, LINE_EQUALITY));
+      dispatch(addToBag({ ...addition, ...choices }, LINE_EQUALITY_RULES));
     },
   });

@@ -24,7 +24,7 @@ import {
 } from '../../../../testing/checkout';
 import { aChoice, chosen } from '../../../../testing/menuBuilders';
 import { type App, startApp } from '../../../../testing/startApp';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
 
 const DISCOUNT = 'POST /customer/account/discount';
@@ -80,7 +80,7 @@ describe('adding', () => {
 
     const lines = app.read(app.select.bag.items);
     for (const line of lines.slice(1))
-      app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY));
+      app.dispatch(modifyBagWithUnavailableItems({ ...line, modifierGroups: withBacon(0) }, LINE_EQUALITY_RULES));
     expect(app.lines()).toEqual([`101: 3 ${id}`]);
     // It may come with the dish at the next restaurant.
     expect(takenOff()).toEqual([true]);
@@ -297,7 +297,7 @@ describe('the server’s discount', () => {
     app.sandbox.faults.release();
     await app.settled();
 
-    expect(app.lines()).toEqual(['201: 1 cheese-dippers', '101: 1 cruiser-burger']);
+    expect(app.lines()).toEqual(['101: 1 cruiser-burger', '201: 1 cheese-dippers']);
     expect(app.read(app.select.bag.discountBagItems)).toHaveLength(2);
   });
 
@@ -392,21 +392,25 @@ describe.each([
       const newOMSMigrationFlagEnabled = { _value: 'false' };
       app.dispatch(app.slices.remoteConfig.actions.setRemoteConfig({ newOMSMigrationFlagEnabled }));
     }
+    // Without its usual choices it is another dish.
+    app.add(dishes[1], { modifierGroups: [] });
     for (const [index, dish] of dishes.entries()) app.add(dish, { quantity: index + 2 });
-    app.redeem(deal);
-    await app.settled();
 
     /** A deal splits the lines of a dish, which count as one here. */
-    const products = () =>
+    const places = () =>
       app
         .read(app.select.bag.items)
-        .map(({ productId }) => productId)
-        .filter((id, index, all) => id !== all[index - 1]);
-    const idOf = (dish?: string) =>
-      app.read(app.select.bag.items).find(({ productId }) => productId === dish)?.lineItemId ?? 0;
-    // The phone puts the cheapest dishes of a deal first.
-    const order = products();
-    const [top, second, third, last] = order;
+        .map(({ productId, modifierGroups }) => (modifierGroups?.length ? productId : `plain ${productId}`))
+        .filter((dish, index, all) => dish !== all[index - 1]);
+    const idOf = (dish: string) =>
+      app.read(app.select.bag.items).findLast(({ productId }) => productId === dish)?.lineItemId ?? 0;
+    const order = places();
+    expect(order).toHaveLength(dishes.length + 1);
+    app.redeem(deal);
+    await app.settled();
+    expect(places()).toEqual(order);
+
+    const [top, second, third, last] = dishes;
     for (const change of [
       () => markItemsToRemove([idOf(second), idOf(third)]),
       () => incrementBagItem(idOf(top)),
@@ -418,7 +422,7 @@ describe.each([
     ]) {
       app.dispatch(change());
       await app.settled();
-      expect(products()).toEqual(order);
+      expect(places()).toEqual(order);
     }
   });
 });

@@ -12,7 +12,7 @@ import {
 } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
-import { LINE_EQUALITY } from '../../../config/constants/bag';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
 import { t } from '../../../locales/t';
 import { getUnavailableItems } from '../../../utils/bag/lineAvailability';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
@@ -53,7 +53,7 @@ function fitToUnits(edit: BagLineEdit, openedLine: BagLine | undefined, { bag }:
   const fitted = { ...edit, lineItemId: line.lineItemId, quantity };
   if (others < 0) api.dispatch(replaceValidLines(withoutUnits(-others, equals, lines), state));
   if (others <= 0) return fitted;
-  if (isItemEqual(edit, line, LINE_EQUALITY)) return { ...fitted, quantity: quantity + others };
+  if (isItemEqual(edit, line, LINE_EQUALITY_RULES)) return { ...fitted, quantity: quantity + others };
   api.dispatch(bag.actions.addNewItemToBag({ ...line, quantity: others }));
   return fitted;
 }
@@ -81,7 +81,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
       dispatch(
         slices.bag.actions.modifyBag(named, {
           toastOptions: meta?.toastOptions,
-          ...LINE_EQUALITY,
+          ...LINE_EQUALITY_RULES,
           usualGroupIds: usualGroupIdsOf(products[edit.productId]),
           isUnavailableItem,
           isStillUnavailable,

@@ -1,10 +1,4 @@
-import {
-  calculateBagDiscountAction,
-  keepInPlace,
-  type ListenerRegistrar,
-  type RootState,
-  setBagItems,
-} from '@corvane/core';
+import { calculateBagDiscountAction, type ListenerRegistrar, type RootState, setBagItems } from '@corvane/core';
 import type { Action } from '@reduxjs/toolkit';
 import { mergeEqualBagItems } from '../../../utils/bag/mergeEqualBagItems';
 import { updateBagItemsPrices } from '../../../utils/bag/refreshPrices';
@@ -40,7 +34,7 @@ export const addCalculateBagDiscountListener: ListenerRegistrar = (startListenin
         locationDiscountDown: select.user.store(state)?.metadata?.locationDiscountDown ?? false,
       });
       const atMenuPrices = updateBagItemsPrices(soldOut, products);
-      dispatch(replaceValidLines(keepInPlace(atMenuPrices, bagItems, select.bag.items(state)), state));
+      dispatch(replaceValidLines([...bagItems, ...atMenuPrices], state));
       dispatch(bag.actions.setCalculatedBagDiscount(discount));
     },
   });

@@ -1,5 +1,4 @@
 import { type BagLine, keepInPlace, type RootState, setBagItems } from '@corvane/core';
-import { groupByKey } from '../../../utils/product/grouping';
 import { select } from '../../select/select';
 
 /** The ids that rebuilt lines must keep clear of. */
@@ -8,11 +7,6 @@ export const reservedLineIds = (state: RootState): number[] => [
   ...select.bag.unavailableItems(state).map(({ lineItemId }) => lineItemId),
 ];
 
-/**
- * Replaces the valid lines. Those marked for removal stay where they are. The lines of a dish stand together: the next discount
- * joins and splits them, and must not move another dish from under the finger.
- */
-export function replaceValidLines(validLines: readonly BagLine[], state: RootState) {
-  const lines = groupByKey(validLines, ({ productId }) => productId).flat();
-  return setBagItems(keepInPlace(select.bag.markedItems(state), lines, select.bag.items(state)), { forceSet: true });
-}
+/** Replaces the valid lines. They stay where they are in the bag, and so do those marked for removal. */
+export const replaceValidLines = (validLines: readonly BagLine[], state: RootState) =>
+  setBagItems(keepInPlace(select.bag.markedItems(state), validLines, select.bag.items(state)), { forceSet: true });

@@ -15,7 +15,7 @@ import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { StackActions } from '@react-navigation/native';
 import { logLocationCheckInError } from '../../../analytics/events/errors';
 import { logCheckInButtonClick } from '../../../analytics/events/orders';
-import { actOnPage, closePage, navigationRef } from '../../../config/navigation/navigationRef';
+import { closePage, dispatchToPage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { t } from '../../../locales/t';
 import { isForNow, orderIdOf, stageOf, takesCheckIn } from '../../../utils/orders/orderFacts';
@@ -28,7 +28,7 @@ import { refreshOrders } from './refreshOrders';
 const { GENERAL_FULL_LOADER, CHECKIN_STALL_NUMBER, CHECKIN_RESPONSE_MODAL } = EModalScreens;
 
 const dispatchNavigationTo = (route: EModalScreens, orderId: string) =>
-  actOnPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
+  dispatchToPage(GENERAL_FULL_LOADER, StackActions.replace(route, { orderId }));
 
 /** Nobody can leave the loader, and a customer who has arrived can check in with the orders that the phone knows. */
 const NEWS_PATIENCE_MS = 5000;
@@ -104,7 +104,7 @@ export const addPostOrderCheckInListener: ListenerRegistrar = (startListening, _
 
       showToast(t('orders.checkin.success'), EToastTypes.INFO);
       const data = { orderId, stallNumber, order: { status }, fulfillment };
-      actOnPage(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
+      dispatchToPage(CHECKIN_STALL_NUMBER, StackActions.replace(CHECKIN_RESPONSE_MODAL, { data }));
 
       for (const { appliedItems, promocode } of discounts) {
         if (appliedItems?.length) void (promocode == null ? rewardRedeemed() : promoRedeemed());

@@ -1,14 +1,14 @@
 import {
   type CallMeta,
-  doubtAboutOrder,
   formatError,
+  ignoreErrors,
   type ListenerRegistrar,
   LogLevel,
   logger,
   type OrderSubmitMeta,
   orderInitialRequestError,
   orderParseError,
-  quietly,
+  orderUncertaintyOf,
   TALLY_EXCEPTION_CODE,
 } from '@corvane/core';
 import { crashReports } from '@corvane/platform';
@@ -19,8 +19,8 @@ import { LOG_EVENT_TYPE } from '../../../config/constants/logging';
 import { select } from '../../select/select';
 import { factsOf } from '../outages';
 
-const writeCrashLog = (line: string) => void quietly(() => crashReports.log(line));
-const recordError = (error: Error) => void quietly(() => crashReports.recordError(error));
+const writeCrashLog = (line: string) => void ignoreErrors(() => crashReports.log(line));
+const recordError = (error: Error) => void ignoreErrors(() => crashReports.recordError(error));
 
 /** Monitoring expects these events with name and type the other way round. */
 const reportFailure = (
@@ -46,7 +46,7 @@ export const addPostOrderInitialRequestErrorListener: ListenerRegistrar = (start
       writeCrashLog(`caughtException:postOrderTry - ${ids} caughtError: ${error.problem}`);
       recordError(error);
 
-      if (doubtAboutOrder(err)) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
+      if (orderUncertaintyOf(err)) writeCrashLog(`retryStatusCheck:postOrderTry - ${ids}`);
     },
   });
 

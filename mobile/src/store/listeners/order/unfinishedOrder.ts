@@ -1,8 +1,8 @@
 import {
   type CoreApi,
   clearAllOrders,
-  isOrderUndecided,
-  isUnanswered,
+  failedWithoutResponse,
+  isOrderStatusInconclusive,
   type ListenerApi,
   type ListenerRegistrar,
   orderGivenUp,
@@ -74,10 +74,10 @@ async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api:
     api.signal.addEventListener('abort', () => asking.abort());
     const { data: order, error } = await asking;
     if (order !== undefined) return order;
-    if (isAfterStart && questions === 2 && isUnanswered(error)) {
+    if (isAfterStart && questions === 2 && failedWithoutResponse(error)) {
       showToast(unknownOrderText(), EToastTypes.ERROR);
     }
-    if (isOrderUndecided(error)) turns.hurry();
+    if (isOrderStatusInconclusive(error)) turns.hurry();
     await turns.next();
   }
 }

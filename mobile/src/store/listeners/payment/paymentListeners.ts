@@ -3,7 +3,7 @@ import {
   type AddCardMeta,
   failureKind,
   fieldAt,
-  isTurnedDown,
+  isRejectedOrBlocked,
   type ListenerRegistrar,
   mapToErrorMessage,
   matchFailed,
@@ -65,7 +65,7 @@ function textOfRefusedCard(error: unknown): string {
   if (textAt(error, 'data', 'code') === addCreditCardError.WALLET_LIMIT_REACHED) {
     return t('paymentMethods.walletLimitReached');
   }
-  return isTurnedDown(error) ? mapToErrorMessage(error) : t('common.networkError');
+  return isRejectedOrBlocked(error) ? mapToErrorMessage(error) : t('common.networkError');
 }
 
 const addCardRejectListener: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) =>

@@ -1,4 +1,4 @@
-import { fieldAt, isGivenUp, type ListenerRegistrar, type SurveyReply } from '@corvane/core';
+import { fieldAt, isAbortedOrSignedOut, type ListenerRegistrar, type SurveyReply } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isAnyOf } from '@reduxjs/toolkit';
 import { t } from '../../../locales/t';
@@ -23,7 +23,7 @@ export const addTeamsListener: ListenerRegistrar = (startListening, _config, sli
         return;
       }
       // A sign-out gives the save up, and has taken the replies with it.
-      if (isGivenUp(fieldAt(outcome, 'error'))) return;
+      if (isAbortedOrSignedOut(fieldAt(outcome, 'error'))) return;
       if (running === 0) dispatch(slices.userData.actions.restoreTeamReplies(saved));
       showToast(t('common.genericError'), EToastTypes.ERROR);
     },

@@ -3,9 +3,9 @@ import {
   ENativePaymentFiServFixedCacheKey,
   ENativePaymentFixedCacheKey,
   EPaymentType,
+  failedWithoutResponse,
   fieldAt,
-  isGivenUp,
-  isUnanswered,
+  isAbortedOrSignedOut,
   type TallyResponse,
   type WalletPaymentData,
 } from '@corvane/core';
@@ -55,8 +55,8 @@ export const startWalletPayment =
     const hasOpenOrder = dispatch((_, getState) => !!getState().order.pending);
     if (fieldAt(error, 'isSignInUnconfirmed') && !hasOpenOrder) dispatch(offerToOrderAsGuest());
     else if (error) {
-      const reason = isUnanswered(error) ? unsentOrderText(hasOpenOrder) : t('checkout.genericError');
-      showToast(isGivenUp(error) ? t('checkout.signedOut') : reason, EToastTypes.ERROR);
+      const reason = failedWithoutResponse(error) ? unsentOrderText(hasOpenOrder) : t('checkout.genericError');
+      showToast(isAbortedOrSignedOut(error) ? t('checkout.signedOut') : reason, EToastTypes.ERROR);
     }
     return !error;
   };

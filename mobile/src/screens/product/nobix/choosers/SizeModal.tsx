@@ -68,7 +68,7 @@ export function SizeModal({ questionTitle, title, pictureId, testIdBase, options
         <HeaderThree role="heading" testID={`${testIdBase} - howMuchHeader`} style={centred}>
           {questionTitle}
         </HeaderThree>
-        <Image uri={image} resizeMode="contain" testID={`${testIdBase} - image`} style={styles.picture} />
+        <Image fadesIn uri={image} resizeMode="contain" testID={`${testIdBase} - image`} style={styles.picture} />
         <ProductTitle testID={`${testIdBase} - productName`} style={styles.title}>
           {title}
         </ProductTitle>

@@ -1,7 +1,7 @@
 import { type MenuProducts, type SelectedModifierGroup, sumOf } from '@corvane/core';
 import type { ChildSelection } from '../../../../hooks/product/useChildProducts';
 import { getFlatModifiers } from '../../../../utils/bag/lineContents';
-import { calculateSodiumContent } from '../../../../utils/product/calculateSodiumContent';
+import { calculateSodiumContent } from '../../../../utils/product/sodium';
 
 /** Every chosen modifier counts once, whatever its quantity. */
 export const sodiumOfModifiers = (selection: readonly SelectedModifierGroup[] | undefined, products: MenuProducts) =>

@@ -1,7 +1,7 @@
 import { fieldAt } from '@corvane/core';
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
-import { navigationRef, push } from '../../../../config/navigation/navigationRef';
+import { navigationRef, pushPage } from '../../../../config/navigation/navigationRef';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
@@ -32,7 +32,7 @@ export function openStep(walk: Walk, position: number, isOverTabs: boolean): voi
 
   if (!slot) {
     const review = { id, lineItemId, openedLine, quantity, from, index, category, displayName: comboName };
-    push(EModalScreens.PRODUCT_COMBO_REVIEW, {
+    pushPage(EModalScreens.PRODUCT_COMBO_REVIEW, {
       ...review,
       draft,
       onAddToBag,
@@ -41,9 +41,9 @@ export function openStep(walk: Walk, position: number, isOverTabs: boolean): voi
   } else if (slot.isEntree && child) {
     const fromCombo = { draft, position, onNext: () => openStep(walk, position + 1, isOverTabs) };
     const route = isOverTabs ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
-    push(route, { id: child.productId, from, index, fromCombo });
+    pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {
-    push(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
+    pushPage(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
       draft,
       position,
       onNext: () => openStep(walk, position + 1, true),
@@ -82,5 +82,6 @@ export function closeComboPage(
   if (position > 0) dispatch(StackActions.pop(routes.length - position));
   // A link can make the page the first of its stack, with nothing below to go back to.
   else if (position === 0) dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
-  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS) push(EMenuTabScreens.PRODUCTS, { category });
+  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS)
+    pushPage(EMenuTabScreens.PRODUCTS, { category });
 }

@@ -1,3 +1,4 @@
+import { defaultEntryOf } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useLayoutEffect, useState, useSyncExternalStore } from 'react';
 import type {
@@ -41,8 +42,7 @@ export function useComboDraft(start: Start): ComboDraft {
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
   const lineItems = useAppSelector(select.bag.childProductsByLineItem(start.lineItemId));
 
-  const entrees = slots[0]?.products;
-  const entree = entrees?.find((entry) => entry.id === slots[0]?.defaultProductId) ?? entrees?.[0];
+  const entree = slots[0] && defaultEntryOf(slots[0].products, slots[0]);
   const choice = useChildProducts(
     slots,
     selectedModifiers,

@@ -34,6 +34,7 @@ export function ProductComboCard({ product, onPress }: { product: ChildLine; onP
       <Touchable testID="productComboCardButton" disabled={!isPressable} onPress={onPress}>
         <View testID="productComboCardContainer" style={styles.card}>
           <Image
+            fadesIn
             uri={image}
             resizeMode="contain"
             testID={`${name}-image`}

@@ -1,6 +1,6 @@
 import type { AnyModifierGroup } from '@corvane/core';
 import type { ToastOptions } from '@corvane/ui-kit';
-import type { ComboNotices } from '../../../../config/navigation/params/product';
+import type { ComboModifyLoggers } from '../../../../config/navigation/params/product';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -14,7 +14,7 @@ import { ModifierTileNobix } from './ModifierTileNobix';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
 
-type Props = ComboNotices & {
+type Props = ComboModifyLoggers & {
   modifiers: readonly AnyModifierGroup[];
   modifierHandlers: SelectionHandler;
   toastOptions: ToastOptions;

@@ -1,7 +1,7 @@
 import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@corvane/core';
 import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
 import { explainPress } from '../../../../components/notices/notices';
-import type { ComboNotices } from '../../../../config/navigation/params/product';
+import type { ComboModifyLoggers } from '../../../../config/navigation/params/product';
 import { applyPress } from '../../../../hooks/product/applyPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
@@ -16,7 +16,7 @@ export type TileActions = ReturnType<typeof useTileActions>;
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
 /** What the tiles can do. The functions keep their identity, and act on the latest selection. */
-export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, notices: ComboNotices) {
+export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, notices: ComboModifyLoggers) {
   /** The combo's analytics get `noticeText`, where that differs from the toast's. */
   const announce = useEventCallback((group: AnyModifierGroup, isAdded: boolean, text: string, noticeText?: string) => {
     const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });

@@ -60,7 +60,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
 
   return (
     <View style={[pageCard, styles.card]}>
-      <Image uri={image} sourceWidth={200} testID={`${name}-extrasCardProductImage`} style={cardPicture} />
+      <Image fadesIn uri={image} sourceWidth={200} testID={`${name}-extrasCardProductImage`} style={cardPicture} />
       <View style={styles.texts}>
         <Subheader2 testID={`${name}-extrasCardProductName`} style={styles.name}>
           {name}

@@ -89,7 +89,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
         onPress={press}
         style={[tileFrame.card, isChosen && styles.chosen]}
       >
-        <Image uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
+        <Image fadesIn uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
         <ProductTitle
           maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
           testID={`modifierProductName - ${name}`}

@@ -1,4 +1,4 @@
-import { type AnyModifierGroup, isEmptyRecord } from '@corvane/core';
+import { type AnyModifierGroup, isEmptyRecord, type SauceVariant } from '@corvane/core';
 import { Checkbox, ParagraphHint } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
 import { handleCustomWingAnalytics } from '../../../../analytics/events/modifications';
@@ -9,9 +9,11 @@ import { moveToEnd } from '../../../../utils/product/changeSelection';
 import { priceBeside } from '../../../../utils/product/choicePrices';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { extraSauceOf, isVariantChosen, type SauceVariant, swapsFor } from '../../../../utils/product/sauceRules';
+import { extraSauceOf, isVariantChosen, swapsFor } from '../../../../utils/product/sauceRules';
 
 type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
+
+type BoxedVariant = Exclude<SauceVariant, 'reg'>;
 
 const REPORTED_AS = { onSide: 'On the side', extra: 'Extra' };
 
@@ -22,7 +24,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
   const extraSauce = extraSauceOf(groups);
   if (modifierItems.every(({ relatedItems }) => isEmptyRecord(relatedItems))) return null;
 
-  function boxOf(variant: SauceVariant, rival: SauceVariant) {
+  function boxOf(variant: BoxedVariant, rival: BoxedVariant) {
     const isChecked = isVariantChosen(group, selection, variant);
     const swaps = swapsFor(group, selection, variant);
     const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, rival));

@@ -1,0 +1,177 @@
+import { isRecord } from '../../rules/values/isRecord';
+import { color, richText } from './contentParsers';
+import {
+  allOf,
+  dateOrTime,
+  displayString,
+  fieldsOfType,
+  isNonEmptyObject,
+  listOf,
+  mapOf,
+  nonEmptyList,
+  number,
+  type Parser,
+  positiveNumber,
+  preprocess,
+  recordOf,
+  records,
+  strictListOf,
+  strictRecord,
+  string,
+  strings,
+} from './parsers';
+import { offersParser } from './rewardParsers';
+
+/** Validity is read by "MONDAY". */
+const weekdayInCapitals: Parser = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
+
+const validityEntries = listOf(
+  strictRecord({ dayOfTheWeek: listOf(weekdayInCapitals), value: dateOrTime }, 'dayOfTheWeek', 'value'),
+);
+const validityIntervals = listOf(strictRecord(fieldsOfType(validityEntries, 'Date', 'Time')));
+
+// Modifiers nest, so their shape is a function that can name itself.
+const modifierItem: Parser = (...args) => modifierItemFields(...args);
+const modifierItems = strictListOf(modifierItem);
+const modifierGroups = strictListOf(
+  allOf(
+    strictRecord({ productGroupId: string, modifierItems }),
+    recordOf(fieldsOfType(number, 'minQuantity', 'maxQuantity', 'freeQuantity')),
+  ),
+);
+const modifierItemFields = allOf(
+  strictRecord({
+    modifierProductId: string,
+    ...fieldsOfType(number, 'price', 'defaultQuantity'),
+    actionCodes: nonEmptyList(strings),
+    modifierItems,
+    modifiers: modifierGroups,
+  }),
+  // A group's maximum of 0 closes it, but an ingredient's is none.
+  recordOf({ ...fieldsOfType(number, 'minQuantity', 'sequence'), maxQuantity: positiveNumber }),
+);
+
+/** Some servers send a value under one of these names, and some under both. */
+const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
+  ...fields,
+  [one]: fields[one] ?? fields[other],
+  [other]: fields[other] ?? fields[one],
+});
+
+const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: number }));
+
+/** A product, or a group of them. Some servers give a product an empty list, too. */
+const comboChoice = preprocess(
+  ({ products, ...choice }) =>
+    isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
+  allOf(
+    strictRecord({ ...fieldsOfType(string, 'id', 'groupId'), products: listOf(comboProduct) }, 'id'),
+    recordOf({ price: number }),
+  ),
+);
+const comboPlaces = strictListOf(
+  allOf(
+    strictRecord({ products: strictListOf(comboChoice) }, 'products'),
+    recordOf({ defaultProductId: string, displayName: displayString }),
+  ),
+);
+
+/** Some servers name a dish among its own sizes. */
+function withOtherSizes(product: Record<string, unknown>) {
+  const { id, relatedProducts } = product;
+  if (!Array.isArray(relatedProducts)) return product;
+  return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
+}
+
+/** "1,250 Cal" is "1250". */
+const calories: Parser = (value, reportLeftOut) => {
+  const written = string(value, reportLeftOut);
+  return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
+};
+
+const productFields = allOf(
+  strictRecord(
+    {
+      id: string,
+      defaultPrice: number,
+      ...fieldsOfType(modifierGroups, 'modifiers', 'condiments'),
+      childProducts: comboPlaces,
+    },
+    'id',
+  ),
+  recordOf({
+    ...fieldsOfType(displayString, 'displayName', 'parentName', 'description', 'heatIndexName'),
+    size: string,
+    ...fieldsOfType(strings, 'upgradeProducts', 'categoryIds', 'relatedProducts', 'optionProducts'),
+    relatedItems: recordOf(fieldsOfType(string, 'reg', 'onSide', 'extra')),
+    ...fieldsOfType(number, 'promoPrice', 'happyHourPrice', 'heatIndex'),
+    nutritionData: recordOf({
+      calories,
+      calorieRange: recordOf(fieldsOfType(number, 'min', 'max')),
+      nutritionalFacts: records,
+      ...fieldsOfType(displayString, 'allergicInformation', 'ingredientStatement'),
+    }),
+    validityIntervals,
+  }),
+);
+const product = preprocess(withOtherSizes, productFields);
+
+const categoryProducts = listOf(
+  // Only a false hides it.
+  preprocess((entry) => ({ isVisible: true, ...entry }), recordOf({ id: string, displayName: displayString }, 'id')),
+);
+const categories = listOf(
+  preprocess(
+    // The top picks may have a title in place of a category's name.
+    (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
+    recordOf({
+      ...fieldsOfType(string, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
+      ...fieldsOfType(displayString, 'categoryName', 'title', 'taglineHeading', 'taglineDescription'),
+      categoryIdList: strings,
+      products: categoryProducts,
+      subcategories: listOf(recordOf({ name: displayString, products: categoryProducts })),
+      topSections: listOf(
+        recordOf(fieldsOfType(displayString, 'title', 'description', 'viewDetailsTitle', 'legalMessage')),
+      ),
+      validityIntervals,
+      metadata: recordOf({ DEFAULT_REASON: number }),
+    }),
+  ),
+);
+
+/** Some products have their id only as their key. */
+const withIds = (products: Record<string, unknown>) =>
+  Object.fromEntries(
+    Object.entries(products).map(([id, sent]) => [id, isRecord(sent) && !('id' in sent) ? { ...sent, id } : sent]),
+  );
+
+const menuFields = {
+  products: preprocess(withIds, mapOf(product)),
+  ...fieldsOfType(categories, 'categories', 'topPicks'),
+  ...fieldsOfType(mapOf(recordOf({ name: displayString })), 'productGroups', 'itemGroups'),
+  sizeGroups: mapOf(recordOf({ name: displayString, sequence: number })),
+  productSizeIcons: mapOf(recordOf()),
+  badges: listOf(
+    allOf(
+      strictRecord({ itemIds: strings }, 'itemIds'),
+      recordOf({ displayText: displayString, ...fieldsOfType(color, 'textColor', 'backgroundColor') }),
+    ),
+  ),
+  infoBanner: recordOf(fieldsOfType(displayString, 'title', 'header', 'description')),
+  caloriesLegal: richText,
+  autoDiscounts: offersParser,
+};
+
+/** The members of `mappedCategories` replace those of the menu, but an empty list or record takes nothing away. */
+function withoutEmptyReplacements(menu: Record<string, unknown>) {
+  if (!isRecord(menu.mappedCategories)) return menu;
+  const replacing = Object.entries(menu.mappedCategories).filter(
+    ([name, value]) => !isRecord(value) || isNonEmptyObject(value) || !menu[name],
+  );
+  return { ...menu, mappedCategories: Object.fromEntries(replacing) };
+}
+
+export const menuParser = preprocess(
+  withoutEmptyReplacements,
+  recordOf({ ...menuFields, mappedCategories: recordOf(menuFields) }, 'products'),
+);

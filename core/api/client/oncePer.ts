@@ -1,9 +1,0 @@
-/** The first call of a window runs at once; the others are dropped. */
-export function oncePer<Args extends unknown[]>(windowMs: number, run: (...args: Args) => unknown) {
-  let lastRun = Number.NEGATIVE_INFINITY;
-  return (...args: Args): void => {
-    if (Math.abs(Date.now() - lastRun) < windowMs) return;
-    lastRun = Date.now();
-    run(...args);
-  };
-}

@@ -1,0 +1,79 @@
+import { milligramsIn } from '../../rules/menu/nutrition';
+import { fieldAt } from '../../rules/values/isRecord';
+import {
+  allOf,
+  anyOf,
+  boolean,
+  dateOrTime,
+  displayString,
+  emptyBody,
+  fieldsOfType,
+  listOf,
+  number,
+  type Parser,
+  positiveNumber,
+  recordOf,
+  strictRecord,
+  string,
+  strings,
+} from './parsers';
+
+/** Hours are read by "Monday". The name may come in any letter case, as in the menu. */
+const weekday: Parser = (name) =>
+  typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
+
+/** "6:30 PM" is "18:30". */
+export const timeOfDay: Parser = (value, reportLeftOut) => {
+  const [, hour, minute = '00', half = ''] =
+    /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
+  if (!hour) return dateOrTime(value, reportLeftOut);
+  const hourOfDay = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
+  return `${String(hourOfDay).padStart(2, '0')}:${minute}`;
+};
+
+const hours = listOf(
+  allOf(
+    strictRecord({ dayOfWeek: weekday, ...fieldsOfType(timeOfDay, 'openTime', 'closeTime') }, 'dayOfWeek'),
+    recordOf({ isTwentyFourHourService: boolean }),
+  ),
+);
+
+/** "2,300 mg" is 2300. */
+const milligrams: Parser = (value) => {
+  const amount = milligramsIn(String(value));
+  return Number.isNaN(amount) ? undefined : amount;
+};
+
+/** A restaurant that has been closed since the year 1 is closed, unless it opened again at once: then the year 1 is no date. */
+const closure: Parser = (value, reportLeftOut) => {
+  const begin = fieldAt(value, 'temporaryCloseDate');
+  if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
+  return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportLeftOut);
+};
+
+export const storeFields = {
+  displayName: displayString,
+  ...fieldsOfType(string, 'storeId', 'facilityStatus', 'storeTimezone'),
+  contactDetails: recordOf({
+    ...fieldsOfType(displayString, 'addressLine1', 'addressLine2', 'city', 'referencePoint'),
+    ...fieldsOfType(string, 'state', 'zip', 'phone'),
+    ...fieldsOfType(number, 'latitude', 'longitude', 'distance'),
+  }),
+  locationHours: hours,
+  services: listOf(
+    recordOf(
+      { serviceType: string, hours, effectiveDateRange: recordOf({ from: string, to: dateOrTime }) },
+      'serviceType',
+    ),
+  ),
+  exceptions: listOf(closure),
+  locationServices: strings,
+  deliveryProviders: listOf(recordOf(fieldsOfType(string, 'name', 'url'), 'name')),
+  additionalFeatures: recordOf({ prepTime: number, MaxOrderTotalAmount: recordOf({ value: positiveNumber }) }),
+  orderLimits: recordOf(fieldsOfType(positiveNumber, 'maxAllowedPerProduct', 'maxAllowedItems')),
+  ...fieldsOfType(recordOf(), 'features', 'metadata'),
+  legalSodiumWarning: recordOf({ sodiumThreshold: milligrams }),
+};
+export const storeParser = recordOf(storeFields, 'storeId');
+
+export const deliveryCheckParser = anyOf(emptyBody, recordOf({ storePickUpLocation: recordOf({ id: string }) }));

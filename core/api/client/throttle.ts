@@ -1,0 +1,9 @@
+/** The first call of a window runs at once; the others are dropped. */
+export function throttle<Args extends unknown[]>(windowMs: number, run: (...args: Args) => unknown) {
+  let lastRun = Number.NEGATIVE_INFINITY;
+  return (...args: Args): void => {
+    if (Math.abs(Date.now() - lastRun) < windowMs) return;
+    lastRun = Date.now();
+    run(...args);
+  };
+}

@@ -1,0 +1,12 @@
+import { isBackEndUrl } from './urls';
+
+test.each([
+  ['/stores', '', true],
+  ['https://api.example.com/v2/stores?page=1', '', true],
+  ['https://v3.example.com/stores', 'https://v3.example.com/', true],
+  ['https://maps.example.net/geocode', '', false],
+  ['https://api.example.com/v2.evil.net/stores', '', false],
+  ['https://v3.example.com.evil.net/stores', 'https://v3.example.com', false],
+])('%s with the newer base "%s" is the back end: %s', (url, baseUrl_V3, expected) => {
+  expect(isBackEndUrl(url, { baseUrl: 'https://api.example.com/v2', baseUrl_V3 })).toBe(expected);
+});

@@ -1,0 +1,54 @@
+import type { CoreConfig } from '../../CoreConfig';
+import type { AppVersion } from '../../domain/records/applicationConfig';
+import type { AlertBanner, AssembledContent, PromotionBanner, StoreServiceDetails } from '../../domain/records/content';
+import { addEndpoints } from '../client/addEndpoints';
+import { createQueryFn, customError } from '../client/call';
+import type { RootApi } from '../client/createRootApi';
+
+export function createApplicationConfigApi(api: RootApi, config: CoreConfig) {
+  return addEndpoints(api, (build) => ({
+    getAppVersion: build.query<AppVersion, { version: string; platform: 'android' | 'ios' }>({
+      query: ({ version, platform }) => ({ url: '/appVersion', params: { version, platform } }),
+      extraOptions: { canUseV3: config.use_V3 },
+    }),
+  }));
+}
+
+export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
+  return addEndpoints(api, (build) => ({
+    getAssembledData: build.query<AssembledContent, { locationId?: string; isLoggedIn: boolean }>({
+      queryFn: createQueryFn(async ({ locationId, isLoggedIn }, call) => {
+        const content = await call.sendOrThrow<AssembledContent>({
+          url: '/contentful/get-mobile-content-data',
+          // An empty id would ask for the content of a restaurant that doesn't exist.
+          params: { locationId: locationId || undefined, isLoggedIn, brandId },
+        });
+        const area = call.state().userData.store?.legalSodiumWarning?.area;
+        return { ...content, sodiumWarningData: { ...content.sodiumWarningData, area } };
+      }, customError),
+      extraOptions: { needAuthToken: false },
+    }),
+  }));
+}
+
+export function createGlobalAlertBannerApi(api: RootApi) {
+  return addEndpoints(api, (build) => ({
+    getAlertBanner: build.query<AlertBanner, void>({ query: () => ({ url: '/contentful/alert-banner-data' }) }),
+  }));
+}
+
+export function createPromotionBannerApi(api: RootApi) {
+  return addEndpoints(api, (build) => ({
+    getPromotionBanner: build.query<PromotionBanner, void>({
+      query: () => ({ url: '/contentful/get-promotion-banner' }),
+    }),
+  }));
+}
+
+export function createStoreLocationServiceDetailsApi(api: RootApi) {
+  return addEndpoints(api, (build) => ({
+    getStoreLocationServiceDetail: build.query<StoreServiceDetails, void>({
+      query: () => ({ url: '/contentful/location-service-details' }),
+    }),
+  }));
+}

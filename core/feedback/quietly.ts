@@ -1,6 +1,0 @@
-/** A failure of an analytics, marketing or monitoring service must never reach the customer. */
-export async function quietly(call: () => unknown): Promise<void> {
-  try {
-    await call();
-  } catch {}
-}

@@ -1,0 +1,20 @@
+import { KETCH_OPTIONS, type StoreState, subscribeToConsent } from '@corvane/core';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import { select } from '../../store/select/select';
+import { identifyCustomer } from './identityEvents';
+
+/** The service hears of no sign-in and no sign-out while it is refused. A later approval tells it who is there by then. */
+export function useIdentifyAfterConsent(): void {
+  const { getState } = useStore<StoreState>();
+
+  useEffect(() => {
+    let wasRefused = false;
+    return subscribeToConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, (isAllowed) => {
+      const customerId = select.user.customerId(getState());
+      const { disableMParticle } = select.applicationConfig.configSelector(getState());
+      if (isAllowed && wasRefused) void identifyCustomer(customerId, disableMParticle);
+      wasRefused = isAllowed === false;
+    });
+  }, [getState]);
+}

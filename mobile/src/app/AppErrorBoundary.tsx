@@ -1,0 +1,34 @@
+import { dropServerData } from '@corvane/core';
+import { UIComponentsProvider } from '@corvane/ui-kit';
+import type { ReactNode } from 'react';
+import { CrashPage } from '../components/errors/CrashPage';
+import { ErrorBoundary } from '../components/errors/ErrorBoundary';
+import { queryApi } from '../store/appStore';
+import { useAppDispatch } from '../store/hooks';
+import { uiTheme } from '../theme/uiTheme';
+
+/** Catches what no screen's boundary does. Stored data may be the cause, and would crash every later start too. */
+export function AppErrorBoundary({ children }: { children: ReactNode }) {
+  const dispatch = useAppDispatch();
+
+  async function startAfresh(retry: () => void) {
+    const { getRunningMutationsThunk, resetApiState } = queryApi.api.util;
+    // The reset aborts running calls, and one of them may be an order.
+    await Promise.all(dispatch(getRunningMutationsThunk()));
+    dispatch(resetApiState());
+    dispatch(dropServerData());
+    retry();
+  }
+
+  const fallback = (retry: () => void) => (
+    <UIComponentsProvider config={uiTheme}>
+      <CrashPage onRetry={() => void startAfresh(retry)} />
+    </UIComponentsProvider>
+  );
+
+  return (
+    <ErrorBoundary place="app" fallback={fallback}>
+      {children}
+    </ErrorBoundary>
+  );
+}

@@ -1,0 +1,22 @@
+import { ErrorPage, PrimaryButton, UIComponentsProvider } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { t } from '../locales/t';
+import { uiTheme } from '../theme/uiTheme';
+import { hideSplash } from './hideSplash';
+
+/** What a browser's tab shows while another one is the app. It leaves the store alone, which would start the app. */
+export function OpenInAnotherTab({ onContinue }: { onContinue: () => void }) {
+  useEffect(hideSplash, []);
+
+  return (
+    <UIComponentsProvider config={uiTheme}>
+      <ErrorPage
+        title={t('openElsewhere.title')}
+        subtitle={t('openElsewhere.subtitle')}
+        buttonComponent={PrimaryButton}
+        retryText={t('openElsewhere.button')}
+        onPressLink={onContinue}
+      />
+    </UIComponentsProvider>
+  );
+}

@@ -1,0 +1,164 @@
+import { pauseKeys } from '@corvane/platform';
+import { isReachable, isUsable } from '@corvane/ui-kit';
+import { useEffect, useRef } from 'react';
+import { navigationRef } from '../../config/navigation/navigationRef';
+import { FIRST_SCREENS } from '../../config/navigation/stackRoutes';
+import { tabs } from '../../config/navigation/tabs';
+import { restoreLostFocus } from './restoreLostFocus';
+
+/** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
+const LOOK_AGAIN_MS = 100;
+
+/** After ten seconds, a page without a heading is introduced as a whole. */
+const MOST_LOOKS = 100;
+
+/**
+ * The heading of the page or sheet in front, or a sheet that has a label instead. What is covered is hidden or inert, so
+ * it is the first one left.
+ */
+const findHeading = () =>
+  [...document.querySelectorAll<HTMLElement>('[role="heading"], [aria-modal][aria-label]')].find(isReachable);
+
+const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
+
+/** A tab's first page is known by the tab's name, and any other by its heading. */
+function nameOf(routeName: string | undefined, heading: HTMLElement | undefined) {
+  const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
+  return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
+}
+
+/** The app's tab bar belongs to no page, unlike the tabs on one. */
+const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
+
+/** A key presses when it goes down. Tab has arrived when it comes up, and a page may open there by itself. */
+const KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
+
+/** The control that is pressed or reached, to which the focus returns. A text field would open the on-screen keyboard then. */
+function controlOf(event: Event) {
+  const { target, type } = event;
+  if (event instanceof KeyboardEvent && !KEYS[type]?.includes(event.key)) return undefined;
+  const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
+  return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
+}
+
+const isBefore = (one: Element, other: Element) =>
+  !!(one.compareDocumentPosition(other) & Node.DOCUMENT_POSITION_FOLLOWING);
+
+/** A sheet or a field of the new page may have taken the focus, or the customer may have gone on by keyboard. */
+function isFocusTaken(opener: Element | null) {
+  const focused = document.activeElement;
+  if (!focused || focused === document.body || !isReachable(focused)) return false;
+  return focused !== opener || !!focused.closest('[aria-modal], dialog, input');
+}
+
+/** All other headings are those of sections. */
+function raiseHeading(heading: HTMLElement) {
+  if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
+}
+
+function focusHeading(heading: HTMLElement) {
+  heading.tabIndex = -1;
+  heading.style.outline = 'none';
+  heading.focus({ preventScroll: true });
+
+  // The way past a long page begins above its heading, and the keyboard would miss it.
+  const skip = [...document.querySelectorAll<HTMLElement>('.skip')].filter(isReachable).at(-1);
+  heading.onkeydown = (event) => {
+    if (event.key !== 'Tab' || event.shiftKey || !skip || !isBefore(skip, heading)) return;
+    event.preventDefault();
+    skip.focus();
+  };
+}
+
+/**
+ * Tells keyboards and screen readers where the customer is: the browser's title names the page in front, and the focus
+ * moves to its heading, or back to the control that was pressed on it. Screen readers press in many ways, some of which
+ * look like a finger, so this happens after every press.
+ */
+export function useAnnouncePages(isNavigationReady: boolean) {
+  const hadFocus = useRef(false);
+
+  // The question about privacy can be answered, and gone with its focus, before there is a page.
+  useEffect(() => {
+    const noteFocus = () => (hadFocus.current = true);
+    document.addEventListener('focusin', noteFocus, { once: true });
+    return () => document.removeEventListener('focusin', noteFocus);
+  }, []);
+
+  useEffect(() => {
+    const navigation = navigationRef.current;
+    if (!isNavigationReady || !navigation) return;
+
+    const appName = document.title;
+    const pressedByRoute = new Map<string | undefined, WeakRef<HTMLElement>>();
+    let route = navigation.getCurrentRoute();
+    let timer: ReturnType<typeof setTimeout>;
+    let titleTimer: ReturnType<typeof setTimeout>;
+    let isPageComing = false;
+
+    function tellTitle() {
+      const heading = findHeading();
+      const name = nameOf(route?.name, heading);
+      document.title = name ? `${name} – ${appName}` : appName;
+      return heading;
+    }
+
+    function notePress(event: Event) {
+      const control = controlOf(event);
+      if (control) pressedByRoute.set(route?.key, new WeakRef(control));
+      // A press may turn the page into another, as from delivery to pickup.
+      clearTimeout(titleTimer);
+      titleTimer = setTimeout(tellTitle, LOOK_AGAIN_MS);
+    }
+
+    function introduce(moveFocus?: (heading: HTMLElement) => void, looksLeft = MOST_LOOKS) {
+      clearTimeout(timer);
+      timer = setTimeout(() => {
+        const heading = tellTitle();
+        if (!heading && looksLeft > 1) return introduce(moveFocus, looksLeft - 1);
+        isPageComing = false;
+        if (heading) raiseHeading(heading);
+        const start = heading ?? findPage();
+        if (start) moveFocus?.(start);
+      }, LOOK_AGAIN_MS);
+    }
+
+    function followRoute() {
+      const previous = route;
+      route = navigation?.getCurrentRoute();
+      if (route?.key === previous?.key) return;
+      const opener = document.activeElement;
+      isPageComing = true;
+      introduce((heading) => {
+        if (isFocusTaken(opener)) return;
+        const pressed = pressedByRoute.get(route?.key)?.deref();
+        if (!pressed || !isUsable(pressed)) return focusHeading(heading);
+        pressed.focus({ preventScroll: true });
+        pauseKeys();
+      });
+    }
+
+    const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
+
+    introduce(hadFocus.current ? focusIfLost : undefined);
+    const stopKeeping = restoreLostFocus(
+      () => isPageComing,
+      () => introduce(focusIfLost),
+    );
+    const stopListening = navigation.addListener('state', followRoute);
+    document.addEventListener('click', notePress, true);
+    document.addEventListener('keydown', notePress, true);
+    document.addEventListener('keyup', notePress, true);
+
+    return () => {
+      clearTimeout(timer);
+      clearTimeout(titleTimer);
+      stopKeeping();
+      stopListening();
+      document.removeEventListener('click', notePress, true);
+      document.removeEventListener('keydown', notePress, true);
+      document.removeEventListener('keyup', notePress, true);
+      document.title = appName;
+    };
+  }, [isNavigationReady]);
+}

@@ -1,0 +1,48 @@
+import { type CoreDispatch, ignoreErrors, KETCH_OPTIONS } from '@corvane/core';
+import { attribution } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { useConsent } from '../../analytics/useConsent';
+import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
+import { useAppDispatch, useAppSelector } from '../../store/hooks';
+import { select } from '../../store/select/select';
+import { handleIncomingLink } from './handleIncomingLink';
+
+function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
+  let openedAddress: string | undefined;
+  return attribution.subscribe({
+    onStart({ uri }) {
+      openedAddress = uri;
+    },
+    onOpen(link) {
+      void dispatch(handleIncomingLink(link, openedAddress, onPickStore));
+      openedAddress = undefined;
+    },
+  });
+}
+
+/**
+ * Listens to the link service from when the app can open pages, unless the configuration turns it off. The service
+ * hears about the customer only once they have answered about consent.
+ */
+export function useIncomingLinks(isNavigationReady: boolean): void {
+  const dispatch = useAppDispatch();
+  const isEnabled = useAppSelector(select.applicationConfig.isBranchIOEnabled);
+  const { setSession } = useSession();
+  const startSession = useEventCallback(() => setSession(sessionStartingNow()));
+  const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
+
+  useEffect(() => attribution.holdLinks(), []);
+
+  useEffect(() => {
+    if (!isNavigationReady || allowsAds === undefined) return;
+    const consent = { eea: false, adPersonalization: allowsAds, adUserData: allowsAds };
+    void ignoreErrors(() => attribution.setConsent(consent));
+  }, [isNavigationReady, allowsAds]);
+
+  useEffect(() => {
+    if (!isNavigationReady) return;
+    void ignoreErrors(() => attribution.disableTracking(!isEnabled));
+    if (isEnabled) return subscribeToLinks(dispatch, startSession);
+  }, [isNavigationReady, isEnabled, dispatch, startSession]);
+}

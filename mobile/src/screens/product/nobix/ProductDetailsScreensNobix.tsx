@@ -1,0 +1,24 @@
+import type { ProductPageProps } from '../shared/ProductPageProps';
+import { ComboStartPage } from './combo/ComboStartPage';
+import { CustomizeEntreePage } from './combo/CustomizeEntreePage';
+import { EntreeStep } from './combo/EntreeStep';
+import { useComboDraft } from './combo/useComboDraft';
+import { SingleProductPage } from './SingleProductPage';
+
+export function SingleProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
+  return params.fromCombo ? (
+    <EntreeStep params={params} step={params.fromCombo} />
+  ) : (
+    <SingleProductPage params={params} />
+  );
+}
+
+/** In customise mode the draft is a copy, which Cancel drops. */
+export function ComboProductDetailsScreenNobix({ route: { params } }: ProductPageProps) {
+  const draft = useComboDraft(params);
+  return params.bagReview ? (
+    <CustomizeEntreePage params={params} review={params.bagReview} draft={draft} />
+  ) : (
+    <ComboStartPage params={params} draft={draft} />
+  );
+}

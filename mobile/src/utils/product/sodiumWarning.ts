@@ -1,5 +1,0 @@
-import { MAX_SODIUM_CONTENT } from '../../config/constants/menu';
-
-/** Whether the law of the store's area asks for the mark and its explanation. */
-export const isAreaWarningDue = (area: { icon?: string; message?: unknown }, sodium: number): boolean =>
-  !!area.icon && !!area.message && sodium >= MAX_SODIUM_CONTENT;

@@ -1,0 +1,11 @@
+/** The longest time that a busy page takes until it hears of an event. */
+const LONGEST_DELAY_MS = 2000;
+
+/**
+ * Returns when a browser's event happened, by the clock of `performance.now()`. If an event seems older than any delay, its
+ * time is wrong, and the present time is returned. On iPhones, some events carry the time 0.
+ */
+export function timeOf({ timeStamp }: Event): number {
+  const now = performance.now();
+  return now - timeStamp < LONGEST_DELAY_MS ? timeStamp : now;
+}

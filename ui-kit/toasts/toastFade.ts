@@ -1,1 +1,0 @@
-export const TOAST_FADE_MS = 200;
