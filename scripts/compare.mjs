@@ -12,8 +12,8 @@ import {
   symlinkSync,
 } from 'node:fs';
 import path from 'node:path';
-import { readOptions, refuse } from './options.mjs';
-import { printLosses } from './printLosses.mjs';
+import { exitWithMessage, readOptions } from './options.mjs';
+import { printInterruptedVisits } from './printInterruptedVisits.mjs';
 import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
@@ -35,17 +35,17 @@ function linkPackages(folder) {
 }
 
 /** Which workspace asks for a package doesn't matter. */
-function installedBy(root) {
+function installedPackages(root) {
   const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
   return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));
 }
 
-function layOut(commit) {
+function extractCommit(commit) {
   rmSync(EARLIER, { recursive: true, force: true });
   mkdirSync(EARLIER, { recursive: true });
   const archive = execFileSync('git', ['archive', commit], { cwd: ROOT, maxBuffer: 2 ** 30 });
   execFileSync('tar', ['-x', '-C', EARLIER], { input: archive });
-  if (installedBy(EARLIER) === installedBy(ROOT)) {
+  if (installedPackages(EARLIER) === installedPackages(ROOT)) {
     for (const folder of ['node_modules', 'mobile/node_modules']) {
       if (existsSync(path.join(ROOT, folder))) linkPackages(folder);
     }
@@ -60,7 +60,12 @@ function layOut(commit) {
 }
 
 /** Visits every brand with the app of that folder, and writes a protocol of each visit. */
-function visit(root, side, { brand = '', orders, seed, only = '', time = '', dish = '', other = '' }, customer = '') {
+function makeVisits(
+  root,
+  side,
+  { brand = '', orders, seed, only = '', time = '', dish = '', other = '' },
+  customer = '',
+) {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
@@ -79,13 +84,13 @@ function visit(root, side, { brand = '', orders, seed, only = '', time = '', dis
   return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
 }
 
-const protocolsOf = (side) =>
+const readLogs = (side) =>
   new Map(
     readdirSync(path.join(FOLDER, side)).map((name) => [name, readFileSync(path.join(FOLDER, side, name), 'utf8')]),
   );
 
 /** The changed places of all protocols: in which visit, after which heading, and the lines. */
-function differences(...sides) {
+function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
     encoding: 'utf8',
@@ -102,82 +107,84 @@ function differences(...sides) {
   });
 }
 
-function print(places, present) {
+function printDifferences(differences, present) {
   const visitsWith = new Map();
-  for (const { visit, change } of places) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
+  for (const { visit, change } of differences) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
 
-  const isPrinted = new Set();
-  let lastVisit;
-  for (const { visit, heading, lines, change } of places) {
-    if (isPrinted.has(change)) continue;
-    isPrinted.add(change);
-    if (visit !== lastVisit) {
+  const printedChanges = new Set();
+  let printedVisit;
+  for (const { visit, heading, lines, change } of differences) {
+    if (printedChanges.has(change)) continue;
+    printedChanges.add(change);
+    if (visit !== printedVisit) {
       const [opening, ...steps] = present
         .get(`${visit}.txt`)
         .split(/\n(?=\S)/, 1)[0]
         .split('\n');
       console.log(`\n━━ ${visit}: ${opening}\n${steps.join('\n')}`);
     }
-    lastVisit = visit;
+    printedVisit = visit;
     const others = [...visitsWith.get(change)].filter((other) => other !== visit);
     console.log(`\n── ${heading}${others.length > 0 ? ` (also in ${others.join(', ')})` : ''}\n${lines.join('\n')}`);
   }
-  console.log(`\n${isPrinted.size} differences`);
+  console.log(`\n${printedChanges.size} differences`);
 }
 
-function summaryOf(protocols) {
-  const count = (heading) =>
-    [...protocols.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
-  return `${protocols.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
+function summarise(logs) {
+  const count = (heading) => [...logs.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
+  return `${logs.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
 /** Makes the visits again with other ids, and prints what changes for the customer. */
 async function compareIds() {
-  const present = protocolsOf('present-orders');
+  const present = readLogs('present-orders');
   const spellings = ['smallNumbers', 'capitalWords'];
-  await Promise.all(spellings.map((ids) => visit(ROOT, ids, { ...options, other: ids })));
+  await Promise.all(spellings.map((ids) => makeVisits(ROOT, ids, { ...options, other: ids })));
   for (const ids of spellings) {
     console.log(`\nWith ${ids} as ids:`);
-    print(differences('present-orders', ids), present);
+    printDifferences(findDifferences('present-orders', ids), present);
   }
 }
 
 /** The same visits to the present app, once as they are, and once with something that comes between the steps. */
 async function compareDisturbed() {
-  await Promise.all(['calm', 'disturbed'].map((customer) => visit(ROOT, `${customer}-orders`, options, customer)));
-  const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(protocolsOf);
-  printLosses(calm, disturbed);
-  console.log(`calm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
+  await Promise.all(['calm', 'disturbed'].map((customer) => makeVisits(ROOT, `${customer}-orders`, options, customer)));
+  const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(readLogs);
+  printInterruptedVisits(calm, disturbed);
+  console.log(`calm: ${summarise(calm)}\ndisturbed: ${summarise(disturbed)}`);
   printDeadEnds(disturbed);
 }
 
 async function compareCommit(commit) {
   if (commit) {
     try {
-      layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
+      extractCommit(git('rev-parse', '--verify', `${commit}^{commit}`));
     } catch (error) {
-      refuse(error.message);
+      exitWithMessage(error.message);
     }
   }
-  await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
-  const present = protocolsOf('present-orders');
+  await Promise.all([
+    commit && makeVisits(EARLIER, 'earlier-orders', options),
+    makeVisits(ROOT, 'present-orders', options),
+  ]);
+  const present = readLogs('present-orders');
   if (commit) {
-    print(differences('earlier-orders', 'present-orders'), present);
-    console.log(`earlier: ${summaryOf(protocolsOf('earlier-orders'))}\npresent: ${summaryOf(present)}`);
+    printDifferences(findDifferences('earlier-orders', 'present-orders'), present);
+    console.log(`earlier: ${summarise(readLogs('earlier-orders'))}\npresent: ${summarise(present)}`);
   }
   printDeadEnds(present);
 }
 
-function printDeadEnds(protocols) {
+function printDeadEnds(logs) {
   let count = 0;
-  for (const [name, text] of protocols) {
+  for (const [name, text] of logs) {
     const [opening, ...parts] = text.split(/\n(?=\S)/);
     const ends = parts.filter((part) => part.startsWith('Dead end'));
     if (ends.length > 0) console.log(`\n━━ ${path.parse(name).name}: ${opening}`);
     for (const end of ends) console.log(`\n── ${end}`);
     count += ends.length;
   }
-  console.log(`\n${protocols.size} visits, ${count} dead ends`);
+  console.log(`\n${logs.size} visits, ${count} dead ends`);
 }
 
 const commit = process.argv[2]?.startsWith('-') ? undefined : process.argv.splice(2, 1)[0];
@@ -192,7 +199,7 @@ const options = readOptions('npm run compare [commit]', {
   other: { type: 'boolean', help: 'the servers write their answers and ids in other forms' },
 });
 if (commit && options.disturbed)
-  refuse('Disturbed visits are compared with those to the same app: leave the commit out.');
+  exitWithMessage('Disturbed visits are compared with those to the same app: leave the commit out.');
 if (options.other) options.other = 'longNumbers';
 await (options.disturbed ? compareDisturbed() : compareCommit(commit));
 if (options.other && !options.disturbed) await compareIds();

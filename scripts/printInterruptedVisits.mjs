@@ -1,7 +1,7 @@
 import path from 'node:path';
 
 /** The lines that the others lack, wherever they stand. */
-function missingIn(others = [], lines = []) {
+function linesMissingIn(others = [], lines = []) {
   const left = [...others];
   return lines.filter((line) => {
     const index = left.indexOf(line);
@@ -13,11 +13,11 @@ function missingIn(others = [], lines = []) {
 /** Some stand on the page until the customer has chosen anew. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
 /** The earliest time is that of the last price, and so it differs. */
-const isEarliestTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
+const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
 /** What the customer reads before paying, what the restaurant gets, and what the app says meanwhile. */
-function outcomeOf(protocol) {
-  const parts = protocol.split(/\n(?=\S)/).map((part) => part.split('\n'));
+function outcomeOf(log) {
+  const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
   const pages = [];
   let lastPage = [];
@@ -25,7 +25,7 @@ function outcomeOf(protocol) {
     // Whoever is told of a new price presses again.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
-      pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestTime(line)));
+      pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
   }
   return {
     orders: named('An order'),
@@ -40,15 +40,15 @@ function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
     const longer = before[kind].length > after[kind].length ? before[kind] : after[kind];
     return longer.flatMap((_, index) => {
-      const gone = missingIn(after[kind][index], before[kind][index]).map((line) => `-${line}`);
-      const added = missingIn(before[kind][index], after[kind][index]).map((line) => `+${line}`);
+      const gone = linesMissingIn(after[kind][index], before[kind][index]).map((line) => `-${line}`);
+      const added = linesMissingIn(before[kind][index], after[kind][index]).map((line) => `+${line}`);
       return gone.length + added.length > 0 ? [`\n── ${heading} ${index + 1}`, ...gone, ...added] : [];
     });
   });
 }
 
 /** Both are protocols by their names: of the visits as they are, and of those in which something came between the steps. */
-export function printLosses(calm, disturbed) {
+export function printInterruptedVisits(calm, disturbed) {
   let count = 0;
   for (const [name, text] of disturbed) {
     const [before, after] = [calm.get(name) ?? '', text].map(outcomeOf);
@@ -58,7 +58,7 @@ export function printLosses(calm, disturbed) {
     const [plan] = text.split(/\n(?=\S)/, 1);
     console.log(`\n━━ ${path.parse(name).name}: ${plan}\n${changes.join('\n')}`);
     console.log(['\n── Pressed in between', ...after.presses].join('\n'));
-    console.log(['\n── Told only then', ...new Set(missingIn(before.messages, after.messages))].join('\n'));
+    console.log(['\n── Told only then', ...new Set(linesMissingIn(before.messages, after.messages))].join('\n'));
   }
   console.log(`\n${count} visits end differently`);
 }
