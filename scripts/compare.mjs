@@ -18,12 +18,12 @@ import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
-/** Both apps meet the same customers and the same servers. */
+/** The earlier app gets these from the present commit, so that both apps have the same customers and servers. */
 const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
-/** The workspaces are links to folders beside node_modules, so a copied link leads to the earlier commit's own. */
+/** Links the installed packages into the earlier commit's folder, but leads to that commit's own workspaces. */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
   mkdirSync(target, { recursive: true });
@@ -34,7 +34,7 @@ function linkPackages(folder) {
   }
 }
 
-/** Which workspace asks for a package doesn't matter. */
+/** Returns the packages in a lock file as a string, by which two commits can be compared. */
 function installedPackages(root) {
   const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
   return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));
@@ -59,7 +59,7 @@ function extractCommit(commit) {
   }
 }
 
-/** Visits every brand with the app of that folder, and writes a protocol of each visit. */
+/** Makes the random visits with the app in the folder `root`, and writes their logs into the folder `side`. */
 function makeVisits(
   root,
   side,
@@ -69,7 +69,7 @@ function makeVisits(
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
-  // Two thirds of the processor for two runs leave a machine usable.
+  // Two runs can take place at the same time. Together they use two thirds of the cores, so the machine stays usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = {
     COMPARE_FOLDER,
@@ -89,7 +89,7 @@ const readLogs = (side) =>
     readdirSync(path.join(FOLDER, side)).map((name) => [name, readFileSync(path.join(FOLDER, side, name), 'utf8')]),
   );
 
-/** The changed places of all protocols: in which visit, after which heading, and the lines. */
+/** Returns all differences between two folders of logs, each with its visit, the heading above it, and the lines. */
 function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
@@ -146,7 +146,7 @@ async function compareIds() {
   }
 }
 
-/** The same visits to the present app, once as they are, and once with something that comes between the steps. */
+/** Makes the same visits twice, without and with interruptions, and prints what the interruptions have changed. */
 async function compareDisturbed() {
   await Promise.all(['calm', 'disturbed'].map((customer) => makeVisits(ROOT, `${customer}-orders`, options, customer)));
   const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(readLogs);

@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-/** The lines that the others lack, wherever they stand. */
+/** Returns the lines that aren't in `others`. Their order doesn't matter. */
 function linesMissingIn(others = [], lines = []) {
   const left = [...others];
   return lines.filter((line) => {
@@ -10,19 +10,19 @@ function linesMissingIn(others = [], lines = []) {
   });
 }
 
-/** Some stand on the page until the customer has chosen anew. */
+/** True for a message, which is compared apart from the page. Some messages stay on the page for a while. */
 const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
-/** The earliest time is that of the last price, and so it differs. */
+/** True for the earliest pickup time. It is ignored, because it depends on when the app last requested the price. */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
-/** What the customer reads before paying, what the restaurant gets, and what the app says meanwhile. */
+/** Extracts from a visit's log the placed orders, the pages before each payment, the messages, and the extra presses. */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
   const pages = [];
   let lastPage = [];
   for (const [heading, ...lines] of parts) {
-    // Whoever is told of a new price presses again.
+    // If the price has changed, the customer presses Pay again, so only the last page before the payment counts.
     if (heading === 'Before the press on Pay') lastPage = lines;
     if (heading === 'After the payment')
       pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
@@ -35,7 +35,7 @@ function outcomeOf(log) {
   };
 }
 
-/** Each fact that only one of the two was told or charged, wherever it stands. */
+/** Returns the lines of the orders and of the pages before payment that only one of the two visits has. */
 function changesOf(before, after) {
   return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
     const longer = before[kind].length > after[kind].length ? before[kind] : after[kind];
@@ -47,7 +47,7 @@ function changesOf(before, after) {
   });
 }
 
-/** Both are protocols by their names: of the visits as they are, and of those in which something came between the steps. */
+/** Prints how interruptions have changed the visits. Both parameters are maps of logs by their file names. */
 export function printInterruptedVisits(calm, disturbed) {
   let count = 0;
   for (const [name, text] of disturbed) {
