@@ -192,14 +192,14 @@ const options = readOptions('npm run compare [commit]', {
   brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
   orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
-  only: { type: 'string', help: 'the number of the one visit to make again' },
-  dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
-  time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
-  disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },
-  other: { type: 'boolean', help: 'the servers write their answers and ids in other forms' },
+  only: { type: 'string', help: 'makes only the visit with this number' },
+  dish: { type: 'string', help: 'the id of a product that all customers want, such as blue-plate' },
+  time: { type: 'string', help: 'when all visits begin, such as 09:30; random when not given' },
+  disturbed: { type: 'boolean', help: 'compares each visit with the same one with interruptions' },
+  other: { type: 'boolean', help: 'the servers use other forms of responses and ids' },
 });
 if (commit && options.disturbed)
-  exitWithMessage('Disturbed visits are compared with those to the same app: leave the commit out.');
+  exitWithMessage('--disturbed compares visits to the present app, so leave out the commit.');
 if (options.other) options.other = 'longNumbers';
 await (options.disturbed ? compareDisturbed() : compareCommit(commit));
 if (options.other && !options.disturbed) await compareIds();

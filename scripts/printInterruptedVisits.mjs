@@ -15,7 +15,7 @@ const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(li
 /** True for the earliest pickup time. It is ignored, because it depends on when the app last requested the price. */
 const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
 
-/** Extracts from a visit's log the placed orders, the pages before each payment, the messages, and the extra presses. */
+/** Extracts the placed orders, the pages before each payment, the messages and the extra presses from a log. */
 function outcomeOf(log) {
   const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
   const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
@@ -57,8 +57,8 @@ export function printInterruptedVisits(calm, disturbed) {
     count++;
     const [plan] = text.split(/\n(?=\S)/, 1);
     console.log(`\n━━ ${path.parse(name).name}: ${plan}\n${changes.join('\n')}`);
-    console.log(['\n── Pressed in between', ...after.presses].join('\n'));
-    console.log(['\n── Told only then', ...new Set(linesMissingIn(before.messages, after.messages))].join('\n'));
+    console.log(['\n── Pressed during the interruptions', ...after.presses].join('\n'));
+    console.log(['\n── Messages only in the interrupted visit', ...new Set(linesMissingIn(before.messages, after.messages))].join('\n'));
   }
   console.log(`\n${count} visits end differently`);
 }
