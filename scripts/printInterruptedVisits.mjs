@@ -58,7 +58,11 @@ export function printInterruptedVisits(calm, disturbed) {
     const [plan] = text.split(/\n(?=\S)/, 1);
     console.log(`\n━━ ${path.parse(name).name}: ${plan}\n${changes.join('\n')}`);
     console.log(['\n── Pressed during the interruptions', ...after.presses].join('\n'));
-    console.log(['\n── Messages only in the interrupted visit', ...new Set(linesMissingIn(before.messages, after.messages))].join('\n'));
+    console.log(
+      ['\n── Messages only in the interrupted visit', ...new Set(linesMissingIn(before.messages, after.messages))].join(
+        '\n',
+      ),
+    );
   }
   console.log(`\n${count} visits end differently`);
 }
