@@ -8,14 +8,14 @@ type Situation = {
 };
 
 /** `tell` is all that can be done for somebody who looks at something else. */
-export type FailureAnswer =
+export type FailureReaction =
   'offer to order as guest' | 'tell' | 'ask for new time' | 'ask for new price' | 'open error page';
 
 /** What the customer gets to see after a payment without an order. */
-export function answerToFailure(
+export function chooseFailureReaction(
   error: CallError | undefined,
   { isRemembered, isCheckoutOpen }: Situation,
-): FailureAnswer {
+): FailureReaction {
   // Who orders again as a guest could pay for an order twice that may have been placed.
   if (error?.isSignInUnconfirmed && !isRemembered) return 'offer to order as guest';
   if (!isCheckoutOpen) return 'tell';

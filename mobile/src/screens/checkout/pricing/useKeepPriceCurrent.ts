@@ -23,7 +23,7 @@ function hasBagChanges(state: RootState): boolean {
  * While the calling screen is in front, the order stays priced as it stands: whatever has changed since the last pricing
  * call, there is a new one. Tells whether that is due.
  */
-export function useKeepPriced(): boolean {
+export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
   // In a hidden browser tab, nobody would see a price, and each quarter of an hour brings a new one.

@@ -1,5 +1,5 @@
 import type { CallError } from '@corvane/core';
-import { answerToFailure } from './answerToFailure';
+import { chooseFailureReaction } from './chooseFailureReaction';
 
 const OPEN = { isRemembered: false, isCheckoutOpen: true };
 const unconfirmed = { status: 'CUSTOM_ERROR', error: '', isSignInUnconfirmed: true } as CallError;
@@ -15,5 +15,5 @@ test.each([
   ['open error page', refusedFor('PAYMENT_FAILED'), OPEN],
   ['open error page', undefined, OPEN],
 ] as const)('%s', (answer, error, situation) => {
-  expect(answerToFailure(error, situation)).toBe(answer);
+  expect(chooseFailureReaction(error, situation)).toBe(answer);
 });

@@ -1,4 +1,4 @@
-import { judgePromoCode } from './judgePromoCode';
+import { findPromoCodeProblem } from './findPromoCodeProblem';
 
 const ofCode = (success?: boolean) => ({
   promocode: 'SAVE10',
@@ -18,5 +18,5 @@ test.each([
   { code: 'SAVE10', points: 0, discounts: [ofOffer], verdict: 'betterOffer' },
   { code: 'SAVE10', points: 0, discounts: [ofCode(false), ofOffer], verdict: 'betterOffer' },
 ])('$code with the discounts $discounts: $verdict', ({ code, points, discounts, verdict }) => {
-  expect(judgePromoCode({ id: 'an-id', code, points }, { fulfillment: {}, discounts })).toBe(verdict);
+  expect(findPromoCodeProblem({ id: 'an-id', code, points }, { fulfillment: {}, discounts })).toBe(verdict);
 });

@@ -4,26 +4,26 @@ import { useEffect, useState } from 'react';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { needsReview } from '../pricing/needsReview';
-import { useKeepPriced } from '../pricing/useKeepPriced';
+import { mustNotifyBeforePayment } from '../pricing/mustNotifyBeforePayment';
+import { useKeepPriceCurrent } from '../pricing/useKeepPriceCurrent';
 import { returnToCheckout } from './order/checkoutNavigation';
-import { tellOfLaterTime } from './order/renewPrice';
+import { showLaterTimeToast } from './order/renewPrice';
 
 /**
  * Keeps a payment page open while the order is priced anew, and what the customer has typed there with it. The page closes
  * only when the order is no longer the one that it was opened for, costs more, has lost its promo code, comes hours later,
  * or can't be had. The customer then hears why.
  */
-export function useCloseWithPrice(): void {
+export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();
   const { goBack } = useNavigation();
   const isInFront = useIsFocused();
-  useKeepPriced();
+  useKeepPriceCurrent();
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const wish = useSelectorAsTimePasses(select.tally.wish);
   const promisedTime = useAppSelector(select.tally.promisedTime);
   const [openedFor] = useState({ wish, promisedTime });
-  const mustReview = useSelectorAsTimePasses(needsReview);
+  const mustReview = useSelectorAsTimePasses(mustNotifyBeforePayment);
   const isLater = useSelectorAsTimePasses((state) =>
     isPostponed(openedFor.promisedTime, select.tally.promisedTime(state)),
   );
@@ -33,6 +33,6 @@ export function useCloseWithPrice(): void {
     if (!mustClose || !isInFront || isBeingPaid) return;
     if (!isLater) return goBack();
     returnToCheckout();
-    dispatch(tellOfLaterTime());
+    dispatch(showLaterTimeToast());
   }, [mustClose, isLater, isInFront, isBeingPaid, goBack, dispatch]);
 }

@@ -11,7 +11,7 @@ const { useGetTimeSlotsMutation } = queryApi.hooks;
  * For an order that waits for times which failed to load, gives the press handler that asks for them again. Of a restaurant
  * that has none, or refuses to list them, the header speaks.
  */
-export function useMissingTimes(): (() => void) | undefined {
+export function useRetryTimeSlots(): (() => void) | undefined {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const { reason } = useIsCheckoutAvailable();

@@ -9,7 +9,7 @@ const WAYS_BACK = ['GO_BACK', 'POP'];
  * Keeps the customer on the screen while its payment runs. Leaving takes off the applied gift cards, so the charge would
  * no longer be the one that was shown.
  */
-export function useStayWhilePaying({ mayLeave = false } = {}) {
+export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
 

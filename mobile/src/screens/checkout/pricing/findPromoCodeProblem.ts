@@ -4,7 +4,7 @@ import { givesNoDiscount } from '../../../utils/offers/givesNoDiscount';
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
 /** Why the priced order does not hold the applied promo code's discount, if it does not. */
-export function judgePromoCode(
+export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,
   { fulfillment, discounts = [] }: Partial<TallyResponse>,
 ): 'expired' | 'betterOffer' | undefined {

@@ -9,7 +9,7 @@ export const useWithMiddlewareCreator = (check: () => boolean) => (action: () =>
 };
 
 /** For the screens above checkout. When the scheduled time is no longer offered, it returns there, where that shows. */
-export function useTimeGuard() {
+export function useCheckScheduledTime() {
   const { getState } = useStore<RootState>();
 
   return function checkTime(): boolean {

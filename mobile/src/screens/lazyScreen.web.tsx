@@ -1,23 +1,23 @@
 // In a browser these screens are a script of their own, which is fetched once the first screen shows.
 import { Loader, loadAllPictures } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
-import type { LaterScreens } from './later';
+import type { LazyScreens } from './lazyScreen';
 
-let fetched: LaterScreens | undefined;
+let fetched: LazyScreens | undefined;
 
 async function fetchScreens() {
-  fetched ??= await import('./laterScreens');
+  fetched ??= await import('./lazyScreens');
   return fetched;
 }
 
-export function fetchLaterScreens(): void {
+export function fetchLazyScreens(): void {
   // After a failure, the first screen that is opened asks again.
   void fetchScreens()
     .catch(() => undefined)
     .then(loadAllPictures);
 }
 
-function Later({ name, props }: { name: keyof LaterScreens; props: object }) {
+function Later({ name, props }: { name: keyof LazyScreens; props: object }) {
   const [screens, setScreens] = useState(fetched);
   const [failure, setFailure] = useState<unknown>();
 
@@ -34,7 +34,7 @@ function Later({ name, props }: { name: keyof LaterScreens; props: object }) {
   return <Screen {...props} />;
 }
 
-export function later(name: keyof LaterScreens) {
+export function lazyScreen(name: keyof LazyScreens) {
   const LaterScreen = (props: object) => <Later name={name} props={props} />;
   return () => LaterScreen;
 }

@@ -13,7 +13,7 @@ type Props = {
 };
 
 /** A white card on a branded backdrop, in the manner of the identity provider's pages. */
-export function CardPage({ children, backgroundColor, picture, half }: Props) {
+export function PanelPage({ children, backgroundColor, picture, half }: Props) {
   const area = half ? styles[half] : styles.whole;
 
   return (

@@ -10,7 +10,7 @@ function describeWayOn(state: RootState, formerTime?: string): string {
 }
 
 /** The parameters of the bag's changes for dishes that are not served at the order's time. */
-export const notServedPage = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
+export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
   reason: 'hours',
   unavailableItemsIds: select.bag.productsNotSoldAtChosenTime(state),
   botMessage: describeWayOn(state, formerTime),

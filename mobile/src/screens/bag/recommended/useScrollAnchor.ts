@@ -5,7 +5,7 @@ import type { ScrollView, View } from 'react-native';
  * Keeps a part of a page under the finger while a press on it lengthens the page above, which scrolls by as much. The press
  * handler calls `hold`, and the part has to render with what the press changes.
  */
-export function useStaysInPlace(page: RefObject<ScrollView | null>) {
+export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const heldAt = useRef<number>(undefined);
 

@@ -12,7 +12,7 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
 /** Opens the alert about the promo code for which checkout or the code's field gives the reason. */
-export function useHeaderAlert({ startCheckout, signInFromBag }: Continuations) {
+export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
   const { removePromoCode } = usePromoCode();

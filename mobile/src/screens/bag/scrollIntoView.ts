@@ -4,7 +4,7 @@ import type { ScrollView, View } from 'react-native';
 const FREE_SHARE = 0.75;
 
 /** Scrolls a page to one of its parts, unless that can be seen already. */
-export function scrollIntoSight(part: View | null, page: ScrollView | null): void {
+export function scrollIntoView(part: View | null, page: ScrollView | null): void {
   const scroller = page?.getNativeScrollRef();
   // The test phone's views have no place on a screen.
   const own = part?.getBoundingClientRect?.();

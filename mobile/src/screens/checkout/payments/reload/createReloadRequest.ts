@@ -14,7 +14,7 @@ import type { ChosenCard } from '../../../../config/navigation/params/payments';
 import { select } from '../../../../store/select/select';
 import { PHONE_WALLET } from '../order/phoneWallet';
 
-export function cardEntry(card: ChosenCard, amount: number): GiftCardReloadPayment {
+export function createCardReloadPayment(card: ChosenCard, amount: number): GiftCardReloadPayment {
   const { sessionKey = '', cardType = '', maskedCardNumber = '', token, postalCode = '' } = card;
   return {
     paymentType: EPaymentType.WALLET,
@@ -72,7 +72,7 @@ function applePayFields(wallet: WalletPaymentData) {
   };
 }
 
-export const phoneWalletEntry = (wallet: WalletPaymentData, amount: number): GiftCardReloadPayment => ({
+export const createWalletReloadPayment = (wallet: WalletPaymentData, amount: number): GiftCardReloadPayment => ({
   paymentType: PHONE_WALLET.paymentType,
   paymentKeys: [''],
   sessionKey: '',
@@ -80,7 +80,11 @@ export const phoneWalletEntry = (wallet: WalletPaymentData, amount: number): Gif
   ...(os === 'ios' ? applePayFields(wallet) : googlePayFields(wallet)),
 });
 
-export function reloadRequest(state: RootState, number: string, payment: GiftCardReloadPayment): GiftCardReloadRequest {
+export function createReloadRequest(
+  state: RootState,
+  number: string,
+  payment: GiftCardReloadPayment,
+): GiftCardReloadRequest {
   const { email = '', preferences } = select.user.userDetails(state);
   return {
     customerId: select.user.customerId(state),

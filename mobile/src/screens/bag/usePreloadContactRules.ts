@@ -10,7 +10,7 @@ function runContactRules() {
 }
 
 /** Checkout checks contact details. The rules and their library take so long to load that the press would feel it. */
-export function usePreparedCheckout(): void {
+export function usePreloadContactRules(): void {
   useEffect(() => {
     const timer = setTimeout(runContactRules, LOAD_AFTER_MS);
     return () => clearTimeout(timer);

@@ -9,14 +9,14 @@ import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
  */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
-export type Submission = { order: OrderRecord } | { error?: CallError; payments: OrderPayment[] };
+export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payments: OrderPayment[] };
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
 /** The order listener makes the call, so its outcome can only be overheard. */
 function listenForOutcome(dispatch: Dispatch) {
-  let settle: (submission: Submission) => void;
-  const outcome = new Promise<Submission>((resolve) => {
+  let settle: (submission: PaymentOutcome) => void;
+  const outcome = new Promise<PaymentOutcome>((resolve) => {
     settle = resolve;
   });
   const listener = {
@@ -35,13 +35,13 @@ function listenForOutcome(dispatch: Dispatch) {
  * Fixes what is ordered, and runs its payment to the end, which `conclude` shows to the customer. It does so before
  * anything that waits for the end of the payment goes on. Gives whether an order was placed.
  */
-export const submit =
-  (start: StartPayment, conclude: (submission: Submission, approvedAt: number) => void) =>
+export const runPayment =
+  (start: StartPayment, conclude: (submission: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
     const approved = approvedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome, stop } = listenForOutcome(dispatch);
-    let submission: Submission | undefined;
+    let submission: PaymentOutcome | undefined;
     try {
       if (await start(approved.approvedAt)) submission = await outcome;
     } finally {

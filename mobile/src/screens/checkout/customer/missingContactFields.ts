@@ -10,7 +10,7 @@ const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
 /** The contact fields that keep this order from being paid. A member is asked only for what a profile can hold. */
-export const missingDetails = derive(
+export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],
   (details, isMember, needsPhone) =>
     CONTACT_FIELDS.filter((field) => {
@@ -21,7 +21,7 @@ export const missingDetails = derive(
 );
 
 /** Says which details are missing; empty when none is. */
-export function missingDetailsText(state: RootState): string {
-  const field = missingDetails(state).map((name) => t(`checkout.form.${name}.inSentence`));
+export function missingContactText(state: RootState): string {
+  const field = missingContactFields(state).map((name) => t(`checkout.form.${name}.inSentence`));
   return field.length > 0 ? t('checkout.customerInfoMissing', { field: field.join(' and ') }) : '';
 }

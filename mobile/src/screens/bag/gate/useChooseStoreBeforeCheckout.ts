@@ -12,7 +12,7 @@ import { openStoreList, whenStoreListCloses } from '../../../utils/stores/openLo
 import { hasUnavailableLines } from '../bagSelectors';
 
 /** Gives the function that has a restaurant chosen for the bag, and then goes on. */
-export function useStoreBeforeCheckout() {
+export function useChooseStoreBeforeCheckout() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const goOn = useRef<() => void>(undefined);

@@ -8,7 +8,7 @@ const IsPressing = createContext(false);
 const NotePress = createContext(() => {});
 
 /** Around the bag's list. While the customer presses the buttons of its lines, nothing may come or go above them. */
-export function StaysUnderFinger({ children }: { children: ReactNode }) {
+export function PressTracker({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
@@ -27,10 +27,10 @@ export function StaysUnderFinger({ children }: { children: ReactNode }) {
 }
 
 /** Gives the function to call before a press on a line's button changes the bag. */
-export const useNotePress = () => useContext(NotePress);
+export const useReportPress = () => useContext(NotePress);
 
 /** The value, which stays as it was before the first press until the customer pauses. */
-export function useSteady<Value>(value: Value): Value {
+export function useStableWhilePressing<Value>(value: Value): Value {
   const isPressing = useContext(IsPressing);
   const [steady, setSteady] = useState(value);
   if (!isPressing && steady !== value) setSteady(value);
@@ -38,7 +38,7 @@ export function useSteady<Value>(value: Value): Value {
 }
 
 /** For a text that may change at once, but moves the lines when it comes or goes. */
-export function useSteadyText(text?: string) {
-  const before = useSteady(text);
+export function useStableTextPresence(text?: string) {
+  const before = useStableWhilePressing(text);
   return before && (text || before);
 }
