@@ -82,7 +82,7 @@ function Slot({ combo, slot, position, child }: SlotProps) {
       <ChildProductItem
         item={child}
         slotName={slotName}
-        row={combo.summary.childItems[combo.childItems.indexOf(child)]}
+        summary={combo.summary.childItems[combo.childItems.indexOf(child)]}
         isSoldOut={isSoldOut}
         onReplace={isReplaceable ? replace : undefined}
         onModify={modify}

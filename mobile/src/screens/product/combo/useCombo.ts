@@ -8,8 +8,8 @@ import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { refusalTest } from '../../../utils/product/selectionAvailability';
-import { leftOutOfCombo, withLeftOut } from '../shared/leftOut';
-import { usePageRoutes } from '../shared/usePageRoutes';
+import { findUnofferedComboChoices, withUnofferedChoices } from '../shared/unofferedChoices';
+import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { useResizeCombo } from './useResizeCombo';
 
 export type Combo = ReturnType<typeof useCombo>;
@@ -20,7 +20,7 @@ export function useCombo(params: ProductDetailsParams) {
   const slots = useAppSelector(select.product.filledChildProducts(id));
   const products = useAppSelector(select.menu.products);
   const lineItems = useAppSelector(select.bag.childProductsByLineItem(lineItemId));
-  const { showSize } = usePageRoutes(params);
+  const { showSize } = useSizeAndMealNavigation(params);
   const resizeCombo = useResizeCombo(id);
 
   const favorite = useFavoriteItemModifiers(favHashCode, products);
@@ -51,7 +51,10 @@ export function useCombo(params: ProductDetailsParams) {
     subtitles: {
       price: summary.totalPrice,
       calories: summary.totalCalories,
-      selections: withLeftOut(summary.childItemsString, leftOutOfCombo(choice.choices, slots, products)),
+      selections: withUnofferedChoices(
+        summary.childItemsString,
+        findUnofferedComboChoices(choice.choices, slots, products),
+      ),
       modifications: summary.modifiersString,
     },
     /** The first item that cannot be replaced, which usually gives the combo its name. */

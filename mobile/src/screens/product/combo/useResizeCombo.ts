@@ -8,8 +8,8 @@ import { select } from '../../../store/select/select';
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
-  const usualSize = entries.find(({ id }) => id === slot?.defaultProductId)?.size;
-  return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === usualSize) ?? sizes[0];
+  const defaultSize = entries.find(({ id }) => id === slot?.defaultProductId)?.size;
+  return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === defaultSize) ?? sizes[0];
 }
 
 /** Fits a combo's items to another size of it. An item keeps its size only if the customer chose that one. */
@@ -21,8 +21,8 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      const isUsual = standardSizeOf(item.productId, before[position])?.id === item.productId;
-      const productId = isUsual ? standardSizeOf(item.productId, after[position])?.id : undefined;
+      const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
+      const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 

@@ -32,12 +32,12 @@ export function MervosPageLayout(props: Props) {
   const isOrderable = state === 'orderable';
   const { size } = useAppSelector(select.product.byId(head.productId));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
-  const warnsOfSodium = useWarnsOfSodium(head.productId);
+  const showsSodiumWarning = useShowsSodiumWarning(head.productId);
 
   return (
     <ProductPageFrame
       {...head}
-      sodiumMark={warnsOfSodium ? 'withText' : undefined}
+      sodiumMark={showsSodiumWarning ? 'withText' : undefined}
       footer={takesOrders ? <MervosButtonBar {...buttons} state={state} /> : null}
     >
       <View style={styles.choices}>
@@ -63,11 +63,11 @@ export function MervosPageLayout(props: Props) {
 }
 
 /** The chosen store's own rule. Without a threshold it never warns. */
-function useWarnsOfSodium(productId: string): boolean {
+function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
-  const fact = useAppSelector(select.product.sodiumDataById(productId));
-  if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !fact) return false;
-  return milligramsIn(fact.value) >= rule.sodiumThreshold;
+  const sodium = useAppSelector(select.product.sodiumDataById(productId));
+  if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !sodium) return false;
+  return milligramsIn(sodium.value) >= rule.sodiumThreshold;
 }
 
 const styles = StyleSheet.create({

@@ -6,7 +6,7 @@ import { NutritionGuideButton } from '../../../components/productPage/NutritionG
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useKnownProduct } from './useKnownProduct';
+import { useLastKnownProduct } from './useLastKnownProduct';
 
 type Props = {
   title: string;
@@ -17,7 +17,7 @@ type Props = {
 };
 
 export function AboutProduct({ title, productId, includedProductId, children }: Props) {
-  const { description } = useKnownProduct(productId);
+  const { description } = useLastKnownProduct(productId);
   const { link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
 
   return (

@@ -12,11 +12,11 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useProductData } from '../../../hooks/product/useProductData';
 import { select } from '../../../store/select/select';
-import { useKnownProduct } from './useKnownProduct';
+import { useLastKnownProduct } from './useLastKnownProduct';
 
 /** Tells the experiments that the page shows, and gives the function that tells them of an addition. */
-export function usePageConversions(productId: string) {
-  const { displayName } = useKnownProduct(productId);
+export function useProductExperimentEvents(productId: string) {
+  const { displayName } = useLastKnownProduct(productId);
   const { handleEventTrack } = useOptimizely();
 
   const trackView = useEventCallback((name?: string) =>
@@ -32,7 +32,7 @@ export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetails
   const appStore = useStore<RootState>();
   const productData = useProductData({ withDiscounts: false });
   const link = useDeeplinkData();
-  const trackAddition = usePageConversions(id);
+  const trackAddition = useProductExperimentEvents(id);
 
   function item() {
     const state = appStore.getState();

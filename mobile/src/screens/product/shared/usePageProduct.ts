@@ -4,7 +4,7 @@ import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHo
 import { useIsServed } from '../../../hooks/menu/useIsServed';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useKnownProduct, useSizesOnSale } from './useKnownProduct';
+import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
 /** What lies in the bag can be changed at any time, such as tomorrow's breakfast. */
@@ -16,7 +16,7 @@ export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDet
 /** What every product page reads first. */
 export function usePageProduct(params: ProductDetailsParams) {
   const { id, lineItemId, openedLine, quantity, favHashCode, categoryValidity } = params;
-  const product = useKnownProduct(id);
+  const product = useLastKnownProduct(id);
   const products = useAppSelector(select.menu.products);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const lineModifiers = useAppSelector(select.bag.modifiersByLineItem(lineItemId));
@@ -30,9 +30,9 @@ export function usePageProduct(params: ProductDetailsParams) {
     products,
     /** A favourite that has left the menu still has the name under which it was saved. */
     name: product.displayName || htmlToText(favoriteLabel),
-    sizes: useSizesOnSale(product),
+    sizes: useSizesInMenu(product),
     quantity: useProductQuantifier(quantity, id, lineItemId, openedLine),
-    lowest: useAppSelector(select.product.lowestPrice(id)),
+    lowestPrice: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),
     /** The choices of the favourite or the bag line that the page was opened for. */

@@ -8,13 +8,13 @@ import { select } from '../../../store/select/select';
 
 export type PageQuantity = ReturnType<typeof useProductQuantifier>;
 
-const QUIET_MS = 1000;
+const REPORT_DELAY_MS = 1000;
 let pendingReport: ReturnType<typeof setTimeout> | undefined;
 
 /** A run of presses is reported once, also when the page has closed by then. */
 function debouncedLogProductQuantityInteractions(...report: Parameters<typeof logProductQuantityInteractions>) {
   clearTimeout(pendingReport);
-  pendingReport = setTimeout(() => logProductQuantityInteractions(...report), QUIET_MS);
+  pendingReport = setTimeout(() => logProductQuantityInteractions(...report), REPORT_DELAY_MS);
 }
 
 /** The quantity on a product's page. It starts at the given one, else at the edited line's, and outlives a change of size. */
@@ -25,7 +25,7 @@ export function useProductQuantifier(
   openedLine?: BagLine,
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
-  const lineInBag = useAppSelector((state) => select.bag.items(state).find((held) => held.lineItemId === lineItemId));
+  const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
   // An edit is for the units that the line had then, also if a discount has split it or joined it to others.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();

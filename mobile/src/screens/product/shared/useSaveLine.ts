@@ -23,17 +23,17 @@ import { select } from '../../../store/select/select';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
 
-type Saving = {
+type LineToSave = {
   /** The page's product, its hours and its place in a list come from the route. */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
   /** The bag holds all that it may of this product. An edit is saved all the same. */
   isAtLimit?: boolean;
   /** Lines of their own, which are already cut to their limits. */
-  extras?: { lines: NewBagLine[]; wereCut: boolean };
+  extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };
 
-export type SavingOutcome = 'added' | 'refused' | 'updated';
+export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 
 /** Gives the function that adds the page's line or updates the edited one, tells the customer, and leaves the page. */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
@@ -54,12 +54,12 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     showBagError(t('bag.itemMaxQuantity'));
   }
 
-  return ({ line, notice, isAtLimit, extras }: Saving): SavingOutcome => {
+  return ({ line, notice, isAtLimit, extras }: LineToSave): SavingOutcome => {
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
     if (lineItemId !== undefined && refuseOrderedLine(lineItemId)) {
       leave();
-      return 'refused';
+      return 'notSaved';
     }
     if (lineItemId !== undefined) {
       const edit = { productId, categoryValidity, ...line, lineItemId };
@@ -67,7 +67,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     } else if (isAtLimit) {
       void apptentiveAddToBag();
       showLimitInBag();
-      return 'refused';
+      return 'notSaved';
     } else {
       handleAddToBag(addToBag(addition, LINE_EQUALITY_RULES));
       showBagNotificationTooltip({ ...notice, image, skipShowToast: !redirect && shouldHideToolTip(from) });
@@ -75,7 +75,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY_RULES));
 
     leave();
-    if (extras?.wereCut) showLimitInBag();
+    if (extras?.reachedLimit) showLimitInBag();
     else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
     return lineItemId === undefined ? 'added' : 'updated';
   };

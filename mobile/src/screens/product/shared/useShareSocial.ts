@@ -11,7 +11,7 @@ const PRODUCTS_PATH = '/products';
 const buildWebURL = (categoryPath?: string, productPath?: string) =>
   categoryPath && productPath ? `${BuildConfig.WEB_URL}/menu/${categoryPath}/${productPath}` : BuildConfig.WEB_URL;
 
-const appAddress = (bundleId?: string) =>
+const appUrl = (bundleId?: string) =>
   `${bundleId}${BuildConfig.APP_BUNDLE_ID_POSTFIX ?? ''}://?$deeplink_path=${PRODUCTS_PATH}`;
 
 function shareSheetOf(state: RootState, productId: string) {
@@ -35,8 +35,8 @@ function shareSheetOf(state: RootState, productId: string) {
     linkProperties: { feature: 'sharing', channel: 'In app sharing', campaign: 'sharing' },
     controlParams: {
       $desktop_url: productPath ? buildWebURL(category?.nameInUrl, productPath) : undefined,
-      $ios_url: appAddress(BuildConfig.APP_BUNDLE_ID),
-      $android_url: appAddress(BuildConfig.APP_ANDROID_BUNDLE_ID),
+      $ios_url: appUrl(BuildConfig.APP_BUNDLE_ID),
+      $android_url: appUrl(BuildConfig.APP_ANDROID_BUNDLE_ID),
     },
   };
 }

@@ -10,7 +10,7 @@ import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 
 /** The ways from a product's page to that of another size, or of its meal. */
-export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
+export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));

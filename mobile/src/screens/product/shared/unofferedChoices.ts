@@ -22,7 +22,11 @@ const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?
 const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
 
 /** What came with the dish where it was chosen isn't missed. */
-export function leftOutOfDish({ selection, from = [] }: ChosenFrom, groups: Groups, products: MenuProducts): string[] {
+export function findUnofferedChoices(
+  { selection, from = [] }: ChosenFrom,
+  groups: Groups,
+  products: MenuProducts,
+): string[] {
   const offered = itemsIn(groups);
   const offeredIds = new Set(offered.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
 
@@ -30,9 +34,9 @@ export function leftOutOfDish({ selection, from = [] }: ChosenFrom, groups: Grou
     const item = itemsIn(from)
       .flatMap(withLevels)
       .find(({ modifierProductId }) => modifierProductId === productId);
-    const isMissed = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
+    const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
-    if (!isMissed || !displayName || offeredIds.has(productId)) return [];
+    if (!isAddition || !displayName || offeredIds.has(productId)) return [];
     // Where bacon can be had, but no extra bacon, only that is missed.
     if (!offered.some((other) => other.displayName === displayName)) return displayName;
     return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
@@ -42,7 +46,7 @@ export function leftOutOfDish({ selection, from = [] }: ChosenFrom, groups: Grou
 type Choice = { position: number; item: ChildLine | null; from?: Groups };
 
 /** The same for a combo's items. One that was replaced since isn't missed. */
-export function leftOutOfCombo(
+export function findUnofferedComboChoices(
   choices: readonly Choice[],
   slots: readonly FilledChildSlot[],
   products: MenuProducts,
@@ -53,16 +57,17 @@ export function leftOutOfCombo(
     const { item, from, position } = choice;
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
     const entry = item && slot !== undefined && entryFor(item, slots[slot]);
-    if (entry) return leftOutOfDish({ selection: item.modifierGroups ?? [], from }, entry.modifiers ?? [], products);
+    if (entry)
+      return findUnofferedChoices({ selection: item.modifierGroups ?? [], from }, entry.modifiers ?? [], products);
     const isReplaced = placed.some(([, other]) => other.position === position);
     return (item && !isReplaced && products[item.productId]?.displayName) || [];
   });
 }
 
 /** The text of a page's subtitle with these behind, as those that have run out. */
-export const withLeftOut = (text: string, names: readonly string[]): string =>
+export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
 
 /** The same as a note of its own, for Nobix' pages. */
-export const leftOutNote = (names: readonly string[]): string | undefined =>
+export const unofferedChoicesNote = (names: readonly string[]): string | undefined =>
   names.length > 0 ? `${joinTitles(names)}: ${t('bagChanges.notAvailable')}` : undefined;

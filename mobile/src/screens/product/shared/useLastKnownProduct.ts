@@ -14,14 +14,14 @@ export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
  * The menu's record of a page's dish. At a restaurant that doesn't sell the dish, this is the last record that came, so that the
  * page keeps its name and can offer other sizes.
  */
-export function useKnownProduct(id?: string): Partial<MenuProduct> {
+export function useLastKnownProduct(id?: string): Partial<MenuProduct> {
   const present = useAppSelector(select.product.byId(id));
   const known = useLastKnown(present, !!present.id);
   return known.id === id ? known : present;
 }
 
 /** The sizes in which the restaurant sells a page's dish, smallest first; empty when there is only the one that is shown. */
-export function useSizesOnSale({ id = '', relatedProducts = [] }: Partial<MenuProduct>): Partial<MenuProduct>[] {
+export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuProduct>): Partial<MenuProduct>[] {
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
