@@ -11,7 +11,8 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// The rows are functions, so that the other brands' pages never load.
+// A function that returns a brand's page. The other brands' functions are never called, so their pages are never
+// loaded.
 type GetPage = () => FunctionComponent<ProductPageProps>;
 
 const SinglePage = byBrand<GetPage>(
@@ -30,7 +31,10 @@ type SuspendableProps = { isSuspended: boolean; children: ReactElement };
 
 const Suspendable = ({ isSuspended, children }: SuspendableProps) => (isSuspended ? use(neverResolves) : children);
 
-/** Without a menu the page is held and not closed, so that a half-built dish keeps its choices at another restaurant. */
+/**
+ * While no menu is loaded, suspends the page instead of unmounting it, so that a half-built dish keeps its choices when
+ * the customer changes the restaurant.
+ */
 const WithMenu = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<MissingMenu />}>
     <Suspendable isSuspended={!useAppSelector(select.menu.hasProducts)}>{children}</Suspendable>

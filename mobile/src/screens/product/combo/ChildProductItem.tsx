@@ -20,7 +20,7 @@ type Props = {
   slotName: string;
   summary?: ComboChildSummary;
   isSoldOut: boolean;
-  /** Absent where the slot offers nothing else. */
+  /** Opens the list of other items. `undefined` if the item can't be replaced. */
   onReplace?: () => void;
   onModify: () => void;
 };
@@ -34,7 +34,7 @@ const testIdsOf = (slotName: string, name?: string) =>
         arrow: slotName,
       };
 
-/** The card of the item in one of a combo's slots. */
+/** The card of the chosen item in one slot of a combo. */
 export function ChildProductItem({ item, slotName, summary, isSoldOut, onReplace, onModify }: Props) {
   const { productId: id, modifierGroups } = item;
   const { displayName: name } = useAppSelector(select.product.byId(id));

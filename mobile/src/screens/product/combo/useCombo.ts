@@ -14,7 +14,7 @@ import { useResizeCombo } from './useResizeCombo';
 
 export type Combo = ReturnType<typeof useCombo>;
 
-/** The items that the customer is choosing for a combo, and what they come to. */
+/** The customer's choices for a combo, with their price, their calories and what is still missing. */
 export function useCombo(params: ProductDetailsParams) {
   const { id, lineItemId, favHashCode, selectedModifiers, previousChildProducts } = params;
   const slots = useAppSelector(select.product.filledChildProducts(id));
@@ -29,7 +29,8 @@ export function useCombo(params: ProductDetailsParams) {
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 
-  // These two travel in route parameters and run later.
+  // Event callbacks, because the modal screens get these functions as route parameters and call them after later
+  // renders.
   const replaceItem = useEventCallback(
     (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
   );
@@ -41,12 +42,12 @@ export function useCombo(params: ProductDetailsParams) {
 
   return {
     slots,
-    /** One entry for each slot. */
+    /** One entry for each slot, `null` if nothing is chosen there. */
     selection,
-    /** Without the empty slots. */
+    /** The chosen items, without the empty slots. */
     childItems: selection.filter((child) => child !== null),
     summary,
-    /** What has to be chosen before the combo can be ordered. */
+    /** The choice that the customer must still make before the combo can be ordered, or `undefined`. */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,
@@ -61,7 +62,8 @@ export function useCombo(params: ProductDetailsParams) {
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // Where the present size isn't sold, the choice itself fits the other one.
+    // If the restaurant doesn't sell the shown size, there are no slots to convert. `useChildProducts` then fits the
+    // choices to the new size.
     showSize: (sizeId: string) =>
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

@@ -4,7 +4,7 @@ import type { ChildSelection } from '../../../hooks/product/useChildProducts';
 import { choicesFor } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 
-/** The size in which an item comes in this slot unless the customer asks for another one. */
+/** The entry for an item in the size that the slot offers by default. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
@@ -12,7 +12,10 @@ function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === defaultSize) ?? sizes[0];
 }
 
-/** Fits a combo's items to another size of it. An item keeps its size only if the customer chose that one. */
+/**
+ * Returns a function that fits the chosen items to another size of the combo. An item whose size the customer has
+ * changed keeps that size.
+ */
 export function useResizeCombo(comboId: string) {
   const { getState } = useStore<RootState>();
 
@@ -26,7 +29,7 @@ export function useResizeCombo(comboId: string) {
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // What was chosen for the items follows below.
+    // The modifiers are missing here on purpose: `choicesFor` carries them over below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];

@@ -18,11 +18,11 @@ type Props = PageHead & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
   state: PageState;
-  /** What the customer can change. It shows only while the product can be ordered. */
+  /** The controls for the customer's choices. Hidden unless the product can be ordered. */
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
-  /** They show only while the chosen store takes orders. */
+  /** The props of the button bar, which is hidden unless the chosen store takes orders. */
   buttons: MervosButtons;
 };
 
@@ -62,7 +62,7 @@ export function MervosPageLayout(props: Props) {
   );
 }
 
-/** The chosen store's own rule. Without a threshold it never warns. */
+/** Compares the product's sodium with the chosen store's threshold. Without a threshold there is no warning. */
 function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
   const sodium = useAppSelector(select.product.sodiumDataById(productId));

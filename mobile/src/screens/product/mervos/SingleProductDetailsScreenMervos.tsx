@@ -39,7 +39,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const navigation = useNavigation();
   const { product, products, name, quantity, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Without the toppings that have left the menu. Another size takes over what was chosen, also where this one isn't sold.
+  // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
+  // customer's choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(

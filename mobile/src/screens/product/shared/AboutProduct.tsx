@@ -11,7 +11,7 @@ import { useLastKnownProduct } from './useLastKnownProduct';
 type Props = {
   title: string;
   productId: string;
-  /** The product whose included items are listed: for a combo, its fixed item. */
+  /** The product whose included items are listed. For a combo, this is its fixed item. */
   includedProductId?: string;
   children?: ReactNode;
 };

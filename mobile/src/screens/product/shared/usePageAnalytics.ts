@@ -14,7 +14,10 @@ import { useProductData } from '../../../hooks/product/useProductData';
 import { select } from '../../../store/select/select';
 import { useLastKnownProduct } from './useLastKnownProduct';
 
-/** Tells the experiments that the page shows, and gives the function that tells them of an addition. */
+/**
+ * Tells the A/B experiments (Optimizely) that the product page is open. Returns a function that tells them of an
+ * addition to the bag.
+ */
 export function useProductExperimentEvents(productId: string) {
   const { displayName } = useLastKnownProduct(productId);
   const { handleEventTrack } = useOptimizely();
@@ -27,7 +30,10 @@ export function useProductExperimentEvents(productId: string) {
   return () => handleEventTrack(OPTIMIZELY_EVENTS.ADD_TO_BAG, { item_name: displayName });
 }
 
-/** Reports the view of a page once, and gives the function that reports an addition. `shown` is what the page shows now. */
+/**
+ * Logs the page view once. Returns a function that logs an addition to the bag. `shown` has the values that the page
+ * shows now.
+ */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
   const productData = useProductData({ withDiscounts: false });

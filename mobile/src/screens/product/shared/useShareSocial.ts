@@ -41,7 +41,10 @@ function shareSheetOf(state: RootState, productId: string) {
   };
 }
 
-/** Gives the action that shares a link to the product. Closing the sheet may count as a failure, so none is shown. */
+/**
+ * Returns a function that shares a link to the product. Errors are ignored, because browsers report a closed share
+ * sheet as an error.
+ */
 export function useShareSocial(productId: string) {
   const appStore = useStore<RootState>();
   return () => void ignoreErrors(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));
