@@ -111,7 +111,7 @@ for (const script of ['in time', 'late'] as const) {
 
     let release = () => {};
     let isReleased = Promise.resolve();
-    await page.route(/laterScreens/, async (route) => {
+    await page.route(/lazyScreens/, async (route) => {
       await isReleased;
       await route.fallback();
     });

@@ -82,7 +82,7 @@ test('on a slow connection, pictures below the fold load after the script with t
   const pictures = (kind: string) => sandbox.requests(`GET /pictures/${kind}`).length;
   let release = () => {};
   const isHeld = new Promise<void>((resolve) => (release = resolve));
-  await page.route(/laterScreens/, async (route) => {
+  await page.route(/lazyScreens/, async (route) => {
     await isHeld;
     await route.fallback();
   });

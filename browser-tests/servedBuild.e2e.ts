@@ -69,7 +69,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
   await withServed(folder, async (address) => {
     // The new release comes after the page has started, and before the page loads its later screens.
     await page.route(
-      /laterScreens/,
+      /lazyScreens/,
       (route) => {
         releaseAnew(folder);
         return route.continue();

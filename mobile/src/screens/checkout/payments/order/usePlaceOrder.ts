@@ -16,6 +16,7 @@ import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
+import type { RouteParams } from '../../../../config/navigation/routeParams';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
@@ -83,15 +84,20 @@ export function usePlaceOrder() {
 
     const state = getState();
     const { reloadedBalance } = state.payment;
-    const isRemembered = select.order.paymentStage(state) === 'unknown';
+    const hasPendingOrder = select.order.paymentStage(state) === 'unknown';
     const errorSubtitle = getOrderErrorSubtitle(paymentError, payments, reloadedBalance !== undefined);
-    const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
+    const failure: RouteParams['CHECKOUT_ERROR_MODAL'] = {
+      paymentError,
+      errorSubtitle,
+      hasPendingOrder,
+      reloadedBalance,
+    };
 
-    switch (chooseFailureReaction(paymentError, { isRemembered, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
+    switch (chooseFailureReaction(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
       case 'offer to order as guest':
         leaveReload();
         return dispatch(offerToOrderAsGuest());
-      case 'tell':
+      case 'show toast':
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
