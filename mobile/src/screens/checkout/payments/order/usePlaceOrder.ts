@@ -16,6 +16,7 @@ import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
+import type { RouteParams } from '../../../../config/navigation/routeParams';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
@@ -33,6 +34,8 @@ import { openEarlierOrder } from './openEarlierOrder';
 import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
 import { renewPrice } from './renewPrice';
 import { type StartPayment, submit } from './submit';
+
+type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
 /** Checkout asks for the new price once the menu is there, from which every pricing starts. */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
@@ -83,11 +86,11 @@ export function usePlaceOrder() {
 
     const state = getState();
     const { reloadedBalance } = state.payment;
-    const isRemembered = select.order.paymentStage(state) === 'unknown';
+    const hasPendingOrder = select.order.paymentStage(state) === 'unknown';
     const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
-    const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
+    const failure: OrderFailure = { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance };
 
-    switch (answerToFailure(paymentError, { isRemembered, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
+    switch (answerToFailure(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
       case 'offer to order as guest':
         leaveReload();
         return dispatch(offerToOrderAsGuest());
