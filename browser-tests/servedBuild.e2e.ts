@@ -27,7 +27,7 @@ test('the oldest browsers in mobile/package.json can parse every script', () => 
   }
 });
 
-/** Serves the folder as `npm run serve` does, and calls `visit` with the URL. */
+/** Serves the folder as `npm run serve` does, and calls `run` with the URL. */
 async function withServed(folder: string, run: (address: string) => Promise<void>) {
   const command = spawn('node', ['scripts/serve.mjs', folder]);
   const ended = once(command, 'exit');

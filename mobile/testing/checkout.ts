@@ -74,11 +74,11 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
 
 /** Does what a press on a pay button does: approves the current order, and calls `start` to pay for it. */
 export function pay({ dispatch }: App, start: () => unknown) {
-  const { submit } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/submit')>(
+  const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
     '../src/screens/checkout/payments/order/submit',
   );
   void dispatch(
-    submit(
+    runPayment(
       async () => !!(await start()),
       () => undefined,
     ),

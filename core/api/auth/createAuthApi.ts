@@ -124,7 +124,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         url: `${identityProviderUrl(config.auth0Domain)}/dbconnections/change_password`,
         method: 'POST',
         body: { client_id: config.auth0ClientId, email, connection: config.auth0ConnectionMap },
-        needsNoAnswer: true,
+        isResponseBodyOptional: true,
       }),
     }),
   }));

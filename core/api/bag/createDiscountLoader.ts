@@ -31,7 +31,7 @@ export type DiscountArgs = {
   /** Takes a text for the customer. */
   onError?: (message: string) => void;
   /** Called when the answer is dropped because the bag has changed, and asks anew. A later call does that by itself. */
-  onOutdated?: () => void;
+  onStaleResponse?: () => void;
 };
 
 const questionOf = ({ bag, userData }: RootState) => [
@@ -98,7 +98,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const state = call.state();
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(questionOf(before), questionOf(state))) {
-      if (isLatest) args.onOutdated?.();
+      if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }
     if (answer.error) throw new CallFailure(answer.error);

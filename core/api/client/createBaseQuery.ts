@@ -60,22 +60,22 @@ function readJson(data: unknown, status: number, isSuccess: boolean, request: Ap
   } else dropEmptyMembers(data);
   if (!isSuccess) return { error: { status, data: parseErrorBody(request, data) } };
   if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
-  if (request.needsNoAnswer && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
-  if (request.needsNoAnswer && typeof data === 'string') return { data: null };
-  if (status === NOT_MODIFIED || (data === null && request.canBeNone)) return { data };
+  if (request.isResponseBodyOptional && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
+  if (request.isResponseBodyOptional && typeof data === 'string') return { data: null };
+  if (status === NOT_MODIFIED || (data === null && request.acceptsNotFound)) return { data };
   const read = parseResponseBody(request, data);
   return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
 }
 
 function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
-  if (status === NOT_FOUND && request.canBeNone) return { data: null };
+  if (status === NOT_FOUND && request.acceptsNotFound) return { data: null };
   const isSuccess = ok || (status === NOT_MODIFIED && !!request.acceptsNotModified);
   let json: unknown;
   try {
     json = JSON.parse(text || 'null');
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
-    if (request.needsNoAnswer && !NOT_WORDS.test(text)) return { data: null };
+    if (request.isResponseBodyOptional && !NOT_WORDS.test(text)) return { data: null };
     return unreadable('The answer is not JSON', request, status);
   }
   try {

@@ -49,7 +49,7 @@ export function createRequestFunction(
     const needsToken = options.needAuthToken !== false && isBackEndUrl(request.url, config);
     const { token, error } = needsToken ? await getToken(identity, context, doesBackEndAnswer, refusedToken) : {};
     if (error) return { outcome: { error } };
-    if (request.isOfMember && !token)
+    if (request.requiresSignIn && !token)
       return { outcome: { error: unsentUnauthorizedError('The customer is signed out') } };
     if (token) saveTokenTime(context);
     const isRemoteV3Enabled = await RemoteConfigService.getIsV3Enabled();
@@ -68,7 +68,7 @@ export function createRequestFunction(
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
     // Another refused call may sign the customer out before this one has its answer.
-    const isOfMember = request.isOfMember || isLoggedIn(stateOf(context));
+    const isOfMember = request.requiresSignIn || isLoggedIn(stateOf(context));
     const options = request.options ?? declared;
     let { outcome, token } = await attempt(request, context, options);
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {

@@ -26,23 +26,23 @@ export type ApiRequest = {
   body?: unknown;
   headers?: Record<string, string>;
   /** For what is sent and yet neither spends nor stores anything: it can be sent again when the phone has slept. */
-  changesNothing?: boolean;
+  isSafeToResend?: boolean;
   /** It spends something, say. So a failed try is never repeated, whatever the endpoint declares. */
-  mustNotRepeat?: boolean;
+  mustNotRetry?: boolean;
   /** Must not go out as a guest's, even if its customer is signed out while it is under way. */
-  isOfMember?: boolean;
+  requiresSignIn?: boolean;
   /** Takes 304 for a success without a body. */
   acceptsNotModified?: boolean;
   /**
    * For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. Where only an
    * answer without a body says so, its shape takes `nothing`.
    */
-  canBeNone?: boolean;
+  acceptsNotFound?: boolean;
   /**
    * For a change whose answer need not tell more than that it was made. Plain words, such as "Updated successfully", give
    * null. An answer with `success: false` or with `errors` is a refusal, whatever its status.
    */
-  needsNoAnswer?: boolean;
+  isResponseBodyOptional?: boolean;
   /** For a service that answers with status 200 also when it has failed. */
   isFailure?: (answer: unknown) => boolean;
   /** Replaces the endpoint's options, but for those of its repeats. */

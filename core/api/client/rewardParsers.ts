@@ -111,7 +111,7 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// A purchase reads them without `canBeNone`, since a 404 would not tell what the customer had before.
+// A purchase reads them without `acceptsNotFound`, since a 404 would not tell what the customer had before.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

@@ -44,7 +44,7 @@ const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /** Whether an unanswered call can be made again. Otherwise it may have arrived, or buy what nobody wants any more. */
 const isHarmless = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
-  onlyReads(request) || request.changesNothing || (isUnsent && !isLongAgo(startedAt));
+  onlyReads(request) || request.isSafeToResend || (isUnsent && !isLongAgo(startedAt));
 
 /**
  * Repeats a failed pass after waits of about one, two, three… times the configured delay. While a service is down, its calls
@@ -63,7 +63,7 @@ export function withRetries(config: CoreConfig, pass: RequestFunction): RequestF
   });
 
   return async (request, context, declared = {}) => {
-    const isSentOnce = request.mustNotRepeat || isDown(context.endpoint);
+    const isSentOnce = request.mustNotRetry || isDown(context.endpoint);
     const limit = isSentOnce ? 0 : Math.min(retries, declared.maxRetries ?? retries);
     const startedAt = Date.now();
     for (let failures = 1; ; failures++) {

@@ -61,7 +61,7 @@ function saveProfile(
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
     const params = { brandId: config.brandId };
-    await call.sendOrThrow({ url: '/customerInfo', method: 'PUT', params, body, needsNoAnswer: true });
+    await call.sendOrThrow({ url: '/customerInfo', method: 'PUT', params, body, isResponseBodyOptional: true });
     call.dispatch(profileSaved({ ...profile, ...body }));
     return selectUser.userDetails(call.state());
   });
@@ -104,7 +104,7 @@ const AVATAR_PATH = '/customer/account/avatar';
 export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
   const params = { avatarPath: profileAvatarUrl };
-  await call.sendOrThrow({ url: AVATAR_PATH, method: 'DELETE', params, needsNoAnswer: true });
+  await call.sendOrThrow({ url: AVATAR_PATH, method: 'DELETE', params, isResponseBodyOptional: true });
   return saveProfile(() => ({ profileAvatarUrl: defaultProfileAvatarUrl }), call, config);
 }
 

@@ -27,7 +27,7 @@ export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): 
     const { params } = surveyRequest(config);
     const body = getMyTeamsReplies(changed);
     const url = encodedPath`/customer/account/survey/${id}`;
-    await call.sendOrThrow({ url, method: 'PUT', params, body, needsNoAnswer: true });
+    await call.sendOrThrow({ url, method: 'PUT', params, body, isResponseBodyOptional: true });
     return changed;
   });
 }

@@ -23,9 +23,9 @@ test("the customer reads the back end's text, or a general one", () => {
 });
 
 test.each([
-  { status: 500, data: { type: 'AVS_MISMATCH' }, doubt: 'turnedDown' },
+  { status: 500, data: { type: 'AVS_MISMATCH' }, doubt: 'rejected' },
   { status: 500, data: {}, doubt: 'unclear' },
-  { status: 401, data: {}, doubt: 'turnedDown' },
+  { status: 401, data: {}, doubt: 'rejected' },
   { status: 408, data: { code: 'TIMED_OUT' }, doubt: 'unclear' },
   { status: 503, data: { code: 'UPSTREAM_TIMED_OUT' }, doubt: 'unclear' },
   { status: 503, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: undefined },

@@ -9,7 +9,7 @@ import { fieldAt } from '../values/isRecord';
  *   request may have got through, because browsers and phones repeat one whose connection broke.
  * - `unclear`: It may have been done all the same.
  */
-export type FailureKind = 'unsent' | 'refused' | 'turnedAway' | 'unclear';
+export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 
 /** With these the back end itself refuses a request. Any other may come from a gateway, or from a hotel's network. */
 const REFUSALS: unknown[] = [400, 402, 404, 410, 422];
@@ -24,14 +24,14 @@ export function failureKind(error: unknown): FailureKind {
   const status = fieldAt(error, 'status');
   if (fieldAt(error, 'isOutcomeUnknown')) return 'unclear';
   if (fieldAt(error, 'isUnsent')) return 'unsent';
-  if (fieldAt(error, 'isNotPlaced') || REFUSALS.includes(status)) return 'refused';
+  if (fieldAt(error, 'isNotPlaced') || REFUSALS.includes(status)) return 'rejected';
   // The app makes up a custom error by itself, when it stops a call or can't use the answer.
   const isTurnedAway = status === 'CUSTOM_ERROR' || (isOfClient(status) && status !== REQUEST_TIMEOUT);
-  return isTurnedAway ? 'turnedAway' : 'unclear';
+  return isTurnedAway ? 'blocked' : 'unclear';
 }
 
 /** Whether the call was `refused` or `turnedAway`. */
-export const isRejectedOrBlocked = (error: unknown): boolean => ['refused', 'turnedAway'].includes(failureKind(error));
+export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
 /** Whether a call has failed for want of an answer, as without a connection. */
 export function failedWithoutResponse(error: unknown): boolean {

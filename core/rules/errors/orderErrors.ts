@@ -22,7 +22,7 @@ export const isDuplicateOrder = ({ data }: ApiError): boolean =>
  * - `unclear`: The answer does not tell. If the back end does not know the order, it may still be on its way.
  * - `duplicate`: The back end has it.
  */
-export type OrderUncertainty = 'turnedDown' | 'unclear' | 'duplicate';
+export type OrderUncertainty = 'rejected' | 'unclear' | 'duplicate';
 
 /**
  * Whether a failed submission leaves no order open, so that nobody need ask for it. Its `failureKind` does not tell: a try
@@ -46,5 +46,5 @@ export function orderUncertaintyOf(error: ApiError): OrderUncertainty | undefine
   // Whoever gives a reason has dealt with the order, unless it may be a gateway that has given up on the back end.
   const isOfGateway = failure === 'unclear' && error.status !== INTERNAL_ERROR;
   const isRefused = !isVague && !isOfGateway;
-  return isRefused || REFUSED_SENDER.includes(error.status) ? 'turnedDown' : 'unclear';
+  return isRefused || REFUSED_SENDER.includes(error.status) ? 'rejected' : 'unclear';
 }

@@ -79,7 +79,7 @@ const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _sl
   });
 
   startListening({
-    matcher: endpoints.resumeOrder.matchFulfilled,
+    matcher: endpoints.checkPendingOrder.matchFulfilled,
     effect({ payload: order, meta }, { dispatch, getState }) {
       const pending = meta.arg.originalArgs;
       if (!order || !isPending(getState().order, pending)) return;

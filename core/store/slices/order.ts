@@ -91,7 +91,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           // A payment can also find that the order before it has been placed, and then orders nothing else.
           delete state.paymentUnderWay;
         })
-        .addMatcher(endpoints.resumeOrder.matchFulfilled, (state, { payload: order, meta }) => {
+        .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {
           if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
         })
         .addMatcher(endpoints.postOrder.matchRejected, (state, { payload: error }) => {

@@ -49,6 +49,6 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
           // A call that was aborted has no payload.
           state.error = payload ?? error;
           // Without an answer, a payment page stays open, and splits the old price between gift cards.
-          if (failureKind(state.error) === 'refused') state.original = tallyInitialState.original;
+          if (failureKind(state.error) === 'rejected') state.original = tallyInitialState.original;
         }),
   });

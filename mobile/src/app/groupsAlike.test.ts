@@ -53,11 +53,11 @@ async function placesOf(app: App) {
   const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
     '../utils/product/groupsToChoose',
   );
-  const { unavailableLines } =
+  const { unavailableProductsByLine: unavailableLines } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
-  const { collectBagChanges, soldOutAmong } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
-    '../screens/bag/changes/bagChanges',
-  );
+  const { collectBagChanges, findSoldOutIds: soldOutAmong } = jest.requireActual<
+    typeof import('../screens/bag/changes/bagChanges')
+  >('../screens/bag/changes/bagChanges');
   const { read, select } = app;
   const products = read(select.menu.products);
   const lines = read(select.bag.items);

@@ -69,13 +69,13 @@ function placesOf({ brand, select, getState }: App) {
   function bag(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
     if (!rules.canBeSold(state, line)) return 'no';
-    return rules.unavailableLines(state).size > 0 ? 'change' : 'yes';
+    return rules.unavailableProductsByLine(state).size > 0 ? 'change' : 'yes';
   }
 
   function checkout(line: BagLine, products: MenuProducts): Answer {
     const state = stateWith(products, line);
     const refusedIds = select.order.refusedIds(state);
-    const menu = { products, unavailableIds: rules.soldOutAmong(refusedIds, [line], { products }) };
+    const menu = { products, unavailableIds: rules.findSoldOutIds(refusedIds, [line], { products }) };
     const [change] = rules.collectBagChanges([line], menu, BRAND_IDS[brand]);
     if (change) return change.modifyingEnabled ? 'change' : 'no';
     // With nothing to settle, the list of changes would open for good.

@@ -55,7 +55,7 @@ export function usePromoCode() {
 
     const refusal = asRefusal(error);
     // A code that the back end does not hold is as good as removed.
-    const isRemoved = !error || failureKind(refusal) === 'refused';
+    const isRemoved = !error || failureKind(refusal) === 'rejected';
     if (isRemoved) showToast(t('bag.promoRemoved'), EToastTypes.SUCCESS, aboveBagButton);
     else showCallFailure(error, refusal?.customerErrorMessage ?? t('common.genericError'), aboveBagButton);
     return isRemoved;

@@ -12,7 +12,7 @@ import { navigationRef } from '../../config/navigation/navigationRef';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { useWhenBack } from '../../hooks/app/useWhenBack';
 import { t } from '../../locales/t';
-import { fetchLaterScreens } from '../../screens/later';
+import { fetchLazyScreens } from '../../screens/lazyScreen';
 import { select } from '../../store/select/select';
 import { theme } from '../../theme/navigationTheme';
 import { runWaitingNavigation } from '../../utils/navigation/whenNavigationIsReady';
@@ -73,7 +73,7 @@ export function RootNavigator() {
   function handleReady() {
     setIsNavigationReady(true);
     startReports();
-    fetchLaterScreens();
+    fetchLazyScreens();
     runWaitingNavigation();
   }
 

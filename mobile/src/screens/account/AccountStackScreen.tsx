@@ -9,7 +9,7 @@ import { favoritesScreens } from '../locations/favorites/FavoritesScreens';
 import { walletScreens } from '../wallet/WalletScreens';
 import { DeleteAccountWebView } from './deletion/DeleteAccountWebView';
 import { AccountScreen } from './menu/AccountScreen';
-import { CODE_SCREEN_OPTIONS } from './phoneCode/codeScreenOptions';
+import { PHONE_CODE_SCREEN_OPTIONS } from './phoneCode/codeScreenOptions';
 import { VerifyYourIdentityScreen } from './phoneCode/VerifyYourIdentityScreen';
 import { ProfileScreen } from './profile/ProfileScreen';
 import { SignOutButton } from './SignOutButton';
@@ -60,7 +60,7 @@ export function AccountStackScreen() {
     >
       <Screen name="ACCOUNT" getComponent={() => AccountScreen} />
       <Screen name="PROFILE" getComponent={() => ProfileScreen} options={{ title: t('profile.title') }} />
-      <Screen name="MFA_VERIFY_OTP" getComponent={() => VerifyYourIdentityScreen} options={CODE_SCREEN_OPTIONS} />
+      <Screen name="MFA_VERIFY_OTP" getComponent={() => VerifyYourIdentityScreen} options={PHONE_CODE_SCREEN_OPTIONS} />
       <Screen name="MY_TEAMS" getComponent={() => MyTeamsScreen} options={() => ({ title: t('myTeams.title') })} />
       <Screen name="NOTIFICATIONS" getComponent={() => SettingsScreen} options={{ title: t('account.notification') }} />
       <Screen

@@ -9,8 +9,8 @@ import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
-import { unavailableLines, unfinishedCount } from './bagSelectors';
-import { useSteady, useSteadyText } from './StaysUnderFinger';
+import { countLinesMissingChoices, unavailableProductsByLine } from './bagSelectors';
+import { useStableTextPresence, useStableWhilePressing } from './PressTracker';
 import { isTotalExceeded } from './totals/bagTotals';
 import { useIsOnlineOrderingAvailable } from './useIsOnlineOrderingAvailable';
 
@@ -25,7 +25,7 @@ function Warning({ text, testID }: { text: string; testID: string }) {
 }
 
 export function BagCondimentsWithoutItems() {
-  const hasOnlyCondiments = useSteady(
+  const hasOnlyCondiments = useStableWhilePressing(
     useAppSelector((state) => select.bag.hasNoDish(state) && select.bag.badgeCount(state) > 0),
   );
   if (!hasOnlyCondiments || !isBrandIn(CONDIMENTS_IN_BAG_WITHOUT_ITEMS)) return null;
@@ -34,7 +34,7 @@ export function BagCondimentsWithoutItems() {
 }
 
 export function TotalExceededBanner() {
-  const isExceeded = useSteady(useAppSelector(isTotalExceeded));
+  const isExceeded = useStableWhilePressing(useAppSelector(isTotalExceeded));
   const limit = useAppSelector((state) => roundPriceToString(select.user.maxOrderTotalAmount(state)));
   const { phoneNumberFormatted } = useIsOnlineOrderingAvailable();
   if (!isExceeded || !isBrandIn(TOTAL_EXCEEDED_BANNER)) return null;
@@ -56,14 +56,14 @@ export function TotalExceededBanner() {
 }
 
 function countText(state: RootState): string | undefined {
-  const unfinished = unfinishedCount(state);
-  const unavailable = unavailableLines(state).size - unfinished;
+  const unfinished = countLinesMissingChoices(state);
+  const unavailable = unavailableProductsByLine(state).size - unfinished;
   if (unavailable > 0) return t('bag.unavailableCountDescription', { count: unavailable });
   return unfinished > 0 ? t('bag.unfinishedCountDescription', { count: unfinished }) : undefined;
 }
 
 export function BagUnavailableItemCountBanner() {
-  const text = useSteadyText(useAppSelector(countText));
+  const text = useStableTextPresence(useAppSelector(countText));
   if (!text) return null;
 
   return (

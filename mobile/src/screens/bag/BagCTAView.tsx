@@ -23,7 +23,7 @@ import { palette } from '../../theme/colors/palette';
 import { type WhyClosed, whyClosedText } from '../../utils/stores/whyClosedText';
 import { hasNothingToOrder, hasUnavailableLines } from './bagSelectors';
 import { isTotalExceeded } from './totals/bagTotals';
-import { useMissingTimes } from './useMissingTimes';
+import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
   /** An experiment's choice: "row", "column", "split", or "" for two separate buttons side by side. */
@@ -101,7 +101,7 @@ function Buttons(props: ButtonsProps) {
 export function BagCTAView(props: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
-  const loadTimes = useMissingTimes();
+  const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;
   if (isKeyboardOpen && isBrandIn(HIDE_BOTTOM_CTA)) return null;
 

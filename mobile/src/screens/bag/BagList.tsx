@@ -24,6 +24,7 @@ import { AFRESH } from '../../store/listeners/afresh';
 import { menuArgsFor } from '../../store/listeners/menu/loading';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
+import { ArePricesLoading } from './ArePricesLoading';
 import { BagCondimentsWithoutItems, BagUnavailableItemCountBanner, TotalExceededBanner } from './BagBanners';
 import { AddMoreRow, BagCTAView } from './BagCTAView';
 import { BagDealsSection } from './deals/BagDealsSection';
@@ -32,17 +33,16 @@ import { DiscountBagItems } from './deals/DiscountBagItems';
 import { showsDealsInBag } from './deals/dealSelectors';
 import { useDealAddedNotice } from './deals/useDealAddedNotice';
 import { useCheckoutGate } from './gate/useCheckoutGate';
-import { useHeaderAlert } from './gate/useHeaderAlert';
+import { useShowPromoCodeAlert } from './gate/useShowPromoCodeAlert';
 import { BagItems } from './lines/BagItems';
 import { CondimentsSection } from './lines/CondimentsSection';
-import { PricesAreOpen } from './PricesAreOpen';
 import { type PromoCodeHandle, PromoCodeSection } from './promo/PromoCodeSection';
 import { RecommendedBagItems } from './recommended/RecommendedBagItems';
 import { BagTotal } from './totals/BagTotal';
 import { BagTotalHeader } from './totals/BagTotalHeader';
 import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
-import { usePreparedCheckout } from './usePreparedCheckout';
+import { usePreloadContactRules } from './usePreloadContactRules';
 
 /** A bag with lines. Each section decides by itself whether it has anything to show. */
 export function BagList() {
@@ -50,10 +50,10 @@ export function BagList() {
   const promoCode = useRef<PromoCodeHandle>(null);
   const applyTypedCode = async () => promoCode.current?.applyTyped() ?? true;
   const { pressCheckout, startCheckout, isChecking } = useCheckoutGate({ addMoreFromBag, applyTypedCode });
-  const showHeaderAlert = useHeaderAlert({ startCheckout, signInFromBag });
+  const showHeaderAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
   useBagVisit(showHeaderAlert);
   useDealAddedNotice();
-  usePreparedCheckout();
+  usePreloadContactRules();
 
   // The press on checkout asks anew for a bag that has not changed.
   const arePricesOpen = useAppSelector(isDiscountLoading) && !isChecking;
@@ -82,7 +82,7 @@ export function BagList() {
         style={focusAbove(barHeight)}
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
-        <PricesAreOpen value={arePricesOpen}>
+        <ArePricesLoading value={arePricesOpen}>
           <RestsWhileCovered>
             <TotalExceededBanner />
             <HappyHourNotice />
@@ -108,7 +108,7 @@ export function BagList() {
               ) : null}
             </AfterFirstPaint>
           </RestsWhileCovered>
-        </PricesAreOpen>
+        </ArePricesLoading>
       </ScrollView>
       <BagCTAView
         layout={layout}

@@ -26,30 +26,31 @@ export const shownLines = derive(
 );
 
 /** The lines that can't be ordered as they were chosen, as a map from line id to product id. */
-export const unavailableLines = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
+export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
 /** The chosen restaurant sells on the spot only, so that another one is needed and not another dish. */
-export const takesNoOrders = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
+export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
 /** Whether the line's product can be made at all. Otherwise no modification helps, and the line has to go. */
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
-  !takesNoOrders(state) && isOnOffer(line, menu.products(state));
+  !sellsOnSiteOnly(state) && isOnOffer(line, menu.products(state));
 
 /** The names of what still has to be chosen for the line, such as since the menu asks for it. */
-export const missingChoicesOf = (state: RootState, line: BagLine): string =>
+export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
 /** How many of these lines can be had as soon as the customer has chosen what is missing. */
-export const unfinishedCount = (state: RootState): number =>
+export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)
-    .filter((line) => unavailableLines(state).has(line.lineItemId))
-    .filter((line) => canBeSold(state, line) && missingChoicesOf(state, line)).length;
+    .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
+    .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
 /** Where the time is chosen above the bag, a dish that is not served then has to wait for another. Elsewhere checkout asks. */
 const waitsForTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && bag.validBagItems(state).some((line) => !menu.isServed(state, line));
 
-export const hasUnavailableLines = (state: RootState) => unavailableLines(state).size > 0 || waitsForTime(state);
+export const hasUnavailableLines = (state: RootState) =>
+  unavailableProductsByLine(state).size > 0 || waitsForTime(state);

@@ -10,7 +10,7 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
 /** A reload stays on the gift card, whatever becomes of the order that it was for. */
-export function withReload(reason: string, balance?: number, isOutcomeUnknown = false): string {
+export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
   return `${reason} ${t(text, { balance: inDollars(balance) })}`;
@@ -48,7 +48,7 @@ export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL'
 
   return {
     title: title(),
-    subtitle: withReload(subtitle(), reloadedBalance, isOutcomeUnknown),
+    subtitle: addReloadNotice(subtitle(), reloadedBalance, isOutcomeUnknown),
     buttonText: isNobix && !isKnownPaymentCode ? t('components.submitErrorModal.gotItCTA') : undefined,
   };
 }

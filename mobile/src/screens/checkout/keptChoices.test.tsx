@@ -2,7 +2,7 @@ import { EPickUpOptions, ETipType } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, typeGuestDetails } from '../../../testing/checkout';
-import { endAbruptly } from '../../../testing/endAbruptly';
+import { killApp } from '../../../testing/killApp';
 import { openCheckout, TALLY } from '../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../testing/payments';
 import { showApp } from '../../../testing/showApp';
@@ -174,7 +174,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await act(async () => void ended.dispatch(ended.slices.payment.actions.chooseCard('card-work')));
     await act(async () => phone.setAppState('background'));
     await ended.idle();
-    await endAbruptly(ended);
+    await killApp(ended);
     expect([...phone.files.values(), ...phone.keyValues.values()].join()).not.toContain('card-work');
 
     const app = await showApp(await ended.restart());

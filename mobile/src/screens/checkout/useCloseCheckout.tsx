@@ -11,7 +11,7 @@ import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { openBag } from '../../utils/navigation/openTab';
 import { CloseCheckoutButton } from './CloseCheckoutButton';
-import { useStayWhilePaying } from './payments/order/useStayWhilePaying';
+import { usePreventLeavingWhilePaying } from './payments/order/usePreventLeavingWhilePaying';
 
 function useLeaveCheckout() {
   const dispatch = useAppDispatch();
@@ -40,7 +40,7 @@ export function useCloseCheckout(): void {
   const { leave, mayLeave } = useLeaveCheckout();
   const hasStore = !!useAppSelector(select.user.storeId);
   const orderOption = useAppSelector(select.user.orderOption);
-  useStayWhilePaying({ mayLeave });
+  usePreventLeavingWhilePaying({ mayLeave });
 
   useFocusEffect(
     useEventCallback(() => {

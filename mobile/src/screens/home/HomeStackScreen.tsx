@@ -1,16 +1,16 @@
 import { EHomeTabScreens, EMenuTabScreens } from '../../config/navigation/routes';
 import { createStack } from '../../navigation/createStack';
 import { useTabStackHeader } from '../../navigation/useTabStackHeader';
-import { later } from '../later';
+import { lazyScreen } from '../lazyScreen';
 import { HomeScreen } from './HomeScreen';
 
 const Stack = createStack();
 
 // The other tabs take these routes from `menuScreens`, which would bring the product pages into the start.
-const NESTED_MENU = later('NestedMenuScreen');
-const PRODUCTS = later('ProductListScreen');
-const SINGLE_PRODUCT = later('SingleProductDetailsScreen');
-const COMBO_PRODUCT = later('ComboProductDetailsScreen');
+const NESTED_MENU = lazyScreen('NestedMenuScreen');
+const PRODUCTS = lazyScreen('ProductListScreen');
+const SINGLE_PRODUCT = lazyScreen('SingleProductDetailsScreen');
+const COMBO_PRODUCT = lazyScreen('ComboProductDetailsScreen');
 
 export function HomeStackScreen() {
   return (

@@ -26,13 +26,13 @@ export const themedColors = {
 };
 
 /** With auto-fill on, the return key also leads from field to field. */
-export const withAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
+export const addAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
   autoFills ? { ...field, ...hints, ref: createRef(), isSubmitHandle: true, blurOnSubmit: false } : field;
 
 const NAME = { isRequired: true, maxLength: 150, autoCorrect: false, autoCapitalize: 'words' } as const;
 
-export const nameFields = (autoFills: boolean) => [
-  withAutoFill(
+export const createNameFields = (autoFills: boolean) => [
+  addAutoFill(
     autoFills,
     {
       ...NAME,
@@ -42,7 +42,7 @@ export const nameFields = (autoFills: boolean) => [
     },
     { autoComplete: 'given-name', textContentType: 'givenName', returnKeyType: 'next' },
   ),
-  withAutoFill(
+  addAutoFill(
     autoFills,
     {
       ...NAME,
@@ -54,8 +54,8 @@ export const nameFields = (autoFills: boolean) => [
   ),
 ];
 
-export const phoneField = (autoFills: boolean, isRequired: boolean) =>
-  withAutoFill(
+export const createPhoneField = (autoFills: boolean, isRequired: boolean) =>
+  addAutoFill(
     autoFills,
     {
       name: 'phone',
@@ -70,7 +70,7 @@ export const phoneField = (autoFills: boolean, isRequired: boolean) =>
   );
 
 const zipCodeField = (autoFills: boolean) =>
-  withAutoFill(
+  addAutoFill(
     autoFills,
     {
       name: 'zipCode',
@@ -90,12 +90,12 @@ const isDate = (text = '') =>
     ['M-d-yyyy', 'M/d/yyyy', 'yyyy-M-d'].some((pattern) => DateTime.fromFormat(date, pattern).isValid),
   );
 
-export const profileFields = (
+export const createProfileFields = (
   autoFills: boolean,
   stored: { email?: string; birthDate?: string },
 ): FormInputDescriptor[] => [
-  ...nameFields(autoFills),
-  phoneField(autoFills, isBrandIn(BRANDS_WITH_REQUIRED_PHONE)),
+  ...createNameFields(autoFills),
+  createPhoneField(autoFills, isBrandIn(BRANDS_WITH_REQUIRED_PHONE)),
   ...(hasZipCode ? [zipCodeField(autoFills)] : []),
   {
     name: 'email',

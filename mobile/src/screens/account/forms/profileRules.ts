@@ -18,7 +18,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
 
 /** Whether the form can't be saved before this field is changed. A name without an answer is checked again at the next press. */
-export const isRefused = (error?: { message?: string }): boolean =>
+export const blocksSaving = (error?: { message?: string }): boolean =>
   !!error && !(isNobix && error.message === t('checkout.form.firstLastName.validation.unchecked'));
 
 function checkedName(fieldName: string, missing: string, dispatch: CoreDispatch, stored = '') {

@@ -23,11 +23,11 @@ import { palette } from '../../../theme/colors/palette';
 import { zaqBrandColors } from '../../../theme/colors/zaq';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { asWritten, centred, underlined } from '../../../theme/textStyle';
-import { CardPage } from '../CardPage';
-import { themedColors, withAutoFill } from '../forms/profileFields';
-import { CODE_LENGTH, type CodeScreenProps, useMfaOtp } from './useMfaOtp';
+import { addAutoFill, themedColors } from '../forms/profileFields';
+import { PanelPage } from '../PanelPage';
+import { PHONE_CODE_LENGTH, type PhoneCodeScreenProps, useMfaOtp } from './useMfaOtp';
 
-const BACKDROP = byBrand<ComponentProps<typeof CardPage>>(
+const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
   {
     [BRAND_IDS.Mervos]: { backgroundColor: palette.primary.light, half: 'top' },
     [BRAND_IDS.ZAQ]: { picture: BrandMFAImageBackground },
@@ -36,7 +36,7 @@ const BACKDROP = byBrand<ComponentProps<typeof CardPage>>(
 );
 
 const codeField = (autoFills: boolean) =>
-  withAutoFill(
+  addAutoFill(
     autoFills,
     {
       name: 'mfaOtpCode',
@@ -45,9 +45,9 @@ const codeField = (autoFills: boolean) =>
       isRequired: true,
       // Phones offer the code from the text message there.
       autoFocus: true,
-      maxLength: CODE_LENGTH,
+      maxLength: PHONE_CODE_LENGTH,
       maskInputType: 'custom',
-      maskOptions: { mask: '9'.repeat(CODE_LENGTH) },
+      maskOptions: { mask: '9'.repeat(PHONE_CODE_LENGTH) },
       keyboardType: os === 'android' ? 'numeric' : 'number-pad',
     },
     {
@@ -58,13 +58,13 @@ const codeField = (autoFills: boolean) =>
   );
 
 /** Asks for the code that was sent to a new mobile number. */
-export function VerifyYourIdentityScreen(props: CodeScreenProps) {
+export function VerifyYourIdentityScreen(props: PhoneCodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);
   const { goBack } = useNavigation();
 
   return (
-    <CardPage {...BACKDROP}>
+    <PanelPage {...BACKDROP}>
       <View style={styles.title}>
         <BrandVerifierLogo />
         <HeaderTwo role="heading" style={centred}>
@@ -99,7 +99,7 @@ export function VerifyYourIdentityScreen(props: CodeScreenProps) {
           <SecondaryLink text={t('updateProfilePrompts.phoneForm.editPhone')} onPress={goBack} />
         </>
       ) : null}
-    </CardPage>
+    </PanelPage>
   );
 }
 

@@ -2,7 +2,7 @@ import { os } from '@corvane/platform';
 import { CardStyleInterpolators, type StackNavigationOptions } from '@react-navigation/stack';
 import { t } from '../../../locales/t';
 
-export const CODE_SCREEN_OPTIONS: StackNavigationOptions = {
+export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
   // It closes downwards, for which the navigator's own distance is right.

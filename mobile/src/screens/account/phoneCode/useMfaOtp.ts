@@ -9,16 +9,16 @@ import { useMfaOtpCalls } from '../../../hooks/account/useMfaOtpCalls';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { t } from '../../../locales/t';
 
-export type CodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
+export type PhoneCodeScreenProps = ScreenProps<'MFA_VERIFY' | 'MFA_VERIFY_OTP'>;
 
-export const CODE_LENGTH = 6;
+export const PHONE_CODE_LENGTH = 6;
 
 enum EMfaResponseErrorCode {
   VERIFICATION_CODE_EXPIRED = 'VERIFICATION_CODE_EXPIRED',
 }
 
 const schemaMfa = z.object({
-  mfaOtpCode: z.string().min(1, t('mfaCode.form.otpCode.validation.incomplete')).max(CODE_LENGTH),
+  mfaOtpCode: z.string().min(1, t('mfaCode.form.otpCode.validation.incomplete')).max(PHONE_CODE_LENGTH),
 });
 
 const hasExpired = (error: unknown) =>
@@ -30,7 +30,7 @@ function problemOf(error: unknown): string {
 }
 
 /** The code's form and its two actions. An accepted code saves the new number and the changes that came with it. */
-export function useMfaOtp({ route, navigation }: CodeScreenProps) {
+export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
   const { postUserInfo } = useUpdateUserInfo();
@@ -74,7 +74,7 @@ export function useMfaOtp({ route, navigation }: CodeScreenProps) {
   return {
     control,
     status: { isError: !!isErrorVerifyOtp, text: isErrorVerifyOtp ? problemOf(errorVerify) : sentText },
-    canVerify: otp.length === CODE_LENGTH && !isVerifying,
+    canVerify: otp.length === PHONE_CODE_LENGTH && !isVerifying,
     isSending,
     handleSendMfaOtpCode,
     handleVerifyOtp,

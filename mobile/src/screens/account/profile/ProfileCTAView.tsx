@@ -5,8 +5,8 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { t } from '../../../locales/t';
-import { isRefused, type ProfileValues } from '../forms/profileRules';
-import { profileChanges } from './profileChanges';
+import { blocksSaving, type ProfileValues } from '../forms/profileRules';
+import { getProfileChanges } from './profileChanges';
 
 type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSave: () => void };
 
@@ -17,10 +17,10 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
   'use no memo';
   const isUnchanged = useWatch({
     control,
-    compute: (typed: ProfileValues) => isEmptyRecord(profileChanges(typed, stored)),
+    compute: (typed: ProfileValues) => isEmptyRecord(getProfileChanges(typed, stored)),
   });
   const { errors, isSubmitting } = useFormState({ control });
-  const isSaveDisabled = isUnchanged || isSubmitting || Object.values(errors).some(isRefused);
+  const isSaveDisabled = isUnchanged || isSubmitting || Object.values(errors).some(blocksSaving);
 
   return (
     <Bar style={styles.bar}>

@@ -15,7 +15,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
 import { AvatarButton } from '../avatar/AvatarButton';
-import { profileFields, themedColors } from '../forms/profileFields';
+import { createProfileFields, themedColors } from '../forms/profileFields';
 import { AccountLinks } from './AccountLinks';
 import { ProfileCTAView } from './ProfileCTAView';
 import { useProfileForm } from './useProfileForm';
@@ -54,7 +54,7 @@ function Profile() {
           {isBrandIn(BRANDS_WITH_AVATAR) ? <AvatarButton /> : null}
           <FormBase
             control={control}
-            inputs={profileFields(autoFills, stored)}
+            inputs={createProfileFields(autoFills, stored)}
             isOptionalLabelNeeded={isBrandIn(BRAND_IDS.Nobix)}
             colors={themedColors}
             wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}

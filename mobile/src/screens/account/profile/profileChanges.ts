@@ -14,5 +14,5 @@ const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValu
   birthDate,
 });
 
-export const profileChanges = (typed: ProfileValues, stored: ProfileValues) =>
+export const getProfileChanges = (typed: ProfileValues, stored: ProfileValues) =>
   changedFields(asSaved(typed), asSaved(stored));

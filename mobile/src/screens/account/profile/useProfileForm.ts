@@ -11,7 +11,7 @@ import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { createProfileSchema, type ProfileValues } from '../forms/profileRules';
-import { PROFILE_FIELDS, profileChanges } from './profileChanges';
+import { getProfileChanges, PROFILE_FIELDS } from './profileChanges';
 
 const META = { toastMessage: { key: 'toast.customerInfoUpdated' }, updatingFlow: EUpdatingFlow.PROFILE };
 
@@ -56,7 +56,7 @@ export function useProfileForm(onNumberInUse: () => void) {
 
   // The form would keep what was typed and saved, whatever another device saves later.
   const followProfile = useEventCallback(() => {
-    const unsaved = profileChanges(getValues(), stored);
+    const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {
       if (!(name in unsaved)) resetField(name, { defaultValue: stored[name] });
     }
@@ -64,7 +64,7 @@ export function useProfileForm(onNumberInUse: () => void) {
   useEffect(followProfile, [followProfile, profile]);
 
   async function save(values: ProfileValues) {
-    const { phone, ...changes } = profileChanges(values, stored);
+    const { phone, ...changes } = getProfileChanges(values, stored);
     if (!phone || !needsCode(phone)) {
       await postUserInfo({ payload: { ...changes, phone }, meta: META });
       return;

@@ -7,13 +7,13 @@ import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
-import { nameFields, themedColors } from '../forms/profileFields';
-import { createNamesSchema, isRefused } from '../forms/profileRules';
+import { createNameFields, themedColors } from '../forms/profileFields';
+import { blocksSaving, createNamesSchema } from '../forms/profileRules';
 import { PromptHeading } from './PromptHeading';
 
-export type Names = { firstName: string; lastName: string };
+export type CustomerNames = { firstName: string; lastName: string };
 
-type Props = { profileData: UserDetails; onSubmit: (names: Names) => void };
+type Props = { profileData: UserDetails; onSubmit: (names: CustomerNames) => void };
 
 export function AccountNamesForm({ profileData, onSubmit }: Props) {
   const dispatch = useAppDispatch();
@@ -34,14 +34,14 @@ export function AccountNamesForm({ profileData, onSubmit }: Props) {
       />
       <FormBase
         control={control}
-        inputs={nameFields(autoFills)}
+        inputs={createNameFields(autoFills)}
         colors={themedColors}
         wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
       />
       <PrimaryButton
         text={t('updateProfilePrompts.namesForm.button')}
         testID="names-form_submit-cta"
-        isDisabled={!isDirty || isSubmitting || isRefused(errors.firstName) || isRefused(errors.lastName)}
+        isDisabled={!isDirty || isSubmitting || blocksSaving(errors.firstName) || blocksSaving(errors.lastName)}
         onPress={() => void handleSubmit((names) => onSubmit(names))()}
       />
     </>

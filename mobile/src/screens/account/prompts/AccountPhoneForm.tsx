@@ -9,7 +9,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../../theme/shared/privacy';
-import { phoneField, themedColors } from '../forms/profileFields';
+import { createPhoneField, themedColors } from '../forms/profileFields';
 import { createPhoneSchema } from '../forms/profileRules';
 import { PromptHeading } from './PromptHeading';
 
@@ -53,7 +53,7 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
       />
       <FormBase
         control={control}
-        inputs={[phoneField(autoFills, true)]}
+        inputs={[createPhoneField(autoFills, true)]}
         colors={themedColors}
         wrapperProps={QUANTUM_COMPONENT_ENCRYPT_PROPS}
       />

@@ -14,14 +14,14 @@ import {
   isPhoneNumberMissing,
 } from '../../../utils/account/profileCompleteness';
 import { openHome } from '../../../utils/navigation/openTab';
-import { CardPage } from '../CardPage';
-import { AccountNamesForm, type Names } from './AccountNamesForm';
+import { PanelPage } from '../PanelPage';
+import { AccountNamesForm, type CustomerNames } from './AccountNamesForm';
 import { AccountPhoneForm } from './AccountPhoneForm';
 import { AccountTAndCAgree } from './AccountTAndCAgree';
 
 const META = { updatingFlow: EUpdatingFlow.PROMPT, toastMessage: { key: 'toast.customerInfoUpdated' } };
 
-const BACKDROP = byBrand<ComponentProps<typeof CardPage>>(
+const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
   { [BRAND_IDS.Nobix]: { backgroundColor: palette.secondary.light, picture: NobixBGAuth0Placeholder, half: 'bottom' } },
   { backgroundColor: palette.common.bannerBackground, half: 'top' },
 );
@@ -31,7 +31,7 @@ export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
   // When the number is missing too, the names wait here and are saved with it.
-  const [heldNames, holdNames] = useState<Names>();
+  const [heldNames, holdNames] = useState<CustomerNames>();
 
   // A return to the app can bring what was saved elsewhere, or here by a call whose answer was lost.
   useOnceInFront(!checkRequiredProfileData(profile), openHome);
@@ -47,5 +47,5 @@ export function UpdateAccountModal() {
     return areTermsAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
   }
 
-  return <CardPage {...BACKDROP}>{step()}</CardPage>;
+  return <PanelPage {...BACKDROP}>{step()}</PanelPage>;
 }

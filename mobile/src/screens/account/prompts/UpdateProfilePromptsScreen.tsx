@@ -6,7 +6,7 @@ import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
 import { createStack } from '../../../navigation/createStack';
 import { useCorvaneModalHeader } from '../../../navigation/headers/useCorvaneModalHeader';
 import { openHome } from '../../../utils/navigation/openTab';
-import { CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
+import { PHONE_CODE_SCREEN_OPTIONS } from '../phoneCode/codeScreenOptions';
 import { VerifyYourIdentityScreen } from '../phoneCode/VerifyYourIdentityScreen';
 import { UpdateAccountModal } from './UpdateAccountModal';
 
@@ -39,7 +39,7 @@ export function UpdateProfilePromptsScreen() {
         name="MFA_VERIFY"
         component={VerifyYourIdentityScreen}
         options={{
-          ...CODE_SCREEN_OPTIONS,
+          ...PHONE_CODE_SCREEN_OPTIONS,
           headerLeft: ({ tintColor, onPress }) => <HeaderButtonLeft iconColor={tintColor} onPress={onPress} />,
         }}
       />

@@ -12,7 +12,7 @@ import { select } from '../../../store/select/select';
 import { centred } from '../../../theme/textStyle';
 import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
-import { useCloseAlert, useLeaveNotice } from './useCloseAlert';
+import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
 /** Warns that the delivery partner's page knows neither the bag nor the customer's offers. */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
@@ -33,7 +33,7 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
 /** Explains what a fee is for. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
-  const leave = useLeaveNotice();
+  const leave = useCloseNotice();
 
   return (
     <ConfirmationModal

@@ -16,7 +16,7 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { capitalized, font } from '../../../theme/textStyle';
 import { openBag } from '../../../utils/navigation/openTab';
-import { hasNoBuyStep } from '../deals/useBagDeals';
+import { isEarnedByAnyPurchase } from '../deals/useBagDeals';
 import { useCloseAlert } from './useCloseAlert';
 
 const CASES = {
@@ -63,7 +63,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const shown = lacksItems ? CASES.requirements : CASES[appliesHere ? 'hours' : 'location'];
 
   function addMissingItems() {
-    if (hasNoBuyStep(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
+    if (isEarnedByAnyPurchase(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
     else openMissingItems();
   }
 

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { centred, font, size, upper } from '../../../theme/textStyle';
-import { promoAlertName } from './openPromoAlert';
+import { getPromoAlertName } from './openPromoAlert';
 import { useCloseAlert } from './useCloseAlert';
 
 /** Asks before checkout goes on without a promo code or a reward. Its opener supplies the texts and both actions. */
@@ -17,7 +17,7 @@ export function PromoCodeExpirationAlert({ route: { params } }: ScreenProps<'APP
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
-  const modalName = promoAlertName(params);
+  const modalName = getPromoAlertName(params);
 
   function cancel() {
     params.handleAddMore?.();

@@ -7,10 +7,11 @@ import { EModalScreens } from '../../../config/navigation/routes';
 type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 
 /** The name under which analytics knows the alert. */
-export const promoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) => `${dealSubTitle} ${dealTitle}`.toUpperCase();
+export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
+  `${dealSubTitle} ${dealTitle}`.toUpperCase();
 
 export function openPromoAlert(alert: PromoAlert) {
   noteSurprise();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);
-  logImpressionPromoModalEvent(promoAlertName(alert));
+  logImpressionPromoModalEvent(getPromoAlertName(alert));
 }

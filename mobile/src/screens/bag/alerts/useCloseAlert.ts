@@ -18,7 +18,7 @@ export function useCloseAlert() {
  * Like `useCloseAlert`, for a notice that must not outlast a stay in the background. It leads home when the screen
  * beneath is the restaurant search.
  */
-export function useLeaveNotice() {
+export function useCloseNotice() {
   const navigation = useNavigation();
   const { lastVisitedScreen } = useNavigationContext();
 

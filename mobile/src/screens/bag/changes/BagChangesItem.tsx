@@ -15,8 +15,8 @@ import { openBag } from '../../../utils/navigation/openTab';
 import { lineById } from '../bagSelectors';
 import { BagItemFooterRow } from '../lines/BagItemFooterRow';
 import { BagUnavailableModifier } from '../lines/BagUnavailableModifier';
-import { cardStyle } from '../lines/lineLook';
-import { type BagChange, canDropAddons, withoutUnavailable } from './bagChanges';
+import { cardStyle } from '../lines/lineStyles';
+import { type BagChange, canDropAddons, removeUnavailableChoices } from './bagChanges';
 
 type Props = {
   change: BagChange;
@@ -87,7 +87,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
 
   const unavailableIds = unavailableProducts.flatMap(({ id }) => id ?? []);
   const dropAddons = onLine((line) => {
-    const choices = withoutUnavailable(line, unavailableIds);
+    const choices = removeUnavailableChoices(line, unavailableIds);
     const meta = { toastOptions: { isHidden: true }, ...LINE_EQUALITY_RULES };
     const { productId } = line;
     dispatch(slices.bag.actions.modifyBag({ lineItemId, productId, price, priceType, ...choices }, meta));

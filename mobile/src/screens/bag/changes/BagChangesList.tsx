@@ -14,7 +14,7 @@ import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
 /** Each is the last word of its text's key, and its test id. */
-export type TopMessage =
+export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
   | 'unavailableModifiersTextMessage'
@@ -23,7 +23,7 @@ export type TopMessage =
 type Props = {
   changes: BagChange[];
   /** Absent once nothing is left to mend. */
-  topMessage?: TopMessage;
+  topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;
 };

@@ -19,12 +19,12 @@ import { markSoldOut } from '../../../store/listeners/menu/availability';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
 import { useOpenLine } from '../lines/useOpenLine';
-import { BagChangesList, type TopMessage } from './BagChangesList';
-import { type BagChange, collectBagChanges, collectPriceChangesItemsBagChanges, soldOutAmong } from './bagChanges';
+import { BagChangesList, type BagChangesMessage } from './BagChangesList';
+import { type BagChange, collectBagChanges, collectPriceChangesItemsBagChanges, findSoldOutIds } from './bagChanges';
 
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
-function topMessageOf(changes: BagChange[], isAboutTime: boolean): TopMessage {
+function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMessage {
   if (isAboutTime) return 'notServedThenTextMessage';
   if (changes.some(({ priceChanges }) => priceChanges)) return 'priceChangesTextMessage';
   const lacksAddons = changes.some((change) => change.modifyingEnabled && change.unavailableProducts.length > 0);
@@ -69,7 +69,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
 
   // The refusal was about the bag as it was then. The customer mends it here.
   const [refusedLines] = useState(lines);
-  const unavailableIds = soldOutAmong(refusedIds, refusedLines, { products });
+  const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
   const changes = [
     ...collectBagChanges([...singles, ...combos], menu, BuildConfig.BRAND),

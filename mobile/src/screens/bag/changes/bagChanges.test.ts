@@ -7,8 +7,8 @@ import {
   canDropAddons,
   collectBagChanges,
   collectPriceChangesItemsBagChanges,
-  soldOutAmong,
-  withoutUnavailable,
+  findSoldOutIds,
+  removeUnavailableChoices,
 } from './bagChanges';
 
 const products = aMenu({
@@ -46,7 +46,7 @@ test.each([
   const dips = aGroup('dip', [anItem('mayo')], { minQuantity: 1 });
   const menu = { ...products, ...aMenu({ fries: { modifiers: [dips] } }) };
   const lines = [aLine({ modifierGroups }), aLine({ productId: 'fries', modifierGroups: chosen('top', 'bacon') })];
-  expect(soldOutAmong(refusedIds, lines, { products: menu })).toEqual(soldOut);
+  expect(findSoldOutIds(refusedIds, lines, { products: menu })).toEqual(soldOut);
 });
 
 const wings = { modifiers: [aGroup('sauce', [anItem('blend')])] };
@@ -82,7 +82,7 @@ test('a combo that loses the onion of one burger keeps on record that the other 
   const burgerWith = (quantity: number) =>
     aChild('burger', { modifierGroups: chosen('top', 'bacon', aChoice('onion', { quantity })) });
   const line = aLine({ productId: 'combo', childItems: [burgerWith(1), burgerWith(0)] });
-  expect(withoutUnavailable(line, ['onion']).childItems).toEqual([
+  expect(removeUnavailableChoices(line, ['onion']).childItems).toEqual([
     aChild('burger', { modifierGroups: chosen('top', 'bacon') }),
     burgerWith(0),
   ]);

@@ -49,7 +49,7 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
  * Of what was refused, that which has run out. A dish that lacks a choice is refused by its own id, a choice also where only this dish
  * doesn't take it, and a dish may be refused with all its parts. That says nothing of other dishes.
  */
-export function soldOutAmong(refusedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
+export function findSoldOutIds(refusedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
   const otherwise = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
@@ -137,7 +137,7 @@ const partWithout = <Part extends Pick<ChildLine, 'modifierGroups'>>(ids: readon
   part.modifierGroups ? { ...part, modifierGroups: groupsWithout(ids, part.modifierGroups) } : part;
 
 /** What was chosen for a line, less what has run out. The children also lose their line ids, which the bag gives out anew. */
-export const withoutUnavailable = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
+export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
   modifierGroups: groupsWithout(ids, modifierGroups),
   childItems: childItems?.map(({ lineItemId: _, ...child }) => partWithout(ids, child)),
 });

@@ -6,8 +6,8 @@ import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
 import { t } from '../../../locales/t';
-import { cardMargins } from '../lines/lineLook';
-import { useSteadyText } from '../StaysUnderFinger';
+import { cardMargins } from '../lines/lineStyles';
+import { useStableTextPresence } from '../PressTracker';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
@@ -31,7 +31,7 @@ const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light'
 
 /** Says under a card why its deal does not apply. */
 export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
-  const text = useSteadyText(messageText);
+  const text = useStableTextPresence(messageText);
   if (!text) return null;
 
   return (

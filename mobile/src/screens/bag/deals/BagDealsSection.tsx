@@ -14,8 +14,8 @@ import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { getExpiryText } from '../../../utils/offers/offerLabels';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { cardStyle, greyBorder } from '../lines/lineLook';
-import { offersPromoField } from '../promo/PromoCodeSection';
+import { cardStyle, greyBorder } from '../lines/lineStyles';
+import { isPromoFieldShown } from '../promo/PromoCodeSection';
 import { BagDealCard, DealAlert, DealLink, SelectItemsLink } from './BagDealCard';
 import { RewardCertificateSection } from './RewardCertificateSection';
 import { useActiveAutoSuggestion } from './useActiveAutoSuggestion';
@@ -118,7 +118,7 @@ export function BagDealsSection() {
     select.bag.isPromoCodeApplied(state) ? select.bag.appliedPromoCode(state) : undefined,
   );
   const isShown = useAppSelector(takesDeals) && !!(promoCode ?? offer);
-  const hasPromoField = useAppSelector(offersPromoField);
+  const hasPromoField = useAppSelector(isPromoFieldShown);
 
   if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) return hasPromoField ? <RewardCertificateSection /> : null;
   if (!isShown) return null;

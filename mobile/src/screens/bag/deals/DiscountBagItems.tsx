@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { getExpiryText } from '../../../utils/offers/offerLabels';
-import { cardMargins, cardStyle } from '../lines/lineLook';
+import { cardMargins, cardStyle } from '../lines/lineStyles';
 
 function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   const dispatch = useAppDispatch();

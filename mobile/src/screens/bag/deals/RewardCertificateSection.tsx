@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useContentfulConstants } from '../../../analytics/experiments/useContentfulConstants';
 import { RewardProductIcon } from '../../../assets/images/drawings/rewards';
 import { colors } from '../../../theme/colors/colors';
-import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineLook';
+import { BagLineTitleText, cardStyle, greyBorder } from '../lines/lineStyles';
 
 /** The banner of a brand whose bag works out no discount. It points to checkout, which does. */
 export function RewardCertificateSection() {

@@ -5,10 +5,10 @@ import { select } from '../../../store/select/select';
 import { excludesOwnItems } from '../../../utils/offers/dealAlert';
 import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
-import { useSteady } from '../StaysUnderFinger';
+import { useStableWhilePressing } from '../PressTracker';
 
 /** Such a deal gives its item with any purchase. */
-export const hasNoBuyStep = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
+export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
 /** How far the bag meets a deal or a promo code. */
@@ -17,11 +17,11 @@ export function useBagDeals(offer: Offer) {
   const lacks = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
   // With its own item in the bag, such a deal needs only a further purchase of the customer's choice.
-  const needsAnyPurchase = hasNoBuyStep(offer) || (isNewOms && excludesOwnItems(offer));
+  const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
     isExpired: useSelectorAsTimePasses((state) => isOfferOver(offer, select.bag.offerUse(state))),
     message,
-    offersItems: useSteady(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
+    offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };
 }

@@ -1,7 +1,7 @@
 import { BRAND_IDS } from '../../../config/brandIds';
-import { decideCheckout, type GateFacts } from './decideCheckout';
+import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 
-const ALL_WELL: GateFacts = {
+const ALL_WELL: CheckoutGateFacts = {
   isDealUsableHere: true,
   hasUnmetDeal: false,
   isPromoExpired: false,
@@ -9,7 +9,7 @@ const ALL_WELL: GateFacts = {
   isClosed: false,
 };
 
-test.each<[keyof typeof BRAND_IDS, Partial<GateFacts>, string]>([
+test.each<[keyof typeof BRAND_IDS, Partial<CheckoutGateFacts>, string]>([
   ['Mervos', {}, 'checkout'],
   ['Mervos', { isDealUsableHere: false }, 'dealsAlert'],
   ['Mervos', { hasUnmetDeal: true, isPromoExpired: true }, 'dealsAlert'],

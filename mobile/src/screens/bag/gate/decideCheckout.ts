@@ -1,7 +1,7 @@
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../../../config/features/offers';
 
-export type GateFacts = {
+export type CheckoutGateFacts = {
   isDealUsableHere: boolean;
   /** An offer is applied, and the bag does not meet its requirements. */
   hasUnmetDeal: boolean;
@@ -13,7 +13,7 @@ export type GateFacts = {
 type GateOutcome = 'dealsAlert' | 'promoExpiredAlert' | 'rewardExpiredAlert' | 'closedAlert' | 'checkout';
 
 /** What a press on the checkout button leads to. */
-export function decideCheckout(facts: GateFacts, brand?: string): GateOutcome {
+export function decideCheckout(facts: CheckoutGateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 
   // An expired offer gets no discount and so looks unmet, but adding items would not help.

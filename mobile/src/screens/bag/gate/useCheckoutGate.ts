@@ -25,14 +25,14 @@ import { hasNothingToOrder } from '../bagSelectors';
 import { isDealUsableHere, isRewardExpired, redeemedReward } from '../deals/dealSelectors';
 import { bagTotals } from '../totals/bagTotals';
 import { bringBagUpToDate } from './bringBagUpToDate';
-import { decideCheckout, type GateFacts } from './decideCheckout';
+import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
-import { useStoreBeforeCheckout } from './useStoreBeforeCheckout';
+import { useChooseStoreBeforeCheckout } from './useChooseStoreBeforeCheckout';
 
 /** The button stays busy anyway, and opening a loader would hold up a search that is about to end. */
 const LOADER_DELAY_MS = 500;
 
-function gateFacts(state: RootState): GateFacts {
+function gateFacts(state: RootState): CheckoutGateFacts {
   return {
     isDealUsableHere: isDealUsableHere(state),
     hasUnmetDeal: select.bag.hasAppliedOffer(state) && !select.bag.isDealFulfilled(state),
@@ -72,7 +72,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
   const { resetErrorCache } = usePromoCode();
   const isPressed = useRef(false);
   const [isChecking, setIsChecking] = useState(false);
-  const chooseStore = useStoreBeforeCheckout();
+  const chooseStore = useChooseStoreBeforeCheckout();
 
   const goToCheckout = useEventCallback(() => {
     handleEventTrack(OPTIMIZELY_EVENTS.CHECKOUT_CLICK);

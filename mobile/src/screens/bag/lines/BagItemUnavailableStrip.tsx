@@ -10,7 +10,7 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
-import { missingChoicesOf, takesNoOrders } from '../bagSelectors';
+import { getMissingChoiceNames, sellsOnSiteOnly } from '../bagSelectors';
 
 const TEXT_COLOR = byBrand({ [BRAND_IDS.Mervos]: 'error.secondary' }, 'error.main');
 
@@ -28,8 +28,8 @@ function Strip({ cause, remedy }: { cause?: string; remedy: string }) {
 
 /** Says what keeps a line from being ordered, and what to do about it. */
 export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine; canBeModified: boolean }) {
-  const needsOtherStore = useAppSelector(takesNoOrders);
-  const groupName = useAppSelector((state) => missingChoicesOf(state, line));
+  const needsOtherStore = useAppSelector(sellsOnSiteOnly);
+  const groupName = useAppSelector((state) => getMissingChoiceNames(state, line));
   if (canBeModified && groupName) return <Strip remedy={t('menu.productDetails.chooseModifier', { groupName })} />;
 
   const removal = needsOtherStore

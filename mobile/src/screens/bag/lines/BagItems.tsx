@@ -10,15 +10,15 @@ import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import type { SuggestionsByKind } from '../../../utils/offers/dealSuggestions';
+import { ArePricesLoading } from '../ArePricesLoading';
 import { BagSectionHeader } from '../BagSectionHeader';
-import { shownLines, unavailableLines, unfinishedCount } from '../bagSelectors';
+import { countLinesMissingChoices, shownLines, unavailableProductsByLine } from '../bagSelectors';
 import { AutoSuggestCard } from '../deals/AutoSuggestCard';
 import { BagSingleItemSuggestedDeal } from '../deals/BagSingleItemSuggestedDeal';
 import { useActiveAutoSuggestion } from '../deals/useActiveAutoSuggestion';
-import { PricesAreOpen } from '../PricesAreOpen';
-import { useSteady } from '../StaysUnderFinger';
+import { useStableWhilePressing } from '../PressTracker';
 import { BagItem } from './BagItem';
-import { cardMargins, cardStyle } from './lineLook';
+import { cardMargins, cardStyle } from './lineStyles';
 import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
@@ -44,7 +44,7 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
 
 /** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
-  const isLoading = useContext(PricesAreOpen);
+  const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
   // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
@@ -70,7 +70,9 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
 
 export function BagItems({ onOfferApply }: { onOfferApply: () => void }) {
   const lines = useAppSelector(shownLines);
-  const hasUnavailable = useSteady(useAppSelector((state) => unavailableLines(state).size > unfinishedCount(state)));
+  const hasUnavailable = useStableWhilePressing(
+    useAppSelector((state) => unavailableProductsByLine(state).size > countLinesMissingChoices(state)),
+  );
   const suggestions = useActiveAutoSuggestion();
 
   return (

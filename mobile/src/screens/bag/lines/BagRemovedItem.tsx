@@ -17,8 +17,8 @@ import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
 import { asWritten } from '../../../theme/textStyle';
 import { lineById } from '../bagSelectors';
-import { useNotePress } from '../StaysUnderFinger';
-import { greyBorder } from './lineLook';
+import { useReportPress } from '../PressTracker';
+import { greyBorder } from './lineStyles';
 import { toAnalyticsLine } from './toAnalyticsLine';
 import { useLinePrice } from './useLinePrice';
 
@@ -27,7 +27,7 @@ const Message = isNobix ? Subheader2 : ProductTitle;
 
 function BagUndoItem({ line }: { line: BagLine }) {
   const dispatch = useAppDispatch();
-  const notePress = useNotePress();
+  const notePress = useReportPress();
   const link = useDeeplinkData();
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);

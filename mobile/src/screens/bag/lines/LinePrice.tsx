@@ -12,7 +12,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import type { LineMarks } from '../../../store/select/linePromotion';
-import { BagLineTitleText } from './lineLook';
+import { BagLineTitleText } from './lineStyles';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const NewPrice = isNobix ? ProductTitle : ParagraphSmallStrong;

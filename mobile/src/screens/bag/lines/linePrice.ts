@@ -21,7 +21,7 @@ export type LinePromotion = {
   newOMSMigrationFlagEnabled: boolean;
 };
 
-export type LineToPrice = {
+export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
   /** What the modifiers, or a combo's items with their modifiers, add to one unit. */
@@ -43,7 +43,7 @@ export type LinePrice = {
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
 /** One unit at the menu's regular price, and at the line's own, which the menu may have lowered for a while. */
-function unitPricesOf({ line, product, upcharge }: LineToPrice, brand: string) {
+function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
     const lowest = getLowestPrice(product);
@@ -57,7 +57,7 @@ function unitPricesOf({ line, product, upcharge }: LineToPrice, brand: string) {
 }
 
 /** The price of the whole line under its promotion. */
-function getPromoPrice(toPrice: LineToPrice, promotion: LinePromotion, price: number, brand: string): number {
+function getPromoPrice(toPrice: LinePriceInput, promotion: LinePromotion, price: number, brand: string): number {
   const { line, product, upcharge } = toPrice;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
   const withUpcharge = (unitPrice: number) => (unitPrice + upcharge) * line.quantity;
@@ -90,7 +90,7 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LineProm
 }
 
 /** The prices that a bag line shows. The regular prices of all lines add up to the subtotal. */
-export function getLinePrice(toPrice: LineToPrice, brand = BuildConfig.BRAND): LinePrice {
+export function getLinePrice(toPrice: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
   const { line, promotion } = toPrice;
   const { regular, own } = unitPricesOf(toPrice, brand);
   const unitPrice = roundToCents(own);

@@ -13,7 +13,7 @@ import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useNotePress } from '../StaysUnderFinger';
+import { useReportPress } from '../PressTracker';
 import { toAnalyticsLine } from './toAnalyticsLine';
 import { useOpenLine } from './useOpenLine';
 
@@ -27,7 +27,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
-  const notePress = useNotePress();
+  const notePress = useReportPress();
   const refuseOrderedLine = useRefuseOrderedLine();
   const productDataOf = useProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();

@@ -23,8 +23,8 @@ import { colors } from '../../../theme/colors/colors';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { DealAlert } from '../deals/BagDealCard';
 import { hasUsableOffers, isDealUsableHere } from '../deals/dealSelectors';
-import { scrollIntoSight } from '../scrollIntoSight';
-import { formatTypedCode, keepsCodeInField, usePromoCodeField } from './usePromoCodeField';
+import { scrollIntoView } from '../scrollIntoView';
+import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
 export type PromoCodeHandle = {
   /** Applies a code that was typed and not sent yet. Gives whether nothing has been refused. */
@@ -39,24 +39,24 @@ type Props = {
 };
 
 /** Where the field holds the applied code, it stays until that is removed, whoever may enter a new one. */
-export function offersPromoField(state: RootState): boolean {
-  if (keepsCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
+export function isPromoFieldShown(state: RootState): boolean {
+  if (showsAppliedCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
   if (!isBrandIn(BRANDS_WITH_PROMOCODE) || !canEnterPromoCodes(state)) return false;
   return select.user.isOpenForOrders(state) && !(isDealUsableHere(state) && select.bag.isPromoCodeApplied(state));
 }
 
-const SubmitButton = keepsCodeInField ? SecondaryBlackButton : SecondaryButton;
+const SubmitButton = showsAppliedCodeInField ? SecondaryBlackButton : SecondaryButton;
 
-const ENTRY_OPTIONS: InputProps = keepsCodeInField
+const ENTRY_OPTIONS: InputProps = showsAppliedCodeInField
   ? { maxLength: 60, autoCapitalize: 'characters', keyboardType: os === 'ios' ? 'ascii-capable' : 'visible-password' }
   : {};
 
-const LOCKED_COLORS = keepsCodeInField
+const LOCKED_COLORS = showsAppliedCodeInField
   ? ({ disabledBackgroundColor: 'common.white', disabledColor: 'common.black' } as const)
   : ({ disabledBackgroundColor: 'grey.1', disabledColor: 'grey.5' } as const);
 
 export function PromoCodeSection(props: Props) {
-  return useAppSelector(offersPromoField) ? <PromoCodeForm {...props} /> : null;
+  return useAppSelector(isPromoFieldShown) ? <PromoCodeForm {...props} /> : null;
 }
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
@@ -67,15 +67,15 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const field = usePromoCodeField(onSignInAlertCall);
   const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
   const missing = useSelectorAsTimePasses(select.bag.missingForPromoCode);
-  const showsNote = !keepsCodeInField || (!isApplied && !isError);
-  const isButtonDisabled = !code || (isDisabled && !keepsCodeInField);
+  const showsNote = !showsAppliedCodeInField || (!isApplied && !isError);
+  const isButtonDisabled = !code || (isDisabled && !showsAppliedCodeInField);
 
   const section = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     async applyTyped() {
       // Whoever has typed a code and then chosen a deal gets the deal.
       const mayGoOn = isDisabled || (await field.submitTyped());
-      if (!mayGoOn) scrollIntoSight(section.current, page?.current ?? null);
+      if (!mayGoOn) scrollIntoView(section.current, page?.current ?? null);
       return mayGoOn;
     },
   }));

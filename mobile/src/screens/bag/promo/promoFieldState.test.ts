@@ -1,11 +1,11 @@
 import type { PromoCodeError } from '@corvane/core';
 import { inEachBrand } from '../../../../testing/inEachBrand';
-import type { PromoFacts } from './promoFieldState';
+import type { PromoFieldFacts } from './promoFieldState';
 
 const rules = inEachBrand<typeof import('./promoFieldState')>(() => require('./promoFieldState'));
 
-const stateOf = (brand: keyof typeof rules, facts: Partial<PromoFacts>) =>
-  rules[brand].promoFieldState({ appliesHere: true, isLoggedIn: true, isNewOms: true, ...facts });
+const stateOf = (brand: keyof typeof rules, facts: Partial<PromoFieldFacts>) =>
+  rules[brand].getPromoFieldState({ appliesHere: true, isLoggedIn: true, isNewOms: true, ...facts });
 
 const refusal = (fields: Partial<PromoCodeError>): PromoCodeError => ({
   errorCode: 'GENERIC',
@@ -36,7 +36,7 @@ test.each<Partial<PromoCodeError>>([
   expect(stateOf('ZAQ', { isLoggedIn: false, error: refusal(error) })).toEqual({ isError: false });
 });
 
-test.each<Partial<PromoFacts['applied']>>([
+test.each<Partial<PromoFieldFacts['applied']>>([
   { code: 'an-offer', promoCode: 'SAVE2' },
   // As phones have stored it for long.
   { code: 'SAVE2' },

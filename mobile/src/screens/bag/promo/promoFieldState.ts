@@ -5,7 +5,7 @@ import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
 import { t } from '../../../locales/t';
 import { isRefusedToGuests, refusalText } from '../../../utils/offers/promoRefusal';
 
-export type PromoFacts = {
+export type PromoFieldFacts = {
   error?: PromoCodeError;
   applied?: Offer;
   /** Whether the chosen restaurant takes the bag's first offer. */
@@ -30,7 +30,13 @@ function pointsText(code: Offer): string | undefined {
 }
 
 /** What the promo code field shows for the last call's error and the code in the bag. */
-export function promoFieldState({ error, applied, appliesHere, isLoggedIn, isNewOms }: PromoFacts): PromoFieldState {
+export function getPromoFieldState({
+  error,
+  applied,
+  appliesHere,
+  isLoggedIn,
+  isNewOms,
+}: PromoFieldFacts): PromoFieldState {
   if (applied && !appliesHere) {
     return {
       isError: true,

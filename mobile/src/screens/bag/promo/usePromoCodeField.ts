@@ -15,21 +15,21 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isRefusedToGuests } from '../../../utils/offers/promoRefusal';
-import { type PromoFacts, promoFieldState } from './promoFieldState';
+import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 
 /** Such a brand shows an applied code in the field itself. The others show it among the deals. */
-export const keepsCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
+export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
 /** After this refusal the code may be corrected. After any other it can only be removed. */
 const PASSING_ERROR = 'EXTERNAL_ERR';
 
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
-  return keepsCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();
+  return showsAppliedCodeInField ? code.replace(/[^a-z0-9]/gi, '').toUpperCase() : code.trim();
 };
 
-function usePromoCodeError(facts: PromoFacts) {
-  const errorData = promoFieldState(facts);
+function usePromoCodeError(facts: PromoFieldFacts) {
+  const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
   // A link or a change of restaurant brings errors too, so they are reported when they show and not at the press.
@@ -54,14 +54,15 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const [typed, setTyped] = useState<string>();
   const [isSubmitting, setIsSubmitting] = useState(false);
 
-  const isApplied = keepsCodeInField && !!applied;
+  const isApplied = showsAppliedCodeInField && !!applied;
   const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== PASSING_ERROR);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
     const refusal = await applyPromoCode(code);
     // The field shows its success only by a tick.
-    if (keepsCodeInField && select.bag.appliedPromoCode(getState())) announce(t('bag.promoCodeIsApplied', { code }));
+    if (showsAppliedCodeInField && select.bag.appliedPromoCode(getState()))
+      announce(t('bag.promoCodeIsApplied', { code }));
     if (isRefusedToGuests(refusal) && !isLoggedIn) {
       resetErrorCache();
       dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
@@ -71,7 +72,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   }
 
   async function remove() {
-    if (keepsCodeInField) {
+    if (showsAppliedCodeInField) {
       if (applied && !hasPendingAlert) await removePromoCode(code);
       else dispatch(removeAppliedPromoCode());
       dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(undefined));

@@ -14,7 +14,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { BagSectionHeader } from '../BagSectionHeader';
 import { useRequestRecommendedItems } from './useRequestRecommendedItems';
-import { useStaysInPlace } from './useStaysInPlace';
+import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
 /** Product ids, by their places in the row. */
@@ -72,7 +72,7 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   const products = useAppSelector(select.suggestedSell.recommendedProducts);
   const menu = useAppSelector(select.menu.products);
   const caption = t('bag.suggestedSell');
-  const { part, hold } = useStaysInPlace(page);
+  const { part, hold } = useScrollAnchor(page);
 
   // Who wants two portions presses twice, and each addition brings other recommendations.
   const [kept, setKept] = useState(NONE);

@@ -23,7 +23,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { colors } from '../../../theme/colors/colors';
 import { TInfo } from '../../../utils/offers/offerKinds';
-import { PricesAreOpen } from '../PricesAreOpen';
+import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
 /** Only checkout knows the amounts, so these rows just announce the fees. */
@@ -62,7 +62,7 @@ const PlainText = byBrand({ [BRAND_IDS.Nobix]: ParagraphSmall }, Paragraph);
 
 function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
   const navigation = useNavigation();
-  const isLoading = useContext(PricesAreOpen);
+  const isLoading = useContext(ArePricesLoading);
   if (isLoading) return <BagFooterSkeleton styles={SKELETON} />;
 
   const RowText = kind === 'total' ? Subheader3 : PlainText;
@@ -106,7 +106,7 @@ const SKELETON = {
 
 export function BagTotal() {
   const { subtotal, discounts, promoShare, total } = useSelectorAsTimePasses(bagTotals);
-  const isLoading = useContext(PricesAreOpen);
+  const isLoading = useContext(ArePricesLoading);
 
   return (
     <View style={styles.footer}>

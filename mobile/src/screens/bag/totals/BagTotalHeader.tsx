@@ -20,14 +20,14 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
 import { palette } from '../../../theme/colors/palette';
 import { font, size, upper } from '../../../theme/textStyle';
-import { PricesAreOpen } from '../PricesAreOpen';
+import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
 const Label = byBrand({ [BRAND_IDS.Nobix]: ParagraphHint }, ProductTitle);
 
 function Amount({ variant }: { variant: string }) {
   const { subtotal, total } = useSelectorAsTimePasses(bagTotals);
-  const isLoading = useContext(PricesAreOpen);
+  const isLoading = useContext(ArePricesLoading);
   if (isLoading) return <SubtotalSkeletonPlaceholder />;
   if (variant === 'variant2') return null;
 

@@ -13,7 +13,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { underlined } from '../../../theme/textStyle';
-import { missingDetailsText } from './missingDetails';
+import { missingContactText } from './missingContactFields';
 
 /** Keeps a line out of session recordings while those are made. */
 function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
@@ -24,7 +24,7 @@ function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: Re
 export function LoggedInUserInfo() {
   const navigation = useNavigation();
   const { firstName, lastName, phoneNumber, email } = useAppSelector(select.user.customerInfo);
-  const warning = useAppSelector(missingDetailsText);
+  const warning = useAppSelector(missingContactText);
 
   return (
     <>

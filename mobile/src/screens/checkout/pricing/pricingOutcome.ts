@@ -15,8 +15,8 @@ import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { openBag } from '../../../utils/navigation/openTab';
-import { notServedPage } from '../time/notServedPage';
-import { promoCodeVerdict } from './needsReview';
+import { createNotServedParams } from '../time/createNotServedParams';
+import { promoCodeProblem } from './mustNotifyBeforePayment';
 import type { CheckoutPricing } from './useCheckoutPricing';
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
@@ -56,7 +56,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const navigation = useNavigation();
 
   const unusedCodeReason = useUnusedCodeReason();
-  const verdict = useAppSelector(promoCodeVerdict);
+  const verdict = useAppSelector(promoCodeProblem);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
     dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(reason));
@@ -96,7 +96,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
 
   useOnceUnlessPaying(unsoldIds.length > 0 ? [chosenTime, ...unsoldIds].join() : undefined, () => {
     const formerTime = servedTime === chosenTime ? undefined : servedTime;
-    const params = dispatch((_, getState) => notServedPage(getState(), formerTime));
+    const params = dispatch((_, getState) => createNotServedParams(getState(), formerTime));
     navigation.navigate(EModalScreens.BAG_CHANGES, params);
   });
 }

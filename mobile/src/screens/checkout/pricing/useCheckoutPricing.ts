@@ -6,7 +6,7 @@ import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useKeepPriced } from './useKeepPriced';
+import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
 const { askForNewPrice, cleanTallyResponse } = slices.tally.actions;
 
@@ -40,7 +40,7 @@ export function useCheckoutPricing() {
     dispatch(cleanTallyResponse());
     return () => void dispatch(cleanTallyResponse());
   }, [dispatch]);
-  const needsPrice = useKeepPriced();
+  const needsPrice = useKeepPriceCurrent();
 
   const isBusy = needsPrice || isAsking;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;

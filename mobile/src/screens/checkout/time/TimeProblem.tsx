@@ -6,7 +6,7 @@ import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
 import { t } from '../../../locales/t';
 import { useAppDispatch } from '../../../store/hooks';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { notServedPage } from './notServedPage';
+import { createNotServedParams } from './createNotServedParams';
 import type { CheckoutTime } from './useCheckoutTime';
 
 /** Why the order can't be placed for its time, and the way out besides another time. */
@@ -31,7 +31,7 @@ export function TimeProblem({ time }: { time: CheckoutTime }) {
           onPress={() =>
             navigation.navigate(
               'BAG_CHANGES',
-              dispatch((_, getState) => notServedPage(getState())),
+              dispatch((_, getState) => createNotServedParams(getState())),
             )
           }
         />

@@ -1,7 +1,7 @@
 import { ELoginOptions } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
-import { endAbruptly } from '../../../../testing/endAbruptly';
+import { killApp } from '../../../../testing/killApp';
 import { showApp } from '../../../../testing/showApp';
 import { type App, type AppOptions, startApp } from '../../../../testing/startApp';
 
@@ -15,7 +15,7 @@ async function endDuringSignIn(visit: AppOptions = {}) {
   phone.endsAppDuring = 'sign-in';
   void app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));
   await app.until(() => phone.initialLink);
-  await endAbruptly(app);
+  await killApp(app);
   phone.endsAppDuring = undefined;
   return app;
 }

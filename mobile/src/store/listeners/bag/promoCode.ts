@@ -112,7 +112,7 @@ export const addReturnPromoCodeListener: ListenerRegistrar = (startListening, _c
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const code = getPromoCodeText(select.bag.appliedPromoCode(getOriginalState()));
       const { customerTimezone, deviceInfo, location, promocode } = await promoCodeRequest(code, getState);
-      const request = { customerTimezone, deviceInfo, location, promocode, hasMadeWay: true };
+      const request = { customerTimezone, deviceInfo, location, promocode, hasLeftBag: true };
       await dispatch(endpoints.removePromoCode.initiate(request));
     },
   });

@@ -70,7 +70,9 @@ async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api:
   if (!isAfterStart) await turns.next();
 
   for (let questions = 1; ; questions++) {
-    const asking = api.dispatch(endpoints.resumeOrder.initiate({ ...pending, isReminder: true }, { track: false }));
+    const asking = api.dispatch(
+      endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
+    );
     api.signal.addEventListener('abort', () => asking.abort());
     const { data: order, error } = await asking;
     if (order !== undefined) return order;

@@ -20,7 +20,7 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { findCardToPay } from '../../../../utils/payment/savedCards';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { PolicyAgreement } from './PolicyAgreement';
 import { SavedCardSelector } from './SavedCardSelector';
 import { useCardPayment } from './useCardPayment';
@@ -39,7 +39,7 @@ const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
 /** Pays by card through the brand's gateway. The screen closes as the submission starts. */
 export function PaymentDetails(props: Props) {
-  useCloseWithPrice();
+  useCloseWhenOrderChanges();
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 

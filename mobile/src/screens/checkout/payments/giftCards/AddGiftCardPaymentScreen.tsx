@@ -18,7 +18,7 @@ import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { font, size, upper } from '../../../../theme/textStyle';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 
 const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endpoints;
 
@@ -41,7 +41,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
   const { hasSpoken, height = ROOMY_FORM_HEIGHT, note } = useFormReports();
   const hasStore = !Number.isNaN(storeId);
-  useCloseWithPrice();
+  useCloseWhenOrderChanges();
 
   const session = useFormSession(
     () =>

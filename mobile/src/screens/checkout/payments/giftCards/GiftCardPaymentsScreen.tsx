@@ -27,14 +27,14 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { FilledButton } from '../../../../theme/shared/appButtons';
-import { useTimeGuard, useWithMiddlewareCreator } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
 import { startWalletPayment, type WalletApproval } from '../order/phoneWallet';
+import { useCheckScheduledTime, useWithMiddlewareCreator } from '../order/pressGuards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
-import { useStayWhilePaying } from '../order/useStayWhilePaying';
+import { usePreventLeavingWhilePaying } from '../order/usePreventLeavingWhilePaying';
 import { paymentStyles } from '../paymentStyles';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { PaymentGiftCard } from './PaymentGiftCard';
 import { useGiftCardToasts } from './useGiftCardToasts';
 
@@ -69,12 +69,12 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   const showsOptions = wantsOptions || isAtLimit;
 
   const allowToasts = useGiftCardToasts(isBusy);
-  const checkTime = useTimeGuard();
+  const checkTime = useCheckScheduledTime();
   const guarded = useWithMiddlewareCreator(checkTime);
   const placeOrder = usePlaceOrder();
   const { logPaymentMethod } = usePaymentEvents();
-  useStayWhilePaying();
-  useCloseWithPrice();
+  usePreventLeavingWhilePaying();
+  useCloseWhenOrderChanges();
 
   useEffect(() => () => void dispatch(takeOffGiftCards), [dispatch]);
 

@@ -7,7 +7,7 @@ import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { WalletApproval } from './phoneWallet';
-import { askForPrice } from './renewPrice';
+import { renewPriceForNextPress } from './renewPrice';
 import { usePlaceOrder } from './usePlaceOrder';
 
 type Props = {
@@ -60,7 +60,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     const state = dispatch((_, getState) => getState());
     if (select.order.isBeingPaid(state)) return false;
     if (!select.tally.isPayable(state)) {
-      void dispatch(askForPrice());
+      void dispatch(renewPriceForNextPress());
       return false;
     }
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {

@@ -16,7 +16,7 @@ import { select } from '../../../../store/select/select';
 const ORDER_ERROR_CODES: unknown[] = Object.values(OrderErrorCodes);
 const RESTAURANT_FAILURES: unknown[] = [PaymentErrorTypes.POS_FAILED, PaymentErrorTypes.ORDER_FAILED];
 
-export function subtitleOfOrderError(
+export function getOrderErrorSubtitle(
   error: unknown,
   payments: readonly OrderPayment[] = [],
   isCardReloaded = false,
@@ -31,7 +31,7 @@ export function subtitleOfOrderError(
 }
 
 /** The confirmation of the card network that paid, when that network has one and it is switched on. */
-export function animationFor(
+export function getPaymentAnimation(
   { orderId, multiplePayments }: OrderRecord,
   state: RootState,
 ): RouteParams['PAYMENTS_ANIMATION_SCREEN'] | undefined {

@@ -4,14 +4,14 @@ import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
 import { select } from '../../../../store/select/select';
 import { calendarPhrase } from '../../../../utils/orders/orderTexts';
-import { needsReview } from '../../pricing/needsReview';
+import { mustNotifyBeforePayment } from '../../pricing/mustNotifyBeforePayment';
 import { priceOrder } from '../../pricing/priceOrder';
 import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
 /** Says when an order that can't be had soon any more would be ready. */
-export const tellOfLaterTime = () => (dispatch: CoreDispatch, getState: () => RootState) => {
+export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   // Otherwise their page takes gift cards off as it closes, and its message covers this one.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
@@ -36,22 +36,22 @@ export const renewPrice =
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
     // A call that was under way when the phone fell asleep fails soon after the return.
-    if (select.tally.data(getState()).error && !needsReview(getState())) await dispatch(priceOrder());
+    if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
-    const isTold = needsReview(state);
+    const isTold = mustNotifyBeforePayment(state);
     const hasSlept = select.checkout.isAsapSelected(state) && isLongAgo(pressedAt);
     const isLater = hasSlept || isPostponed(promisedTime, select.tally.promisedTime(state));
     if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !isTold && !isLater) return true;
     dispatch(setStage(undefined));
     returnToCheckout();
-    if (isLater) dispatch(tellOfLaterTime());
+    if (isLater) dispatch(showLaterTimeToast());
     else if (!isTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };
 
 /** For a wallet, whose sheet opens with an amount and so can't wait for a price: it opens at the next press. */
-export const askForPrice =
+export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {
     if (!(await dispatch(renewPrice()))) return;

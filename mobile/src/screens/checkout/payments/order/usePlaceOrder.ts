@@ -26,14 +26,14 @@ import { AFRESH } from '../../../../store/listeners/afresh';
 import { menuArgsFor } from '../../../../store/listeners/menu/loading';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
-import { describeOrderFailure, withReload } from '../../describeOrderFailure';
-import { answerToFailure } from './answerToFailure';
+import { addReloadNotice, describeOrderFailure } from '../../describeOrderFailure';
 import { isOpenInCheckout, openPaymentAnimation, returnToCheckout } from './checkoutNavigation';
+import { chooseFailureReaction } from './chooseFailureReaction';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 import { openEarlierOrder } from './openEarlierOrder';
-import { animationFor, subtitleOfOrderError } from './orderOutcomeRules';
+import { getOrderErrorSubtitle, getPaymentAnimation } from './orderOutcomeRules';
 import { renewPrice } from './renewPrice';
-import { type StartPayment, submit } from './submit';
+import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
@@ -67,7 +67,7 @@ export function usePlaceOrder() {
     const { orderId } = order;
     // On these pages a gift card pays, if only in part, and a card network confirms no payment but its own.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
-    const animation = animationFor(order, getState());
+    const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
@@ -87,10 +87,10 @@ export function usePlaceOrder() {
     const state = getState();
     const { reloadedBalance } = state.payment;
     const hasPendingOrder = select.order.paymentStage(state) === 'unknown';
-    const errorSubtitle = subtitleOfOrderError(paymentError, payments, reloadedBalance !== undefined);
+    const errorSubtitle = getOrderErrorSubtitle(paymentError, payments, reloadedBalance !== undefined);
     const failure: OrderFailure = { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance };
 
-    switch (answerToFailure(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
+    switch (chooseFailureReaction(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
       case 'offer to order as guest':
         leaveReload();
         return dispatch(offerToOrderAsGuest());
@@ -100,12 +100,12 @@ export function usePlaceOrder() {
         returnToCheckout();
         // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
         const reason = isLongAgo(approvedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
-        showToast(withReload(t(reason), reloadedBalance), EToastTypes.ERROR);
+        showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
         return dispatch(slices.tally.actions.askForNewPrice());
       }
       case 'ask for new price':
         returnToCheckout();
-        if (reloadedBalance !== undefined) showToast(withReload(t('checkout.priceHasEnded'), reloadedBalance));
+        if (reloadedBalance !== undefined) showToast(addReloadNotice(t('checkout.priceHasEnded'), reloadedBalance));
         return dispatch(priceWithNewMenu());
       default:
         leaveReload();
@@ -117,7 +117,7 @@ export function usePlaceOrder() {
   async function pay(start: StartPayment): Promise<boolean> {
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
-      submit(start, (submission, approvedAt) => {
+      runPayment(start, (submission, approvedAt) => {
         if ('order' in submission) leaveFor(submission.order);
         else report(submission.error, submission.payments, approvedAt);
       }),

@@ -21,7 +21,7 @@ import { CARD_TYPE_ICONS } from '../../../../theme/shared/savedCards';
 import { font, underlined } from '../../../../theme/textStyle';
 import { nameOfCard, shortNumberOfCard } from '../../../../utils/payment/savedCards';
 import { paymentStyles } from '../paymentStyles';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { CardNameText } from './CardNameText';
 import { type PaymentOption, usePaymentOptions } from './usePaymentOptions';
 
@@ -32,7 +32,7 @@ const Row = isNobix ? LinkRow : ArrowRow;
 export function MoreOptionsModal(props: ScreenProps<'MORE_OPTIONS_MODAL'>) {
   const { navigation } = props;
   const options = usePaymentOptions(props);
-  useCloseWithPrice();
+  useCloseWhenOrderChanges();
   useSavedCardsQuery({ onlyIfNone: true });
 
   return (

@@ -34,9 +34,9 @@ import {
   cardToPay,
   isContactComplete,
   isPayButtonActive,
-  missingToSay,
-  whatIsMissing,
-  whyOtherPayment,
+  missingInputAnnouncement,
+  missingInputText,
+  whyChosenPaymentUnavailable,
 } from './payButtonRules';
 import { usePayActions } from './usePayActions';
 
@@ -70,14 +70,14 @@ export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const card = useAppSelector(cardToPay);
-  const otherPayment = useAppSelector(whyOtherPayment);
+  const otherPayment = useAppSelector(whyChosenPaymentUnavailable);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
-  const missing = useAppSelector(whatIsMissing);
-  const toSay = useAppSelector(missingToSay);
+  const missing = useAppSelector(missingInputText);
+  const toSay = useAppSelector(missingInputAnnouncement);
   const [firstMissing] = useState(toSay);
 
   const { isActive, isDisabled } = usePayButtonState(checks);

@@ -13,9 +13,9 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { giftCardPage } from '../giftCards/giftCardPage';
-import { useWithMiddlewareCreator } from '../order/guards';
+import { chooseGiftCardPage } from '../giftCards/chooseGiftCardPage';
 import { PHONE_WALLET, startWalletPayment, type WalletApproval } from '../order/phoneWallet';
+import { useWithMiddlewareCreator } from '../order/pressGuards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
@@ -72,7 +72,7 @@ export function usePayActions(card?: PaymentCard) {
 
     payByNewCard: guarded(() => navigation.navigate('PAYMENT_MODAL', { newCardPayment: true })),
 
-    payByGiftCard: guarded(() => navigation.navigate(giftCardPage(getState()))),
+    payByGiftCard: guarded(() => navigation.navigate(chooseGiftCardPage(getState()))),
 
     showMoreOptions: guarded(() => navigation.navigate('MORE_OPTIONS_MODAL')),
   };

@@ -7,7 +7,7 @@ import { t, tUnchecked } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { AddGiftCardModalForm } from './AddGiftCardModalForm';
 import { CheckoutGiftCard } from './CheckoutGiftCard';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
@@ -26,7 +26,7 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
     ? (textAt(error, 'data', 'message') ?? 'checkout.payWithGiftCardModal.giftCardAddError')
     : data?.meta?.message;
 
-  useCloseWithPrice();
+  useCloseWhenOrderChanges();
 
   // An answer that came after the modal had closed would apply the card unseen, and it would pay before any other.
   const lookup = useRef<{ abort: () => void }>(undefined);

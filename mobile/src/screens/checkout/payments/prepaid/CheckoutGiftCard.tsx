@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { palette } from '../../../../theme/colors/palette';
 import { openInCheckout } from '../order/checkoutNavigation';
-import { reloadLimits } from '../reload/useReloadAmount';
+import { getReloadLimits } from '../reload/useReloadAmount';
 import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = {
@@ -29,7 +29,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const isReloadDisabled = useIsReloadDisabled();
-  const { minimum, maximum, canCover } = reloadLimits(
+  const { minimum, maximum, canCover } = getReloadLimits(
     total - (cardBalance ?? 0),
     useAppSelector(select.applicationConfig.configSelector),
   );

@@ -5,7 +5,7 @@ import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { returnToCheckout } from '../order/checkoutNavigation';
-import { useTimeGuard } from '../order/guards';
+import { useCheckScheduledTime } from '../order/pressGuards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
@@ -18,7 +18,7 @@ type Props = {
 export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));
-  const checkTime = useTimeGuard();
+  const checkTime = useCheckScheduledTime();
   const placeOrder = usePlaceOrder();
   const { trackPurchase } = usePaymentEvents();
 

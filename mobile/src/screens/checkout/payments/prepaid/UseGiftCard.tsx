@@ -20,7 +20,7 @@ import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { asWritten } from '../../../../theme/textStyle';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
 import { CheckoutGiftCard, useIsReloadDisabled } from './CheckoutGiftCard';
 import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
@@ -49,7 +49,7 @@ const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[
 function UseGiftCard({ reloadErrorTitle, selectedGiftCardObj }: FailedReload) {
   const navigation = useNavigation();
   const cards = useAppSelector(select.user.sortedGiftCardsByBalance);
-  useCloseWithPrice();
+  useCloseWhenOrderChanges();
   const isReloadDisabled = useIsReloadDisabled();
   const failedNumber = selectedGiftCardObj?.cardNumber;
   const [picks, setPicks] = useState(failedNumber ? [failedNumber] : []);

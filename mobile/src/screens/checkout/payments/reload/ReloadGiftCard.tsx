@@ -20,15 +20,15 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { useTimeGuard } from '../order/guards';
 import { PhoneWalletButton } from '../order/PhoneWalletButton';
+import { useCheckScheduledTime } from '../order/pressGuards';
 import { usePlaceOrder } from '../order/usePlaceOrder';
-import { useStayWhilePaying } from '../order/useStayWhilePaying';
+import { usePreventLeavingWhilePaying } from '../order/usePreventLeavingWhilePaying';
 import { cardToPay } from '../paySection/payButtonRules';
 import { GiftCardNumber } from '../prepaid/GiftCardNumber';
-import { useCloseWithPrice } from '../useCloseWithPrice';
+import { useCloseWhenOrderChanges } from '../useCloseWhenOrderChanges';
+import { createCardReloadPayment, createWalletReloadPayment } from './createReloadRequest';
 import { ReloadCardDropdown } from './ReloadCardDropdown';
-import { cardEntry, phoneWalletEntry } from './reloadRequest';
 import { useReloadAmount } from './useReloadAmount';
 import { useReloadAndOrder } from './useReloadAndOrder';
 
@@ -41,11 +41,11 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   const savedCard = useAppSelector(cardToPay);
   const [chosenCard, setChosenCard] = useState<ChosenCard>();
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
-  const checkTime = useTimeGuard();
+  const checkTime = useCheckScheduledTime();
   const placeOrder = usePlaceOrder();
   const reloadAndOrder = useReloadAndOrder(giftCardObj);
-  useStayWhilePaying();
-  useCloseWithPrice();
+  usePreventLeavingWhilePaying();
+  useCloseWhenOrderChanges();
 
   const card = chosenCard ?? savedCard;
   const isDisabled = isTooLow || isTooHigh;
@@ -61,7 +61,8 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
   }
 
   function payByCard() {
-    if (card && checkTime()) void placeOrder((timestamp) => reloadAndOrder(cardEntry(card, amount), timestamp));
+    if (card && checkTime())
+      void placeOrder((timestamp) => reloadAndOrder(createCardReloadPayment(card, amount), timestamp));
   }
 
   return (
@@ -112,7 +113,7 @@ export function ReloadGiftCard({ route, navigation }: ScreenProps<'RELOAD_GIFT_C
           check={checkTime}
           isReload
           pay={({ payment, totalAmount, timestamp }) =>
-            reloadAndOrder(phoneWalletEntry(payment, totalAmount), timestamp)
+            reloadAndOrder(createWalletReloadPayment(payment, totalAmount), timestamp)
           }
         />
         <View style={styles.section}>

@@ -16,7 +16,7 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
 }
 
 /** At least what the order lacks, and what the gateway takes. A greater shortfall than its maximum can't be reloaded. */
-export function reloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
+export function getReloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
   const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
   return { minimum, maximum: maxReloadAmount, canCover: maxReloadAmount === undefined || minimum <= maxReloadAmount };
 }
@@ -26,7 +26,7 @@ export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
   const config = useAppSelector(select.applicationConfig.configSelector);
   const selectedReloadAmount = useAppSelector(select.checkout.selectedReloadAmount);
-  const { minimum, maximum, canCover } = reloadLimits(shortfall, config);
+  const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
   // The choice is stored with the checkout, so one from an earlier order must be replaced. A price that falls leaves it.

@@ -17,13 +17,13 @@ import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { giftCardPage } from '../giftCards/giftCardPage';
+import { chooseGiftCardPage } from '../giftCards/chooseGiftCardPage';
 import { isOpenInCheckout, returnToCheckout } from '../order/checkoutNavigation';
 import { openEarlierOrder } from '../order/openEarlierOrder';
 import { usePaymentEvents } from '../order/usePaymentEvents';
-import { reloadRequest } from './reloadRequest';
+import { createReloadRequest } from './createReloadRequest';
 
-const { reloadGiftCard, resumeOrder } = queryApi.endpoints;
+const { reloadGiftCard, checkPendingOrder } = queryApi.endpoints;
 
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
@@ -54,7 +54,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
-    navigationRef.current?.navigate(giftCardPage(getState(), { isTyped }), {
+    navigationRef.current?.navigate(chooseGiftCardPage(getState(), { isTyped }), {
       reloadErrorTitle,
       selectedGiftCardObj: giftCardToReload,
     });
@@ -67,7 +67,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   async function settleEarlierOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
-    const { data: order, error } = await dispatch(resumeOrder.initiate(pending, { track: false }));
+    const { data: order, error } = await dispatch(checkPendingOrder.initiate(pending, { track: false }));
     if (order) dispatch(openEarlierOrder(order.orderId));
     if (error) returnToGiftCard(t('checkout.reloadGiftCard.earlierOrderUnknown'));
     return !order && !error;
@@ -79,7 +79,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
     }
-    const request = { ...reloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
+    const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
     // The wallet is loaded after a failure too, or it could ask for a paid reload again.

@@ -9,10 +9,10 @@ const MINUTE_MS = 60_000;
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
 /** A day, the starts of the time ranges that it lists, and the chosen one. */
-export type Choice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
+export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
 
 /** The instant, in milliseconds, until which a slot can be ordered. */
-export const deadlineOf = (slot: string | undefined, slotMinutes: number) =>
+export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
 /**
@@ -23,7 +23,7 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
   const minutesToNext = (time: string, next = '') => Math.trunc((Date.parse(next) - Date.parse(time)) / MINUTE_MS);
   return times.filter(
-    (time, index) => minutesToNext(time, times[index + 1]) === slotMinutes && deadlineOf(time, slotMinutes) > now,
+    (time, index) => minutesToNext(time, times[index + 1]) === slotMinutes && getSlotDeadline(time, slotMinutes) > now,
   );
 }
 
@@ -38,14 +38,19 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
 }
 
 /** What the sheet opens with: the order's present time where it is listed, else the earliest of its day. */
-export function firstChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): Choice {
+export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];
   return { day, slots, slot: slots.find((slot) => isSameInstant(slot, time)) ?? slots[0] };
 }
 
 /** Today starts at its earliest slot. On any other day the customer has to pick one. */
-export function choiceOnDay(day: ClosedDayTimes, schedule: Schedule, dropsFirstTime: boolean, now: number): Choice {
+export function getChoiceOnDay(
+  day: ClosedDayTimes,
+  schedule: Schedule,
+  dropsFirstTime: boolean,
+  now: number,
+): SlotChoice {
   const slots = orderableSlots(day, schedule, dropsFirstTime, now);
   const isToday = dateOf(timeIn(day.date, schedule.zone)) === dateOf(timeIn(now, schedule.zone));
   return { day, slots, slot: isToday ? slots[0] : undefined };

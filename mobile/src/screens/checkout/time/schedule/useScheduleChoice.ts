@@ -8,7 +8,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { CheckoutTime } from '../useCheckoutTime';
 import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists';
-import { choiceOnDay, deadlineOf, firstChoice, type Schedule } from './scheduleRules';
+import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
 
 /**
  * The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. When the last of
@@ -31,15 +31,15 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
     zone: time.timezone,
   }));
   const [choice, setChoice] = useState(() =>
-    firstChoice(time.time, schedule, startsWithAsap && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
+    getInitialChoice(time.time, schedule, startsWithAsap && isBrandIn(REMOVE_FIRST_SLOT_ASAP), Date.now()),
   );
   const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
   const now = useMinute();
-  const slots = choice.slots.filter((slot) => deadlineOf(slot, schedule.slotMinutes) > now);
+  const slots = choice.slots.filter((slot) => getSlotDeadline(slot, schedule.slotMinutes) > now);
   const isUnavailable = !!choice.slot && (mustPickAgain || !slots.includes(choice.slot));
 
-  const hasSlots = (day: ClosedDayTimes) => choiceOnDay(day, schedule, startsWithAsap, now).slots.length > 0;
+  const hasSlots = (day: ClosedDayTimes) => getChoiceOnDay(day, schedule, startsWithAsap, now).slots.length > 0;
   const isEmpty = slots.length === 0 && !schedule.days.some(hasSlots);
   const close = useEventCallback(onEmpty);
   useEffect(() => {
@@ -58,7 +58,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
     slots,
     slot: isUnavailable ? undefined : choice.slot,
     isUnavailable,
-    chooseDay: (day: ClosedDayTimes) => setChoice(choiceOnDay(day, schedule, startsWithAsap, Date.now())),
+    chooseDay: (day: ClosedDayTimes) => setChoice(getChoiceOnDay(day, schedule, startsWithAsap, Date.now())),
     chooseSlot,
   };
 }

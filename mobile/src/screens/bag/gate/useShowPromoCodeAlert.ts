@@ -1,0 +1,64 @@
+import { ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/core';
+import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
+import { useAuthorization } from '../../../hooks/account/useAuthorization';
+import { usePromoCode } from '../../../hooks/bag/usePromoCode';
+import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
+import { t } from '../../../locales/t';
+import { slices } from '../../../store/appStore';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { openPromoAlert } from '../alerts/openPromoAlert';
+
+type Continuations = { startCheckout: () => void; signInFromBag: () => void };
+
+/** Opens the alert about the promo code for which checkout or the code's field gives the reason. */
+export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
+  const dispatch = useAppDispatch();
+  const { getAuth } = useAuthorization();
+  const { removePromoCode } = usePromoCode();
+  const unusedCodeReason = useUnusedCodeReason();
+  const promoCode = useAppSelector((state) => getPromoCodeText(select.bag.appliedPromoCode(state)));
+
+  const signUpFromBag = () =>
+    void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
+
+  /** The alert has taken the code out of the bag by now, so this works on the one that it was opened for. */
+  function removePromoAndCheckout() {
+    if (!promoCode) return;
+    void removePromoCode(promoCode);
+    startCheckout();
+  }
+
+  return (reason: PromoCodeAlert) => {
+    const backOrCheckout = {
+      cancelButtonText: t('bag.backToBag'),
+      confirmButtonText: t('bag.checkout'),
+      handleCheckout: removePromoAndCheckout,
+    };
+    const alerts: Record<PromoCodeAlert, Parameters<typeof openPromoAlert>[0]> = {
+      membersOnly: {
+        dealSubTitle: t('bag.promoCodeMembers'),
+        dealTitle: t('bag.getMore'),
+        description: t('bag.promoCodeMembersOnly'),
+        cancelButtonText: t('bag.signIn'),
+        confirmButtonText: t('bag.signUpNow'),
+        handleAddMore: signInFromBag,
+        handleCheckout: signUpFromBag,
+      },
+      betterOffer: {
+        dealSubTitle: t('bag.greatNews'),
+        dealTitle: t('bag.promoCodeBetterOfferMessage'),
+        description: t('bag.proceedToCheckoutNewDeal'),
+        ...backOrCheckout,
+      },
+      expired: {
+        dealSubTitle: t('bag.areYouSureYouWant'),
+        dealTitle: t('bag.continue'),
+        description: unusedCodeReason,
+        ...backOrCheckout,
+      },
+    };
+    dispatch(slices.headerAlertBanner.actions.setHeaderAlertReason(undefined));
+    openPromoAlert(alerts[reason]);
+  };
+}

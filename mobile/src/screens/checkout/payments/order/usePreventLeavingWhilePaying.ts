@@ -1,0 +1,24 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { useAppDispatch } from '../../../../store/hooks';
+import { select } from '../../../../store/select/select';
+
+const WAYS_BACK = ['GO_BACK', 'POP'];
+
+/**
+ * Keeps the customer on the screen while its payment runs. Leaving takes off the applied gift cards, so the charge would
+ * no longer be the one that was shown.
+ */
+export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', (event) => {
+        const isPaying = dispatch((_, getState) => select.order.isBeingPaid(getState()));
+        if (isPaying && !mayLeave && WAYS_BACK.includes(event.data.action.type)) event.preventDefault();
+      }),
+    [navigation, dispatch, mayLeave],
+  );
+}

@@ -1,0 +1,38 @@
+import { isPostponed } from '@corvane/core';
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useAppDispatch, useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+import { mustNotifyBeforePayment } from '../pricing/mustNotifyBeforePayment';
+import { useKeepPriceCurrent } from '../pricing/useKeepPriceCurrent';
+import { returnToCheckout } from './order/checkoutNavigation';
+import { showLaterTimeToast } from './order/renewPrice';
+
+/**
+ * Keeps a payment page open while the order is priced anew, and what the customer has typed there with it. The page closes
+ * only when the order is no longer the one that it was opened for, costs more, has lost its promo code, comes hours later,
+ * or can't be had. The customer then hears why.
+ */
+export function useCloseWhenOrderChanges(): void {
+  const dispatch = useAppDispatch();
+  const { goBack } = useNavigation();
+  const isInFront = useIsFocused();
+  useKeepPriceCurrent();
+  const isBeingPaid = useAppSelector(select.order.isBeingPaid);
+  const wish = useSelectorAsTimePasses(select.tally.wish);
+  const promisedTime = useAppSelector(select.tally.promisedTime);
+  const [openedFor] = useState({ wish, promisedTime });
+  const mustReview = useSelectorAsTimePasses(mustNotifyBeforePayment);
+  const isLater = useSelectorAsTimePasses((state) =>
+    isPostponed(openedFor.promisedTime, select.tally.promisedTime(state)),
+  );
+  const mustClose = mustReview || isLater || wish !== openedFor.wish;
+
+  useEffect(() => {
+    if (!mustClose || !isInFront || isBeingPaid) return;
+    if (!isLater) return goBack();
+    returnToCheckout();
+    dispatch(showLaterTimeToast());
+  }, [mustClose, isLater, isInFront, isBeingPaid, goBack, dispatch]);
+}

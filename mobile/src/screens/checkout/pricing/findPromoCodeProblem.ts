@@ -1,0 +1,18 @@
+import { getPromoCodeText, type Offer, type TallyResponse } from '@corvane/core';
+import { givesNoDiscount } from '../../../utils/offers/givesNoDiscount';
+
+type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
+
+/** Why the priced order does not hold the applied promo code's discount, if it does not. */
+export function findPromoCodeProblem(
+  promoCode: PromoCode | undefined,
+  { fulfillment, discounts = [] }: Partial<TallyResponse>,
+): 'expired' | 'betterOffer' | undefined {
+  const code = getPromoCodeText(promoCode);
+  if (!promoCode || !code || !fulfillment) return undefined;
+
+  const granted = discounts.filter(({ applied }) => applied?.success !== false);
+  if (granted.some(({ promocode }) => promocode === code)) return undefined;
+  if (granted.length > 0) return 'betterOffer';
+  return givesNoDiscount(promoCode) ? undefined : 'expired';
+}

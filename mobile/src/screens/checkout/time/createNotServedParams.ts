@@ -1,0 +1,18 @@
+import type { RootState } from '@corvane/core';
+import type { BagRouteParams } from '../../../config/navigation/params/bag';
+import { t } from '../../../locales/t';
+import { select } from '../../../store/select/select';
+
+function describeWayOn(state: RootState, formerTime?: string): string {
+  if (!formerTime && !select.bag.isServedAtOtherTime(state)) return t('bagChanges.noTimeForAll');
+  const closing = formerTime ? t('bagChanges.closeForFormerTime') : t('bagChanges.closeForOtherTime');
+  return `${t('bagChanges.unavailableDaypartItemMessage')} ${closing}`;
+}
+
+/** The parameters of the bag's changes for dishes that are not served at the order's time. */
+export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
+  reason: 'hours',
+  unavailableItemsIds: select.bag.productsNotSoldAtChosenTime(state),
+  botMessage: describeWayOn(state, formerTime),
+  formerTime,
+});

@@ -1,0 +1,40 @@
+// In a browser these screens are a script of their own, which is fetched once the first screen shows.
+import { Loader, loadAllPictures } from '@corvane/ui-kit';
+import { type ComponentType, useEffect, useState } from 'react';
+import type { LazyScreens } from './lazyScreen';
+
+let fetched: LazyScreens | undefined;
+
+async function fetchScreens() {
+  fetched ??= await import('./lazyScreens');
+  return fetched;
+}
+
+export function fetchLazyScreens(): void {
+  // After a failure, the first screen that is opened asks again.
+  void fetchScreens()
+    .catch(() => undefined)
+    .then(loadAllPictures);
+}
+
+function Later({ name, props }: { name: keyof LazyScreens; props: object }) {
+  const [screens, setScreens] = useState(fetched);
+  const [failure, setFailure] = useState<unknown>();
+
+  useEffect(() => {
+    if (!screens) fetchScreens().then(setScreens, setFailure);
+  }, [screens]);
+
+  // The error boundary around the screen offers a retry.
+  if (failure) throw failure;
+  if (!screens) return <Loader isActive />;
+
+  // The routes' tables check each screen against its route's parameters.
+  const Screen = screens[name] as ComponentType;
+  return <Screen {...props} />;
+}
+
+export function lazyScreen(name: keyof LazyScreens) {
+  const LaterScreen = (props: object) => <Later name={name} props={props} />;
+  return () => LaterScreen;
+}

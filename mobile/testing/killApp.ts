@@ -1,0 +1,21 @@
+import { phone } from '@corvane/platform/testing';
+import { cleanup } from '@testing-library/react-native';
+import type { Run } from './launch';
+
+/**
+ * Kills the app, as a phone does that needs its memory. The app can't save its state then, and all calls end.
+ * `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
+ */
+export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
+  const { files, keyValues, secrets, openSecrets } = phone;
+  const stored = {
+    files: new Map(files),
+    keyValues: new Map(keyValues),
+    secrets: new Map(secrets),
+    openSecrets: new Set(openSecrets),
+  };
+  cleanup();
+  // `quit` saves the state, so the phone's storage is reset to its earlier content afterwards.
+  await app.quit();
+  Object.assign(phone, stored);
+}
