@@ -4,7 +4,7 @@ import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
 import { failedWithoutResponse } from '../../rules/errors/failureKind';
-import { isLongAgo } from '../../rules/time/tooLate';
+import { isTooLateToSend } from '../../rules/time/tooLate';
 import { pause, pauseWhileOpen, withJitter } from './pause';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
 
@@ -44,7 +44,7 @@ const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /** Whether an unanswered call can be made again. Otherwise it may have arrived, or buy what nobody wants any more. */
 const isHarmless = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
-  onlyReads(request) || request.isSafeToResend || (isUnsent && !isLongAgo(startedAt));
+  onlyReads(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
 /**
  * Repeats a failed pass after waits of about one, two, three… times the configured delay. While a service is down, its calls
