@@ -4,7 +4,7 @@ import { errorCodesToIgnore } from '../../domain/constants/requests';
 import { GeolocationErrorData } from '../../domain/enums/errors';
 import type { ApiError } from '../../domain/records/apiError';
 import { failedWithoutResponse } from '../../rules/errors/failureKind';
-import { isLongAgo } from '../../rules/time/tooLate';
+import { isTooLateToSend } from '../../rules/time/tooLate';
 import { pause, pauseWhileOpen, withJitter } from './pause';
 import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './request';
 
@@ -49,7 +49,7 @@ const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /** True if it only reads or has no lasting effect, or if it was never sent and the customer still expects its effect. */
 const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
-  isGet(request) || request.isSafeToResend || (isUnsent && !isLongAgo(startedAt));
+  isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
 
 /**
  * Retries a failed request, after pauses that grow with each failure. While an endpoint is down, it gets no retries, because
