@@ -3,7 +3,7 @@ import { test } from '../browser-tests/fixtures';
 import { pauseLikeFinger } from '../browser-tests/pressing';
 import { type PressResult, watchNextPress } from './watchNextPress';
 
-/** The milliseconds from a press to the next paint, and to a usable result. `usableMs` doesn't include `serverMs`. */
+/** How long a press takes until the next paint, and until the result is usable. `serverMs` isn't in `usableMs`. */
 export type Timing = { paintMs: number; usableMs: number; serverMs: number };
 
 export type TimePress = (

@@ -74,7 +74,7 @@ test('a member who denies access to the camera returns to the profile, and reads
   await expect(page.getByTestId('shutter')).toHaveCount(0);
 });
 
-test('on a slow connection, pictures below the fold load after the script with the later screens', async ({
+test('on a slow connection, pictures below the fold load after the script with the lazy screens', async ({
   page,
   sandbox,
 }) => {

@@ -14,7 +14,7 @@ const MOST_TABS = 30;
 
 export async function press(target: Locator): Promise<void> {
   if (isTagged('@axe')) await checkScreenOf(target);
-  // Wait for the end of the slide. On a busy machine, Playwright misses it, and presses while the screen still moves.
+  // Wait until the screen has slid in. On a busy machine, Playwright would press while the screen still moves.
   if (!isTagged('@keyboard')) await expectSlidIn(target);
   if (isTagged('@touch')) return target.tap();
   if (isTagged('@script')) {
@@ -74,18 +74,19 @@ async function tabTo(target: Locator) {
   await expectSlidIn(target);
 
   const stops: string[] = [];
-  let last = '';
+  let isFocusedByApp = true;
   while (stops.length <= MOST_TABS) {
     const key = await target.evaluate(keyTowards);
-    if (!key && /Tab|wait/.test(last)) return;
-    last = key ?? 'wait';
-    if (!key) {
-      // The app has focused the control itself. Then it ignores keys for a moment, and a late response can still remove
-      // it.
+    const hasArrived = !key;
+    if (hasArrived && !isFocusedByApp) return;
+    if (hasArrived) {
+      // The app has focused the target itself. It then ignores keys for a moment, and can still remove the target.
       await page.waitForTimeout(600);
+      isFocusedByApp = false;
       continue;
     }
     await page.keyboard.press(key);
+    isFocusedByApp = key === 'Enter';
     await expectFocusInSight(page);
     stops.push(`${key} to ${await page.evaluate(() => document.activeElement?.outerHTML.slice(0, 200))}`);
   }

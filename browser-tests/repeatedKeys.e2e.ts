@@ -96,16 +96,15 @@ test('keys and clicks press, too, if the browser gives all events the time 0', a
   await page.addInitScript(() => Object.defineProperty(Event.prototype, 'timeStamp', { get: () => 0 }));
   const { name } = burgerOf(brand());
   await openFilledBag(page, brand());
+  await expect(page.getByRole('heading').and(page.locator(':focus'))).toBeVisible();
   const line = page.getByRole('group', { name, exact: true });
-  const remove = line.getByRole('button', { name: /^remove$/i });
   const addBack = button(page, /^Add this item back/i);
 
-  // The focus moves to the other button after each press, which pauses the keys.
-  for (const control of [remove, addBack, remove]) {
-    await expect(control).toBeVisible();
-    await page.waitForTimeout(600);
-    await control.focus();
+  await line.getByRole('button', { name: /^remove$/i }).press('Enter');
+  // The focus moves to the other button by itself, which pauses the keys for a moment.
+  await expect(addBack).toBeFocused();
+  await expect(async () => {
     await page.keyboard.press('Enter');
-  }
-  await expect(addBack).toBeVisible();
+    await expect(line).toBeVisible({ timeout: 1000 });
+  }).toPass({ timeout: 20_000 });
 });

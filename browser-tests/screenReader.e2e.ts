@@ -7,7 +7,10 @@ import { burgerOf, consentAlert, locationTitle, openApp, openFilledBag, signIn, 
 
 const CATEGORY = { Mervos: 'Slow Roasts', ZAQ: 'Burgers', Nobix: 'Burgers' };
 
-/** The page's main heading. Playwright's `level` option also finds others, because react-native-web makes most `h1`. */
+/**
+ * The page's main heading. Playwright's option `level` can't find it, because react-native-web also renders headings
+ * without a level as `h1`.
+ */
 const pageHeading = (page: Page, name: string | RegExp) =>
   page.getByRole('heading', { name }).and(page.locator('[aria-level="1"]'));
 

@@ -27,7 +27,7 @@ test('the oldest browsers in mobile/package.json can parse every script', () => 
   }
 });
 
-/** Serves the folder as `npm run serve` does, and calls `visit` with the URL. */
+/** Serves the folder as `npm run serve` does, and calls `run` with the URL. */
 async function withServed(folder: string, run: (address: string) => Promise<void>) {
   const command = spawn('node', ['scripts/serve.mjs', folder]);
   const ended = once(command, 'exit');
@@ -67,7 +67,7 @@ test('a page that was open before a release loads the new scripts, and shows a m
   const folder = mkdtempSync(path.join(tmpdir(), 'release-'));
   cpSync(BUILD, folder, { recursive: true });
   await withServed(folder, async (address) => {
-    // The new release comes after the page has started, and before the page loads its later screens.
+    // The new release comes after the page has started, and before the page loads its lazy screens.
     await page.route(
       /lazyScreens/,
       (route) => {

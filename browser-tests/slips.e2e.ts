@@ -9,7 +9,7 @@ import { burgerOf, inFront, locationTitle, openApp, openFilledBag, signIn, tab, 
 async function openMenu(page: Page) {
   await openApp(page, `/#link=https://order.example/?$locationId=${burgerOf(brand()).storeId}`);
   await expect(tab(page, 'menu')).toHaveAttribute('aria-selected', 'true');
-  // The restaurant's menu replaces the general one.
+  // Wait until the restaurant's menu has replaced the general one.
   await expect(locationTitle(page)).toContainText('Madison');
 }
 
@@ -114,7 +114,7 @@ test.describe('on a small phone', () => {
     if (brand() === 'ZAQ') await openPaymentOptions(page);
   });
 
-  /** Waits until the bag has its price. Nobix covers the lines until then. Frames need a clock that advances. */
+  /** Waits until the bag has its price, because Nobix covers the lines until then. Also advances the stopped clock. */
   const expectPriced = (page: Page) =>
     expect(async () => {
       await page.clock.runFor(20);

@@ -8,7 +8,7 @@ import { burgerOf, inFront, openFilledBag, setVisibility } from './steps';
 
 const HOUR = 3_600_000;
 
-/** The earliest pickup time as checkout shows it, and the most minutes until then. */
+/** The earliest pickup time, as checkout shows it, and in how many minutes it is at most. */
 const EARLIEST = {
   Mervos: { text: 'Ready ~10 minutes', minutes: 12 },
   ZAQ: { text: '3:15 PM', minutes: 15 },

@@ -18,7 +18,7 @@ const mark = `./public/launcher/${slug}-mark.png`;
 const neverAsked = `${name} does not ask for this.`;
 const usesLocation = `${name} uses your location to find restaurants near you and to check you in.`;
 
-/** Apple refuses an app without a text for every permission that one of its libraries could ask for. */
+/** The texts by which iOS asks for permissions. Apple requires one for each permission that a library could ask for. */
 const permissionTexts = {
   NSCameraUsageDescription: camera ? `${name} uses the camera ${camera}.` : neverAsked,
   NSFaceIDUsageDescription: neverAsked,
@@ -31,7 +31,7 @@ const permissionTexts = {
   NSPhotoLibraryUsageDescription: neverAsked,
 };
 
-/** Libraries add these. The system's own picker hands over a photo without any permission. */
+/** Permissions that libraries add on Android without need. The system's photo picker works without a permission. */
 const UNUSED_PERMISSIONS = [
   'SYSTEM_ALERT_WINDOW',
   'RECORD_AUDIO',
@@ -60,22 +60,22 @@ const config: ExpoConfig = {
   version: keys.APP_VERSION,
   scheme: slug,
   orientation: 'portrait',
-  // The brands have no dark colours. On Android this takes expo-system-ui.
+  // The brands have no dark mode. On Android, this setting needs expo-system-ui.
   userInterfaceStyle: 'light',
-  // Behind the screens that stand outside navigation.
+  // The colour behind screens outside the navigation.
   backgroundColor: '#ffffff',
   icon,
   ios: {
-    // Expo makes it a scheme, too.
+    // Expo also registers this id as a URL scheme.
     bundleIdentifier: bundleId,
     buildNumber: keys.BUILD_NUMBER,
     associatedDomains: linkHosts.map((host) => `applinks:${host}`),
-    // The system encrypts everything but a name that is sent to be checked. That takes AES, a published standard, for
-    // which Apple wants documents only from apps that are offered in France.
+    // Apple needs no documents about the app's encryption. The system encrypts the connections. The app itself uses
+    // only AES, a published standard, for which Apple needs documents only if the app is offered in France.
     config: { usesNonExemptEncryption: false },
     infoPlist: {
       LSApplicationQueriesSchemes: ['maps', 'comgooglemaps', 'waze'],
-      // Only a development build finds its bundler and the sandbox by plain http in the local network.
+      // A production build can't use http in the local network. Other builds reach the bundler and the sandbox by it.
       NSAppTransportSecurity: { NSAllowsArbitraryLoads: false, NSAllowsLocalNetworking: !isProduction },
       ...permissionTexts,
     },
@@ -83,10 +83,10 @@ const config: ExpoConfig = {
   },
   android: {
     package: androidPackage,
-    // The sign-in and shared dishes come back by it.
+    // The sign-in page and links to shared dishes open the app by this URL scheme.
     scheme: androidPackage,
     versionCode: Number(keys.BUILD_NUMBER),
-    // The customer's name, number and orders stay on the phone.
+    // No backups, because the app's data include the customer's name, phone number and orders.
     allowBackup: false,
     intentFilters: linkFilters(keys),
     blockedPermissions: [...UNUSED_PERMISSIONS, ...(camera ? [] : ['CAMERA'])].map(

@@ -7,7 +7,7 @@ import { measureMenu } from './benchMenu.mjs';
 import { buildPages, EMPTY_PAGE, measureStarts, openPage, TAB } from './benchStart.mjs';
 import { findChromium, PHONE_OPTIONS } from './chromium.mjs';
 import { exportApp } from './exportApp.mjs';
-import { refuse } from './options.mjs';
+import { exitWithMessage } from './options.mjs';
 import { findFreePort, launchSandbox, run } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
@@ -47,7 +47,9 @@ const BROWSER_BENCHMARKS = {
 
 const [part, ...args] = process.argv.slice(2);
 if (part && part !== 'start' && !(part in BROWSER_BENCHMARKS)) {
-  refuse(`No part "${part}". Choose start, ${Object.keys(BROWSER_BENCHMARKS).join(', ')}, or none for everything.`);
+  exitWithMessage(
+    `No part "${part}". Choose start, ${Object.keys(BROWSER_BENCHMARKS).join(', ')}, or none for everything.`,
+  );
 }
 
 const executablePath = findChromium();

@@ -1,6 +1,6 @@
 import path from 'node:path';
 import { exportApp } from './exportApp.mjs';
-import { BRAND_OPTION, readOptions, refuse, setBuildVariables } from './options.mjs';
+import { BRAND_OPTION, exitWithMessage, readOptions, setBuildVariables } from './options.mjs';
 import { ROOT } from './processes.mjs';
 
 const { brand, platform } = readOptions('npm run build', {
@@ -8,7 +8,7 @@ const { brand, platform } = readOptions('npm run build', {
   platform: { type: 'string', default: 'web', help: 'web, android or ios' },
 });
 if (!['web', 'android', 'ios'].includes(platform)) {
-  refuse(`Unknown platform "${platform}". Choose web, android or ios.`);
+  exitWithMessage(`Unknown platform "${platform}". Choose web, android or ios.`);
 }
 setBuildVariables({ BRAND: brand });
 

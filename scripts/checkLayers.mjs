@@ -11,7 +11,7 @@ const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.te
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
 // screens/lazyScreen.tsx and lazyScreens.ts provide the screens of all features to the root stack and the tabs.
-const isLazyScreenTable = (module) => module.startsWith('screens/lazyScreen');
+const isLazyScreens = (module) => module.startsWith('screens/lazyScreen');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // A feature can list its routes in a file such as MenuScreens.tsx, so that other stacks can contain them, too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
@@ -27,8 +27,8 @@ function objectionTo(from, to) {
   const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
   if (!isFile && !to.startsWith('..') && existsSync(path.join(ROOT, SRC, to, 'index.ts')))
     return 'import the file that defines it, and not the index.ts of a folder';
-  if (isOnTop(from) || isLazyScreenTable(from)) return undefined;
-  if (isLazyScreenTable(to)) return isStack(from) ? undefined : 'only a stack may import this';
+  if (isOnTop(from) || isLazyScreens(from)) return undefined;
+  if (isLazyScreens(to)) return isStack(from) ? undefined : 'only a stack may import this';
   if (isOnTop(to)) return 'only start-up, the root stack and the tabs may import each other';
   if (isAtBottom(from) && !isAtBottom(to) && !to.startsWith('..'))
     return 'utils, theme, assets, locales, config and libs may import only each other';

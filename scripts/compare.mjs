@@ -12,18 +12,18 @@ import {
   symlinkSync,
 } from 'node:fs';
 import path from 'node:path';
-import { readOptions, refuse } from './options.mjs';
-import { printLosses } from './printLosses.mjs';
+import { exitWithMessage, readOptions } from './options.mjs';
+import { printInterruptedVisits } from './printInterruptedVisits.mjs';
 import { ROOT, run } from './processes.mjs';
 
 const FOLDER = path.join(ROOT, '.cache/compare');
 const EARLIER = path.join(FOLDER, 'earlier');
-/** Both apps meet the same customers and the same servers. */
-const SHARED = ['mobile/compare', 'mobile/testing/endAbruptly.ts', 'testing/chance.ts', 'sandbox'];
+/** The earlier app gets these from the present commit, so that both apps have the same customers and servers. */
+const SHARED = ['mobile/compare', 'mobile/testing/killApp.ts', 'testing/random.ts', 'sandbox'];
 
 const git = (...args) => execFileSync('git', args, { cwd: ROOT, encoding: 'utf8' }).trim();
 
-/** The workspaces are links to folders beside node_modules, so a copied link leads to the earlier commit's own. */
+/** Links the installed packages into the earlier commit's folder, but leads to that commit's own workspaces. */
 function linkPackages(folder) {
   const target = path.join(EARLIER, folder);
   mkdirSync(target, { recursive: true });
@@ -34,18 +34,18 @@ function linkPackages(folder) {
   }
 }
 
-/** Which workspace asks for a package doesn't matter. */
-function installedBy(root) {
+/** Returns the packages in a lock file as a string, by which two commits can be compared. */
+function installedPackages(root) {
   const { packages } = JSON.parse(readFileSync(path.join(root, 'package-lock.json'), 'utf8'));
   return JSON.stringify(Object.entries(packages).filter(([folder]) => folder.includes('node_modules/')));
 }
 
-function layOut(commit) {
+function extractCommit(commit) {
   rmSync(EARLIER, { recursive: true, force: true });
   mkdirSync(EARLIER, { recursive: true });
   const archive = execFileSync('git', ['archive', commit], { cwd: ROOT, maxBuffer: 2 ** 30 });
   execFileSync('tar', ['-x', '-C', EARLIER], { input: archive });
-  if (installedBy(EARLIER) === installedBy(ROOT)) {
+  if (installedPackages(EARLIER) === installedPackages(ROOT)) {
     for (const folder of ['node_modules', 'mobile/node_modules']) {
       if (existsSync(path.join(ROOT, folder))) linkPackages(folder);
     }
@@ -59,12 +59,17 @@ function layOut(commit) {
   }
 }
 
-/** Visits every brand with the app of that folder, and writes a protocol of each visit. */
-function visit(root, side, { brand = '', orders, seed, only = '', time = '', dish = '', other = '' }, customer = '') {
+/** Makes the random visits with the app in the folder `root`, and writes their logs into the folder `side`. */
+function makeVisits(
+  root,
+  side,
+  { brand = '', orders, seed, only = '', time = '', dish = '', other = '' },
+  customer = '',
+) {
   const COMPARE_FOLDER = path.join(FOLDER, side);
   rmSync(COMPARE_FOLDER, { recursive: true, force: true });
   mkdirSync(COMPARE_FOLDER, { recursive: true });
-  // Two thirds of the processor for two runs leave a machine usable.
+  // Two runs can take place at the same time. Together they use two thirds of the cores, so the machine stays usable.
   const args = ['-c', 'mobile/compare/jest.config.js', '--maxWorkers=33%', `${brand}.orders`];
   const env = {
     COMPARE_FOLDER,
@@ -79,13 +84,13 @@ function visit(root, side, { brand = '', orders, seed, only = '', time = '', dis
   return run('jest', args, { cwd: path.relative(ROOT, root), env }).catch(({ message }) => console.log(message));
 }
 
-const protocolsOf = (side) =>
+const readLogs = (side) =>
   new Map(
     readdirSync(path.join(FOLDER, side)).map((name) => [name, readFileSync(path.join(FOLDER, side, name), 'utf8')]),
   );
 
-/** The changed places of all protocols: in which visit, after which heading, and the lines. */
-function differences(...sides) {
+/** Returns all differences between two folders of logs, each with its visit, the heading above it, and the lines. */
+function findDifferences(...sides) {
   const { stdout } = spawnSync('git', ['diff', '--no-index', '--no-color', '-U2', ...sides], {
     cwd: FOLDER,
     encoding: 'utf8',
@@ -102,82 +107,84 @@ function differences(...sides) {
   });
 }
 
-function print(places, present) {
+function printDifferences(differences, present) {
   const visitsWith = new Map();
-  for (const { visit, change } of places) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
+  for (const { visit, change } of differences) visitsWith.set(change, (visitsWith.get(change) ?? new Set()).add(visit));
 
-  const isPrinted = new Set();
-  let lastVisit;
-  for (const { visit, heading, lines, change } of places) {
-    if (isPrinted.has(change)) continue;
-    isPrinted.add(change);
-    if (visit !== lastVisit) {
+  const printedChanges = new Set();
+  let printedVisit;
+  for (const { visit, heading, lines, change } of differences) {
+    if (printedChanges.has(change)) continue;
+    printedChanges.add(change);
+    if (visit !== printedVisit) {
       const [opening, ...steps] = present
         .get(`${visit}.txt`)
         .split(/\n(?=\S)/, 1)[0]
         .split('\n');
       console.log(`\n━━ ${visit}: ${opening}\n${steps.join('\n')}`);
     }
-    lastVisit = visit;
+    printedVisit = visit;
     const others = [...visitsWith.get(change)].filter((other) => other !== visit);
     console.log(`\n── ${heading}${others.length > 0 ? ` (also in ${others.join(', ')})` : ''}\n${lines.join('\n')}`);
   }
-  console.log(`\n${isPrinted.size} differences`);
+  console.log(`\n${printedChanges.size} differences`);
 }
 
-function summaryOf(protocols) {
-  const count = (heading) =>
-    [...protocols.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
-  return `${protocols.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
+function summarise(logs) {
+  const count = (heading) => [...logs.values()].reduce((sum, text) => sum + text.split(`\n${heading}`).length - 1, 0);
+  return `${logs.size} visits, ${count('A placed order')} orders placed, ${count('This failed')} steps impossible`;
 }
 
 /** Makes the visits again with other ids, and prints what changes for the customer. */
 async function compareIds() {
-  const present = protocolsOf('present-orders');
+  const present = readLogs('present-orders');
   const spellings = ['smallNumbers', 'capitalWords'];
-  await Promise.all(spellings.map((ids) => visit(ROOT, ids, { ...options, other: ids })));
+  await Promise.all(spellings.map((ids) => makeVisits(ROOT, ids, { ...options, other: ids })));
   for (const ids of spellings) {
     console.log(`\nWith ${ids} as ids:`);
-    print(differences('present-orders', ids), present);
+    printDifferences(findDifferences('present-orders', ids), present);
   }
 }
 
-/** The same visits to the present app, once as they are, and once with something that comes between the steps. */
+/** Makes the same visits twice, without and with interruptions, and prints what the interruptions have changed. */
 async function compareDisturbed() {
-  await Promise.all(['calm', 'disturbed'].map((customer) => visit(ROOT, `${customer}-orders`, options, customer)));
-  const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(protocolsOf);
-  printLosses(calm, disturbed);
-  console.log(`calm: ${summaryOf(calm)}\ndisturbed: ${summaryOf(disturbed)}`);
+  await Promise.all(['calm', 'disturbed'].map((customer) => makeVisits(ROOT, `${customer}-orders`, options, customer)));
+  const [calm, disturbed] = ['calm-orders', 'disturbed-orders'].map(readLogs);
+  printInterruptedVisits(calm, disturbed);
+  console.log(`calm: ${summarise(calm)}\ndisturbed: ${summarise(disturbed)}`);
   printDeadEnds(disturbed);
 }
 
 async function compareCommit(commit) {
   if (commit) {
     try {
-      layOut(git('rev-parse', '--verify', `${commit}^{commit}`));
+      extractCommit(git('rev-parse', '--verify', `${commit}^{commit}`));
     } catch (error) {
-      refuse(error.message);
+      exitWithMessage(error.message);
     }
   }
-  await Promise.all([commit && visit(EARLIER, 'earlier-orders', options), visit(ROOT, 'present-orders', options)]);
-  const present = protocolsOf('present-orders');
+  await Promise.all([
+    commit && makeVisits(EARLIER, 'earlier-orders', options),
+    makeVisits(ROOT, 'present-orders', options),
+  ]);
+  const present = readLogs('present-orders');
   if (commit) {
-    print(differences('earlier-orders', 'present-orders'), present);
-    console.log(`earlier: ${summaryOf(protocolsOf('earlier-orders'))}\npresent: ${summaryOf(present)}`);
+    printDifferences(findDifferences('earlier-orders', 'present-orders'), present);
+    console.log(`earlier: ${summarise(readLogs('earlier-orders'))}\npresent: ${summarise(present)}`);
   }
   printDeadEnds(present);
 }
 
-function printDeadEnds(protocols) {
+function printDeadEnds(logs) {
   let count = 0;
-  for (const [name, text] of protocols) {
+  for (const [name, text] of logs) {
     const [opening, ...parts] = text.split(/\n(?=\S)/);
     const ends = parts.filter((part) => part.startsWith('Dead end'));
     if (ends.length > 0) console.log(`\n━━ ${path.parse(name).name}: ${opening}`);
     for (const end of ends) console.log(`\n── ${end}`);
     count += ends.length;
   }
-  console.log(`\n${protocols.size} visits, ${count} dead ends`);
+  console.log(`\n${logs.size} visits, ${count} dead ends`);
 }
 
 const commit = process.argv[2]?.startsWith('-') ? undefined : process.argv.splice(2, 1)[0];
@@ -185,14 +192,14 @@ const options = readOptions('npm run compare [commit]', {
   brand: { type: 'string', help: 'Mervos, ZAQ or Nobix; all when not given' },
   orders: { type: 'string', default: '20', help: 'how many visits to each brand' },
   seed: { type: 'string', default: '1', help: 'another number gives other orders' },
-  only: { type: 'string', help: 'the number of the one visit to make again' },
-  dish: { type: 'string', help: 'the id of a product that all of them want, like blue-plate' },
-  time: { type: 'string', help: 'when all visits begin, like 09:30; various when not given' },
-  disturbed: { type: 'boolean', help: 'compares each visit with the same one when something comes between' },
-  other: { type: 'boolean', help: 'the servers write their answers and ids in other forms' },
+  only: { type: 'string', help: 'makes only the visit with this number' },
+  dish: { type: 'string', help: 'the id of a product that all customers want, such as blue-plate' },
+  time: { type: 'string', help: 'when all visits begin, such as 09:30; random when not given' },
+  disturbed: { type: 'boolean', help: 'compares each visit with the same one with interruptions' },
+  other: { type: 'boolean', help: 'the servers use other forms of responses and ids' },
 });
 if (commit && options.disturbed)
-  refuse('Disturbed visits are compared with those to the same app: leave the commit out.');
+  exitWithMessage('--disturbed compares visits to the present app, so leave out the commit.');
 if (options.other) options.other = 'longNumbers';
 await (options.disturbed ? compareDisturbed() : compareCommit(commit));
 if (options.other && !options.disturbed) await compareIds();

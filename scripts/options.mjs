@@ -5,7 +5,7 @@ import { buildKeys } from '../mobile/build/buildKeys.js';
 export const BRAND_OPTION = { type: 'string', default: 'Mervos', help: Object.keys(brands).join(', ') };
 
 /** Ends the command with a message that says what to do, and without a stack trace that would hide it. */
-export function refuse(sentence) {
+export function exitWithMessage(sentence) {
   console.error(sentence);
   process.exit(1);
 }
@@ -22,13 +22,13 @@ export function readOptions(command, options) {
   const usage = describe(command, options);
   // npm doesn't pass on options that stand before "--", so the command would run without them.
   const isKept = (name) => process.env[`npm_config_${name}`] !== undefined;
-  if (Object.keys(options).some(isKept)) refuse(`Write "--" before the options.\n\n${usage}`);
+  if (Object.keys(options).some(isKept)) exitWithMessage(`Write "--" before the options.\n\n${usage}`);
   try {
     const { values } = parseArgs({ options: { ...options, help: { type: 'boolean' } } });
     if (!values.help) return values;
   } catch (error) {
     // Print only the first sentence of Node's message. The others are about arguments that look like options.
-    refuse(`${error.message.split('. ')[0]}.\n\n${usage}`);
+    exitWithMessage(`${error.message.split('. ')[0]}.\n\n${usage}`);
   }
   console.log(usage);
   process.exit();
@@ -40,6 +40,6 @@ export function setBuildVariables(variables) {
   try {
     buildKeys();
   } catch (error) {
-    refuse(error.message);
+    exitWithMessage(error.message);
   }
 }

@@ -88,7 +88,7 @@ export async function isSandbox(url) {
   const answer = await fetch(`${url}/control/clock/now`, { method: 'POST' })
     .then((response) => response.json())
     .catch(() => undefined);
-  // A sandbox in a container rejects this request, because it comes from another computer.
+  // A sandbox in a container rejects this request, because it seems to come from another computer.
   return typeof answer === 'number' || answer?.code === 'FORBIDDEN';
 }
 

@@ -2,12 +2,12 @@
 import { existsSync } from 'node:fs';
 import path from 'node:path';
 import { DEFAULT_SANDBOX_URL } from '../mobile/build/buildKeys.js';
-import { refuse } from './options.mjs';
+import { exitWithMessage } from './options.mjs';
 import { findFreePort, isPortFree, isSandbox, launchSandbox } from './processes.mjs';
 import { serveFolder } from './serveFolder.mjs';
 
 const folder = path.resolve(process.env.INIT_CWD ?? '', process.argv[2] ?? '');
-if (!existsSync(path.join(folder, '_expo'))) refuse('Name a web build, as in: npm run serve dist/Mervos-web');
+if (!existsSync(path.join(folder, '_expo'))) exitWithMessage('Name a web build, as in: npm run serve dist/Mervos-web');
 
 await import('./install.mjs');
 
@@ -15,6 +15,8 @@ await import('./install.mjs');
 const port = Number(new URL(DEFAULT_SANDBOX_URL).port);
 if (await isPortFree(port)) await launchSandbox(port);
 else if (!(await isSandbox(DEFAULT_SANDBOX_URL))) {
-  refuse(`The build looks for the sandbox on port ${port}, where another program listens. Stop that one first.`);
+  exitWithMessage(
+    `The build looks for the sandbox on port ${port}, where another program listens. Stop that one first.`,
+  );
 }
 console.log(`Open ${await serveFolder(folder, await findFreePort(8081))}. Ctrl-C stops it.`);

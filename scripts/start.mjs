@@ -1,7 +1,7 @@
 import { createRequire } from 'node:module';
 import { stripVTControlCharacters } from 'node:util';
 import { brandNamed, buildKeys } from '../mobile/build/buildKeys.js';
-import { BRAND_OPTION, readOptions, refuse, setBuildVariables } from './options.mjs';
+import { BRAND_OPTION, exitWithMessage, readOptions, setBuildVariables } from './options.mjs';
 import { findFreePort, launch, launchSandbox, waitForResponse } from './processes.mjs';
 
 const options = readOptions('npm start', {
@@ -11,10 +11,11 @@ const options = readOptions('npm start', {
   host: { type: 'string', default: 'localhost', help: '"lan" lets others on your network open the app' },
   gallery: { type: 'boolean', help: "the kit's components in place of the app" },
 });
-if (!['android', 'ios'].includes(options.os)) refuse(`Unknown system "${options.os}". Choose android or ios.`);
-if (!['localhost', 'lan'].includes(options.host)) refuse(`Unknown host "${options.host}". Choose localhost or lan.`);
+if (!['android', 'ios'].includes(options.os)) exitWithMessage(`Unknown system "${options.os}". Choose android or ios.`);
+if (!['localhost', 'lan'].includes(options.host))
+  exitWithMessage(`Unknown host "${options.host}". Choose localhost or lan.`);
 if (!/^\d+$/.test(options.port) || options.port < 1 || options.port > 65_535) {
-  refuse('A port is a number from 1 to 65535.');
+  exitWithMessage('A port is a number from 1 to 65535.');
 }
 setBuildVariables({ BRAND: options.brand, APP_OS: options.os });
 const { name } = brandNamed(options.brand);

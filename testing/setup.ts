@@ -29,7 +29,7 @@ for (const [name, value] of Object.entries({ ...nodeGlobals, ...phoneGlobals }))
   Object.defineProperty(globalThis, name, { value, configurable: true, writable: true });
 }
 
-// Set React Native's real version. The preset reports 1000.0, for which React Navigation uses a deprecated API.
+// Set React Native's real version. The preset reports 1000.0, and React Navigation then uses a deprecated API.
 const [major, minor, patch] = require('react-native/package.json').version.split('.').map(Number);
 const { Platform } = require('react-native');
 Object.assign(Platform.constants.reactNativeVersion, { major, minor, patch });

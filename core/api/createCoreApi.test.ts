@@ -186,7 +186,7 @@ async function payAndFollowOrder({ run, endpoints: e, sandbox, getState }: Visit
   const body = anOrderBody(getState(), [{ type: paymentType, details: { keys, amount: total } }]);
   const basis = coreSelect.order.basis(getState());
   const { orderId } = await run(e.postOrder.initiate({ body, basis, nextAvailableTimeslotEnabled: true }));
-  await run(e.resumeOrder.initiate({ orderData: body.orderData, tally: basis.tally, known: {} }));
+  await run(e.checkPendingOrder.initiate({ orderData: body.orderData, tally: basis.tally, known: {} }));
   await run(
     e.checkPostOrderStatus.initiate({
       correlationId: idempotentId,

@@ -26,7 +26,7 @@ const tellFollowers = () => {
   for (const follow of followers) follow();
 };
 
-export function setIsConsentAsked(isAskedHere?: boolean): void {
+export function setAsksForConsent(isAskedHere?: boolean): void {
   isAsked = isAskedHere;
   tellFollowers();
   const calls = waitingCalls;

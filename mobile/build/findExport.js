@@ -27,7 +27,10 @@ function exportsOf(module) {
       : source?.value;
     if (type === 'ExportAllDeclaration') return exportsOf(inner);
     if (declaration) return namesIn(declaration).map((name) => [name, module]);
-    return specifiers.map(({ local, exported: { name } }) => [name, (local?.name === name && inner) || module]);
+    return specifiers.map(({ local, exported: { name } }) => {
+      const isRenamed = local?.name !== name;
+      return [name, inner && !isRenamed ? inner : module];
+    });
   });
 }
 

@@ -1,5 +1,8 @@
 const linkPaths = require('../src/navigation/links/linkPaths.json');
 
+/** A filter without `path` and `pathPrefix` matches every path. */
+const EVERY_PATH = {};
+
 const isOnHost = (host) => (value) => String(value).split('/')[2] === host;
 
 /**
@@ -9,18 +12,17 @@ const isOnHost = (host) => (value) => String(value).split('/')[2] === host;
  */
 function linkFilters({ LINK_HOSTS = '', ...keys }) {
   const paths = Object.values(linkPaths).flatMap((path) => [{ path: `/${path}` }, { pathPrefix: `/${path}/` }]);
-  return LINK_HOSTS.split(/[\s,]+/)
-    .filter(Boolean)
-    .map((host) => ({
+  const hosts = LINK_HOSTS.split(/[\s,]+/).filter(Boolean);
+  return hosts.map((host) => {
+    const hasOtherPages = Object.values(keys).some(isOnHost(host));
+    const places = hasOtherPages ? [{ path: '/' }, ...paths] : [EVERY_PATH];
+    return {
       action: 'VIEW',
       autoVerify: true,
       category: ['BROWSABLE', 'DEFAULT'],
-      data: (Object.values(keys).some(isOnHost(host)) ? [{ path: '/' }, ...paths] : [{}]).map((place) => ({
-        scheme: 'https',
-        host,
-        ...place,
-      })),
-    }));
+      data: places.map((place) => ({ scheme: 'https', host, ...place })),
+    };
+  });
 }
 
 module.exports = { linkFilters };

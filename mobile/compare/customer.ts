@@ -2,24 +2,24 @@ import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { pause } from '../testing/clock';
 import { AMEX, hostedForm } from '../testing/payments';
-import { endPatience } from './appTimers';
-import { named, press, pressIfShown, pressNth } from './press';
-import { asksForChoice, finishPages, isOnPage, REQUEST } from './productPages';
-import type { Protocol } from './protocol';
-import { type Control, readScreen, type Seen } from './readScreen';
-import { forgetOrder, isIn, type Visitor } from './visitor';
-import { canBeHad, judgeOrder, nameDeadEnd, productsOf, type Wish, wishesInBag } from './wishes';
+import { runStatusTimers } from './appTimers';
+import { type CustomerApp, isOnScreen, resetWishes } from './customerApp';
+import { findControls, press, pressIfShown, pressNth } from './press';
+import { asksForChoice, CHOICE_REQUEST, finishPages, isOnDishPage } from './productPages';
+import { type Control, readScreen, type ScreenPart } from './readScreen';
+import type { VisitLog } from './visitLog';
+import { checkOrder, isOrderable, logDeadEnd, productsOf, type Wish, wishesInBag } from './wishes';
 
 const SUBMIT = 'POST /order/submit';
 const STATUS = 'POST /order/status';
 const FIVE_DOLLARS = '6006490000000005';
 const LONGEST_PAYMENT_MS = 60_000;
 const MOST_PRESSES = 40;
-/** Whatever led back to where it was pressed is tried once more, and then given up. */
-const TRIES = 2;
+/** A control that has led back to the same page is pressed a second time, and then not any more. */
+const MOST_ATTEMPTS = 2;
 
 const PAY = /^(pay with google pay|submit order)$/i;
-/** An order that costs nothing goes out at the press. For any other, the wallet asks first. */
+/** The pay button of an order that costs nothing. Such an order is sent at once, without a question by the wallet. */
 const SUBMIT_FREE_ORDER = /^submit order$/i;
 const SOON = /^(change to )?asap\b/i;
 const MORE_PAYMENTS = /^(change payment option|more options)$/i;
@@ -39,34 +39,37 @@ const REMEDIES = [/^(modify|customize)$/i, /^remove add-ons$/i, REMOVE];
 const DEAL = /^(applied deal|rewards applied|promo code( applied)?)$/i;
 const CLOSE = /^close$/i;
 
-const placed = ({ sandbox }: Visitor) => sandbox.orders.placed().length;
+const countPlacedOrders = ({ sandbox }: CustomerApp) => sandbox.orders.placed().length;
 
-const after = (seen: Seen[], heading: RegExp) => {
+const partsAfter = (seen: ScreenPart[], heading: RegExp) => {
   const index = seen.findIndex(({ text }) => heading.test(text));
   return index < 0 ? [] : seen.slice(index);
 };
 
-/** In the bag, the button to modify may belong to the next dish, unless the notice is about selections. */
-function remediesIn(app: Visitor, seen: Seen[]): Control[] {
-  if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return named(seen, [/^modify\b/i]);
-  if (!isIn(app, 'BAG_SCREEN')) return named(after(seen, NOTICE), REMEDIES);
-  const unfinished = [...after(seen, REQUEST), ...after(seen, /^selections unavailable/i)];
-  return unfinished.length > 0 ? named(unfinished, REMEDIES) : named(after(seen, NOTICE), [REMOVE]);
+/**
+ * Finds the buttons that fix a dish that can't be ordered. In the bag, the button "Modify" after a notice can belong to
+ * the next dish. So it counts only if the notice is about choices.
+ */
+function remediesIn(app: CustomerApp, seen: ScreenPart[]): Control[] {
+  if (seen.some(({ text }) => NEEDS_CHANGE.test(text))) return findControls(seen, [/^modify\b/i]);
+  if (!isOnScreen(app, 'BAG_SCREEN')) return findControls(partsAfter(seen, NOTICE), REMEDIES);
+  const unfinished = [...partsAfter(seen, CHOICE_REQUEST), ...partsAfter(seen, /^selections unavailable/i)];
+  return unfinished.length > 0 ? findControls(unfinished, REMEDIES) : findControls(partsAfter(seen, NOTICE), [REMOVE]);
 }
 
-/** What the screen suggests to somebody who wants to order, most promising first. */
-async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
+/** Finds the controls that lead a customer to the order, the most promising one first. */
+async function suggestions(app: CustomerApp, seen: ScreenPart[]): Promise<Control[]> {
   const remedies = remediesIn(app, seen);
-  const close = isIn(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : named(seen, [CLOSE]);
+  const close = isOnScreen(app, 'CHECKOUT', 'BAG_SCREEN') ? [] : findControls(seen, [CLOSE]);
   let isMistaken = false;
   if (remedies.length > 0 && close.length > 0) {
     const isListed = ({ name }: Wish) => seen.some(({ text }) => text === name);
-    // Nobody gives up food at once that the restaurant has.
-    for (const wish of app.wishes.filter(isListed)) isMistaken ||= await canBeHad(app, [wish], { asWished: true });
+    // If the restaurant has the food that the page reports as unavailable, the customer closes the page first.
+    for (const wish of app.wishes.filter(isListed)) isMistaken ||= await isOrderable(app, [wish], { asWished: true });
   }
-  // Whoever wants it later gives up the time only when nothing else helps.
+  // A customer who wants the order later changes it to ASAP only if nothing else helps.
   const wantsLater = ({ name }: Control) => Boolean(app.wishedTime) && SOON.test(name);
-  const waysOn = named(seen, WAYS_ON);
+  const waysOn = findControls(seen, WAYS_ON);
   return [
     ...waysOn.filter((control) => !wantsLater(control)),
     ...(isMistaken ? [...close, ...remedies] : [...remedies, ...close]),
@@ -74,25 +77,25 @@ async function suggestions(app: Visitor, seen: Seen[]): Promise<Control[]> {
   ];
 }
 
-/** The way on is there, and can't be pressed. */
-const isShut = (seen: Seen[]) =>
+/** True if the page has a button that leads on, but the button is disabled. */
+const isBlocked = (seen: ScreenPart[]) =>
   seen.some(({ control }) => control && !control.isEnabled && WAYS_ON.some((name) => name.test(control.name)));
 
-const dealRemoval = (seen: Seen[]) => named(after(seen, DEAL), [REMOVE]).slice(0, 1);
+const dealRemoval = (seen: ScreenPart[]) => findControls(partsAfter(seen, DEAL), [REMOVE]).slice(0, 1);
 
-/** In the bag. */
-export async function removeDeal(app: Visitor) {
+/** Removes the applied deal or promo code from the bag. */
+export async function removeDeal(app: CustomerApp) {
   const [control] = dealRemoval(readScreen());
   if (control) await press(app, control);
 }
 
-/** Checkout is left, and the deal given up, only when nothing else helps. */
-const lastResorts = (app: Visitor, seen: Seen[]) =>
-  isIn(app, 'BAG_SCREEN') ? dealRemoval(seen) : named(seen, [CLOSE]);
+/** What the customer does only if nothing else helps: removes the deal in the bag, or closes another page. */
+const lastResorts = (app: CustomerApp, seen: ScreenPart[]) =>
+  isOnScreen(app, 'BAG_SCREEN') ? dealRemoval(seen) : findControls(seen, [CLOSE]);
 
 const GUEST = { 'First name': 'Kim', 'Last name': 'Lee', 'Mobile number': '3125550199', Email: 'kim@example.com' };
 
-async function answerCheckout(app: Visitor) {
+async function fillInCheckout(app: CustomerApp) {
   for (const [field, text] of Object.entries(GUEST)) {
     if (screen.queryByLabelText(field)?.props.value === '') await app.fill(field, text);
   }
@@ -100,11 +103,11 @@ async function answerCheckout(app: Visitor) {
   if (seen.some(({ text }) => /^Choose a pick up option/.test(text))) await pressIfShown(app, /^Drive-Thru/);
 }
 
-/** The phone's own dialogs, the wallet's sheet among them. */
-async function agreeToAlerts(protocol: Protocol) {
+/** Confirms all open dialogs of the phone, such as the sheet of its wallet. Resolves with false if there are none. */
+async function confirmAlerts(log: VisitLog) {
   const alerts = phone.alerts.splice(0);
   if (alerts.length === 0) return false;
-  protocol.add(
+  log.add(
     'The phone asks',
     alerts.map(({ title, message }) => `${title} ${message}`),
   );
@@ -114,115 +117,117 @@ async function agreeToAlerts(protocol: Protocol) {
   return true;
 }
 
-/** Presses what the app suggests until the customer is there, or nothing is left to try. */
-async function follow(app: Visitor, protocol: Protocol, isThere: () => boolean) {
+/** Presses the controls that lead to the order until `isThere` is true, or until no control is left to try. */
+async function followSuggestions(app: CustomerApp, log: VisitLog, isThere: () => boolean) {
   const tried = new Map<string, number>();
   const seenPages = new Set<string>();
   for (let presses = 0; presses < MOST_PRESSES && !isThere(); presses++) {
-    if (isIn(app, 'CHECKOUT')) await answerCheckout(app);
+    if (isOnScreen(app, 'CHECKOUT')) await fillInCheckout(app);
     const seen = readScreen();
     const page = `${app.currentRoute()?.name} ${seen.map(({ text }) => text).join()}`;
-    if (isOnPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
-      protocol.look(app, 'On the way');
+    if (isOnDishPage(app) && asksForChoice(seen) && !seenPages.has(page)) {
+      log.look(app, 'On the way');
       seenPages.add(page);
       await finishPages(app, isThere);
       continue;
     }
     const triesOf = ({ name }: Control) => tried.get(`${page} ${name}`) ?? 0;
     const untried = (controls: Control[]) =>
-      controls.filter((control) => triesOf(control) < TRIES).sort((one, other) => triesOf(one) - triesOf(other))[0];
+      controls
+        .filter((control) => triesOf(control) < MOST_ATTEMPTS)
+        .sort((one, other) => triesOf(one) - triesOf(other))[0];
     const next = untried(await suggestions(app, seen)) ?? untried(lastResorts(app, seen));
     const hasRemedy = remediesIn(app, seen).some((control) => triesOf(control) === 0);
-    if (next && CLOSE.test(next.name) && isIn(app, 'BAG_CHANGES') && isShut(seen) && !hasRemedy) {
-      nameDeadEnd(app, protocol, 'a page asks for more, though all is done');
+    if (next && CLOSE.test(next.name) && isOnScreen(app, 'BAG_CHANGES') && isBlocked(seen) && !hasRemedy) {
+      logDeadEnd(app, log, 'a page asks for more, though all is done');
     }
-    if (!next) return protocol.look(app, 'Nothing leads on');
+    if (!next) return log.look(app, 'Nothing leads on');
 
-    if (!seenPages.has(page)) protocol.look(app, PAY.test(next.name) ? 'Before the press on Pay' : 'On the way');
+    if (!seenPages.has(page)) log.look(app, PAY.test(next.name) ? 'Before the press on Pay' : 'On the way');
     seenPages.add(page);
     tried.set(`${page} ${next.name}`, triesOf(next) + 1);
     await press(app, next);
-    if (await agreeToAlerts(protocol)) await app.idle();
+    if (await confirmAlerts(log)) await app.idle();
   }
 }
 
-/** From wherever the customer is. */
-export async function goToCheckout(app: Visitor, protocol: Protocol) {
+/** Goes to checkout from any page, and remembers the dishes in the bag as what the customer wants. */
+export async function goToCheckout(app: CustomerApp, log: VisitLog) {
   const known = [...app.orderedIds, ...app.wishes.map(({ productId }) => productId)];
   const isNew = ({ productId }: Wish) => !known.includes(productId);
   app.wishes.push(...wishesInBag(app).filter(isNew));
-  await follow(app, protocol, () => isIn(app, 'CHECKOUT'));
+  await followSuggestions(app, log, () => isOnScreen(app, 'CHECKOUT'));
 }
 
-/** Pays with the phone's wallet, and accepts a new price or the bag's changes as a hungry customer does. */
-export async function payByWallet(app: Visitor, protocol: Protocol, before = placed(app)) {
-  await follow(app, protocol, () => placed(app) > before);
-  protocol.look(app, 'After the payment');
-  await judgeOrder(app, protocol, before);
+/** Pays with the phone's wallet. The customer accepts a new price, and changes of the bag. */
+export async function payByWallet(app: CustomerApp, log: VisitLog, before = countPlacedOrders(app)) {
+  await followSuggestions(app, log, () => countPlacedOrders(app) > before);
+  log.look(app, 'After the payment');
+  await checkOrder(app, log, before);
 }
 
-/** Types a new card, whose number is in another app. The phone's wallet pays where no card can be typed. */
-export async function payByNewCard(app: Visitor, protocol: Protocol) {
-  const before = placed(app);
-  if (isIn(app, 'CHECKOUT')) {
-    await answerCheckout(app);
+/** Pays with a new card, for whose number the customer opens another app. Uses the wallet if no card can be typed. */
+export async function payByNewCard(app: CustomerApp, log: VisitLog) {
+  const before = countPlacedOrders(app);
+  if (isOnScreen(app, 'CHECKOUT')) {
+    await fillInCheckout(app);
     if (!(await pressIfShown(app, NEW_CARD)) && (await pressIfShown(app, MORE_PAYMENTS))) {
       await pressIfShown(app, NEW_CARD);
     }
   }
   await act(async () => phone.setAppState('background'));
-  // Saved cards that were late can come now.
+  // Saved cards that `lateWallet` has delayed can load now.
   app.sandbox.faults.clear();
   await act(async () => phone.setAppState('active'));
   await app.idle();
-  if (isIn(app, 'PAYMENT_MODAL')) {
-    protocol.look(app, 'Before the press on Pay');
+  if (isOnScreen(app, 'PAYMENT_MODAL')) {
+    log.look(app, 'Before the press on Pay');
     await hostedForm(app).submit(AMEX);
   }
-  await payByWallet(app, protocol, before);
+  await payByWallet(app, log, before);
 }
 
-/** Applies a gift card to the order in checkout. The phone's wallet then pays the rest. */
-export async function addGiftCard(app: Visitor) {
-  if (!isIn(app, 'CHECKOUT')) return;
-  await answerCheckout(app);
+/** Applies a gift card to the order in checkout. The phone's wallet pays the rest later. */
+export async function addGiftCard(app: CustomerApp) {
+  if (!isOnScreen(app, 'CHECKOUT')) return;
+  await fillInCheckout(app);
   if (!(await pressIfShown(app, /^more options$/i)) || !(await pressIfShown(app, /^pay with gift card$/i))) return;
   await hostedForm(app).submit(FIVE_DOLLARS, { pin: '12341234' });
   await pressIfShown(app, /^add another payment method$/i);
 }
 
-/** Another card, or payment in the store, where checkout offers them before the press on pay. */
-export async function choosePayment(app: Visitor, number: number) {
-  if (!isIn(app, 'CHECKOUT')) return;
+/** Chooses another saved card, or payment in the store, if checkout offers them. */
+export async function choosePayment(app: CustomerApp, number: number) {
+  if (!isOnScreen(app, 'CHECKOUT')) return;
   await pressIfShown(app, MORE_PAYMENTS);
   await pressNth(app, /^(work \*|pay in store$)/i, number);
-  if (!isIn(app, 'CHECKOUT')) await app.goBack();
+  if (!isOnScreen(app, 'CHECKOUT')) await app.goBack();
 }
 
-export async function writeNote(app: Visitor) {
+export async function writeNote(app: CustomerApp) {
   const label = /instructions \(optional\)/i;
   if (screen.queryByLabelText(label)) await app.fill(label, 'Gate 12');
 }
 
-/** The order arrives, but neither its answer nor any to the question for it comes back. */
-export async function payWithoutAnswer(app: Visitor, protocol: Protocol) {
+/** Pays by wallet. The order is placed, but the app gets no response to it, and none when it asks about the order. */
+export async function payWithoutResponse(app: CustomerApp, log: VisitLog) {
   const { faults, requests } = app.sandbox;
   faults.add(SUBMIT, { breakOff: 'after' });
   faults.add(STATUS, { breakOff: 'before', times: 99 });
-  // With a gift card, the button is on that card's page.
-  if (named(readScreen(), [PAY]).length === 0) await goToCheckout(app, protocol);
-  await answerCheckout(app);
-  // The payment goes on until its patience ends, so waiting for all calls comes after that.
-  const [submit] = named(readScreen(), [SUBMIT_FREE_ORDER]);
+  // After a gift card, the pay button is on another page.
+  if (findControls(readScreen(), [PAY]).length === 0) await goToCheckout(app, log);
+  await fillInCheckout(app);
+  // Don't wait for all calls yet, because the app keeps asking about the order until `runStatusTimers`.
+  const [submit] = findControls(readScreen(), [SUBMIT_FREE_ORDER]);
   if (submit) await app.user.press(submit.element);
   else await pressIfShown(app, PAY);
-  const isPaying = !!submit || (await agreeToAlerts(protocol));
+  const isPaying = !!submit || (await confirmAlerts(log));
   for (let waited = 0; isPaying && requests(STATUS).length === 0 && waited < LONGEST_PAYMENT_MS; waited += 50) {
     await act(() => pause(50));
   }
-  await act(async () => endPatience());
+  await act(async () => runStatusTimers());
   await app.idle();
   faults.clear();
-  forgetOrder(app);
+  resetWishes(app);
   app.orderedIds.push(...productsOf(app.sandbox.orders.placed().at(-1)));
 }

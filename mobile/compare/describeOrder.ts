@@ -1,10 +1,13 @@
 import type { MenuProducts, OrderRecord, PricedLine } from '@corvane/core';
-import type { Visitor } from './visitor';
+import type { CustomerApp } from './customerApp';
 import { BRAND_IDS } from './wishes';
 
 type Food = Pick<PricedLine, 'productId' | 'quantity' | 'modifierGroups'> & { childItems?: Food[] };
 
-/** "2 pit-crew-strips (1 with-ranch-cup)". What was chosen and taken back may be sent with a quantity of 0. */
+/**
+ * Describes a dish and its choices: "2 pit-crew-strips (1 with-ranch-cup)". A removed default choice has a quantity of
+ * 0.
+ */
 function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups = [], childItems = [] }: Food): string {
   const presets = (menu[productId]?.modifiers ?? [])
     .flatMap(({ modifierItems = [] }) => modifierItems)
@@ -17,8 +20,8 @@ function describeFood(menu: MenuProducts, { productId, quantity, modifierGroups 
   return `${quantity} ${productId}${parts.length > 0 ? ` (${parts.join(', ')})` : ''}`;
 }
 
-/** What the restaurant gets to know and the customer is charged, a line for each fact. */
-export function describeOrder({ brand, sandbox }: Visitor, order: OrderRecord): string[] {
+/** Describes what the restaurant receives, and what the customer pays, with a line for each fact. */
+export function describeOrder({ brand, sandbox }: CustomerApp, order: OrderRecord): string[] {
   const { products: menu } = sandbox.catalog.menuOf(BRAND_IDS[brand], order.storeData?.storeId ?? '');
   const { appliedTips, deliveryAddress, discounts = [], fees = [], fulfillment, items = [] } = order;
   const isAsap = order.pickupTimeType === 'ASAP';

@@ -1,61 +1,61 @@
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
-import type { Chance } from '../../testing/chance';
+import type { Random } from '../../testing/random';
 import { BURGER, confirmAddress, SIDE } from '../testing/checkout';
-import { endAbruptly } from '../testing/endAbruptly';
+import { killApp } from '../testing/killApp';
 import { TALLY } from '../testing/openCheckout';
-import { handOver } from '../testing/openScreen';
-import { forgetTimers, moveClock } from './appTimers';
-import { addGiftCard, goToCheckout, payByNewCard, payByWallet, payWithoutAnswer, removeDeal } from './customer';
-import { CONFIRM, changeAndUndo, lookAtTime } from './menuSteps';
-import { named, pressIfShown } from './press';
-import type { Protocol } from './protocol';
+import { renderForCustomer } from '../testing/openScreen';
+import { clearHeldTimers, moveClock } from './appTimers';
+import { addGiftCard, goToCheckout, payByNewCard, payByWallet, payWithoutResponse, removeDeal } from './customer';
+import { type CustomerApp, isOnScreen } from './customerApp';
+import { CONFIRM, changeAndUndo, chooseTime } from './menuSteps';
+import { findControls, pressIfShown } from './press';
 import { readScreen } from './readScreen';
 import type { Step } from './step';
-import { isIn, type Visitor } from './visitor';
+import type { VisitLog } from './visitLog';
 
 const MINUTE = 60_000;
 
-/** Something that should leave no trace in the order. `until` is when the customer goes on. */
-type Disturbance = { words: string; run: (app: Visitor, until: number, protocol: Protocol) => unknown };
+/** An interruption that should not change the order. `until` is the time at which the customer continues. */
+type Disturbance = { description: string; run: (app: CustomerApp, until: number, log: VisitLog) => unknown };
 
-/** The system ends the app in the background, where it has saved its state. */
-async function endAndStart(app: Visitor, until: number) {
+/** The system kills the app in the background, after the app has saved its state. Then the customer starts it again. */
+async function endAndStart(app: CustomerApp, until: number) {
   await act(async () => phone.setAppState('background'));
   await app.save();
-  await endAbruptly(app);
-  forgetTimers();
+  await killApp(app);
+  clearHeldTimers();
   app.setNow(until);
-  Object.assign(app, await handOver(await app.restart()));
+  Object.assign(app, await renderForCustomer(await app.restart()));
 }
 
-const END: Disturbance = { words: 'The app ends, and starts again', run: endAndStart };
+const appRestart: Disturbance = { description: 'The app ends, and starts again', run: endAndStart };
 
-async function rest(app: Visitor, until: number) {
+async function rest(app: CustomerApp, until: number) {
   await act(async () => phone.setAppState('background'));
   app.setNow(until);
   await act(async () => phone.setAppState('active'));
 }
 
-const REST: Disturbance = { words: 'The app rests', run: rest };
+const appRest: Disturbance = { description: 'The app rests', run: rest };
 
-/** From a page that something else than a press has opened. */
-async function goBack(app: Visitor) {
+/** Leaves a page that a link or a notification has opened. */
+async function goBack(app: CustomerApp) {
   await app.idle();
   app.presses.push(`${app.currentRoute()?.name}: Back`);
   await app.goBack();
 }
 
-const followLink = (path: string): Disturbance => ({
-  words: `A link opens "${path}", and the customer goes back`,
+const linkTo = (path: string): Disturbance => ({
+  description: `A link opens "${path}", and the customer goes back`,
   async run(app) {
     await act(async () => phone.openLink(`app://open/${path}`));
     await goBack(app);
   },
 });
 
-const followNotification: Disturbance = {
-  words: 'A notification opens a dish, and the customer goes back',
+const notification: Disturbance = {
+  description: 'A notification opens a dish, and the customer goes back',
   async run(app) {
     const { campaignPresses } = jest.requireActual<typeof import('@corvane/platform')>('@corvane/platform');
     const dish = app.sandbox.answers.idInApp(BURGER[app.brand]);
@@ -66,8 +66,8 @@ const followNotification: Disturbance = {
   },
 };
 
-/** Returns to the restaurant for pickup, or to the address that the order goes to. */
-async function lookElsewhere(app: Visitor, leave: () => Promise<unknown>) {
+/** Selects another restaurant or address by `leave`, and then selects the previous one again. */
+async function changePlaceAndReturn(app: CustomerApp, leave: () => Promise<unknown>) {
   const restaurant = app.read(app.select.user.storeId);
   const isDelivery = app.read(app.select.user.isDelivery);
   await act(leave);
@@ -77,18 +77,18 @@ async function lookElsewhere(app: Visitor, leave: () => Promise<unknown>) {
   if (isDelivery) await act(() => confirmAddress(app));
 }
 
-const seeOtherRestaurant = (other: string): Disturbance => ({
-  words: `Changes to restaurant ${other}, and back`,
-  run: (app) => lookElsewhere(app, () => app.pickRestaurant(other)),
+const otherRestaurant = (other: string): Disturbance => ({
+  description: `Changes to restaurant ${other}, and back`,
+  run: (app) => changePlaceAndReturn(app, () => app.pickRestaurant(other)),
 });
 
-const seeDelivery: Disturbance = {
-  words: 'Changes to delivery, and back',
-  run: (app) => lookElsewhere(app, () => confirmAddress(app)),
+const delivery: Disturbance = {
+  description: 'Changes to delivery, and back',
+  run: (app) => changePlaceAndReturn(app, () => confirmAddress(app)),
 };
 
-const addAndRemove: Disturbance = {
-  words: 'Adds another dish, and removes it',
+const extraDish: Disturbance = {
+  description: 'Adds another dish, and removes it',
   async run(app) {
     const inBag = app.read(app.select.bag.items).map(({ productId }) => app.sandbox.answers.idInSandbox(productId));
     const id = [SIDE, BURGER].map((dishes) => dishes[app.brand]).find((dish) => !inBag.includes(dish));
@@ -101,13 +101,13 @@ const addAndRemove: Disturbance = {
   },
 };
 
-const changeDish = (number: number): Disturbance => ({
-  words: `Changes a dish (${number}), and takes that back`,
+const changedDish = (number: number): Disturbance => ({
+  description: `Changes a dish (${number}), and takes that back`,
   run: (app) => changeAndUndo(app, number),
 });
 
-const tryCode: Disturbance = {
-  words: 'A link brings the promo code SAVE10, and the customer removes it',
+const promoCode: Disturbance = {
+  description: 'A link brings the promo code SAVE10, and the customer removes it',
   async run(app) {
     await act(async () => phone.openLink('app://open/promo-code?code=SAVE10'));
     await app.idle();
@@ -116,8 +116,8 @@ const tryCode: Disturbance = {
   },
 };
 
-const tryDeal: Disturbance = {
-  words: 'Redeems a deal, unless there is one, and removes it',
+const deal: Disturbance = {
+  description: 'Redeems a deal, unless there is one, and removes it',
   async run(app) {
     if (!app.read(app.select.user.isLoggedIn) || app.read(app.select.bag.hasAppliedOffer)) return;
     await act(async () => app.redeem('set-price'));
@@ -126,30 +126,33 @@ const tryDeal: Disturbance = {
   },
 };
 
-const seeBag: Disturbance = {
-  words: 'Closes checkout for a look at the bag',
+const bagVisit: Disturbance = {
+  description: 'Closes checkout for a look at the bag',
   run: (app) => app.goBack(),
 };
 
-const seeLaterTime: Disturbance = {
-  words: 'Chooses a later time, and as soon as possible again',
-  async run(app, _until, protocol) {
+const laterTime: Disturbance = {
+  description: 'Chooses a later time, and as soon as possible again',
+  async run(app, _until, log) {
     if (app.wishedTime) return;
-    await lookAtTime(app, '9:00 PM');
-    await goToCheckout(app, protocol);
+    await chooseTime(app, '9:00 PM');
+    await goToCheckout(app, log);
     await pressIfShown(app, /^asap\b/i);
   },
 };
 
-/** `hold` lets an answer wait until the customer has confirmed a later time, and taken it back unless it was wished. */
-const confirmTime = (words: string, hold: (app: Visitor, until: number) => unknown): Disturbance => ({
-  words,
+/**
+ * A response, which `hold` delays, arrives only after the customer has confirmed a later time. Customers who don't want
+ * a later time have then already changed back to ASAP.
+ */
+const confirmedTime = (description: string, hold: (app: CustomerApp, until: number) => unknown): Disturbance => ({
+  description,
   async run(app, until) {
     if (!(await pressIfShown(app, /^schedule for later\b/i))) return;
     if (!app.wishedTime) await pressIfShown(app, /^9:00 PM - /);
     await hold(app, until);
     for (const name of app.wishedTime ? [CONFIRM] : [CONFIRM, /^asap\b/i]) {
-      const [control] = named(readScreen(), [name]);
+      const [control] = findControls(readScreen(), [name]);
       if (!control) continue;
       app.presses.push(`CHECKOUT: ${control.name}`);
       await app.user.press(control.element);
@@ -158,45 +161,40 @@ const confirmTime = (words: string, hold: (app: Visitor, until: number) => unkno
   },
 });
 
-const getLatePrice = confirmTime('Confirms a time, and its price comes late', ({ sandbox }) =>
+const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ sandbox }) =>
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/** The return to the app asks for the times anew. */
-const getLateTimes = confirmTime('Confirms a time, and the list of times comes late', (app, until) => {
+/** When the customer returns to the app, the app loads the times again. */
+const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   return rest(app, until);
 });
 
-/** They come when the customer returns to the app with the number of a new card. */
-const getLateWallet: Disturbance = {
-  words: 'The app ends, and starts without the saved cards, which come late',
+/** The saved cards load only when `payByNewCard` returns to the app. */
+const lateWallet: Disturbance = {
+  description: 'The app ends, and starts without the saved cards, which come late',
   run(app, until) {
     app.sandbox.faults.add('GET /wallet/cards', { status: 400, times: 99 });
     return endAndStart(app, until);
   },
 };
 
-const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutAnswer];
+const PAYMENTS: Step['run'][] = [payByWallet, payByNewCard, payWithoutResponse];
 
-/** Lets something come between the steps, and leads the customer back to where the next one begins. A calm customer waits as long. */
-export function disturb(steps: Step[], restaurants: string[], chance: Chance, isCalm: boolean): Step[] {
+/**
+ * Adds random interruptions between the steps. After each, the customer returns to the page where the next step begins.
+ * A calm customer only waits for the same time, so that both visits can be compared.
+ */
+export function addDisturbances(steps: Step[], restaurants: string[], random: Random, isCalm: boolean): Step[] {
   const planDisturbance = (isInCheckout: boolean) => {
-    const elsewhere = chance.oneOf(restaurants.slice(1));
-    const number = chance.oneOf([0, 1, 2, 3, 4]);
-    const place = isInCheckout
-      ? [seeBag, seeBag, seeLaterTime, getLatePrice, getLateTimes]
-      : [
-          seeOtherRestaurant(elsewhere),
-          seeDelivery,
-          addAndRemove,
-          tryCode,
-          tryDeal,
-          changeDish(number),
-          changeDish(number),
-        ];
-    const path = chance.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
-    return chance.oneOf([END, END, END, REST, followLink(path), followNotification, ...place]);
+    const elsewhere = random.oneOf(restaurants.slice(1));
+    const number = random.oneOf([0, 1, 2, 3, 4]);
+    const onThisPage = isInCheckout
+      ? [bagVisit, bagVisit, laterTime, latePrice, lateTimes]
+      : [otherRestaurant(elsewhere), delivery, extraDish, promoCode, deal, changedDish(number), changedDish(number)];
+    const path = random.oneOf(['menu', 'locations', 'orders', 'rewards', 'account', 'bag']);
+    return random.oneOf([appRestart, appRestart, appRestart, appRest, linkTo(path), notification, ...onThisPage]);
   };
 
   let isInCheckout = false;
@@ -204,27 +202,27 @@ export function disturb(steps: Step[], restaurants: string[], chance: Chance, is
   return steps.flatMap((step, index) => {
     if (PAYMENTS.includes(step.run)) isInCheckout = hasGiftCard = false;
     if (step.run === goToCheckout) isInCheckout = true;
-    // Its page takes the card off again when it is left.
+    // No interruptions after a gift card, because the app removes it when the customer leaves its page.
     if (step.run === addGiftCard) hasGiftCard = true;
-    if (hasGiftCard || index === steps.length - 1 || !chance.happens(0.4)) return [step];
+    if (hasGiftCard || index === steps.length - 1 || !random.happens(0.4)) return [step];
     const planned = planDisturbance(isInCheckout);
-    const { words, run } = steps[index + 1]?.run === payByNewCard ? getLateWallet : planned;
-    const minutes = chance.oneOf([2, 2, 10]);
+    const { description, run } = steps[index + 1]?.run === payByNewCard ? lateWallet : planned;
+    const minutes = random.oneOf([2, 2, 10]);
     const disturbance: Step = {
-      words: `(${words}: ${minutes} minutes)`,
-      async run(app, protocol) {
+      description: `(${description}: ${minutes} minutes)`,
+      async run(app, log) {
         const until = Date.now() + minutes * MINUTE;
-        // This list wants an answer before anything else.
-        if (!isCalm && !isIn(app, 'BAG_CHANGES')) {
+        // Don't interrupt the page with the bag's changes, because the customer must answer it first.
+        if (!isCalm && !isOnScreen(app, 'BAG_CHANGES')) {
           const earlierPresses = app.presses.length;
-          const wasInCheckout = isIn(app, 'CHECKOUT');
+          const wasInCheckout = isOnScreen(app, 'CHECKOUT');
           if (!wasInCheckout) await app.open('BAG_SCREEN', undefined);
-          await run(app, until, protocol);
+          await run(app, until, log);
           await app.idle();
           const isAmongTabs = app.rootRoutes()?.at(-1) === 'APP_TABS';
-          if (isAmongTabs && !isIn(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
-          if (wasInCheckout) await goToCheckout(app, protocol);
-          protocol.add('Pressed in between', app.presses.slice(earlierPresses));
+          if (isAmongTabs && !isOnScreen(app, 'BAG_SCREEN')) await app.open('BAG_SCREEN', undefined);
+          if (wasInCheckout) await goToCheckout(app, log);
+          log.add('Pressed in between', app.presses.slice(earlierPresses));
         }
         await moveClock(app, Math.max(until, Date.now()));
       },

@@ -7,7 +7,7 @@ module.exports = {
   rootDir: '../..',
   roots: ['mobile/compare'],
   testMatch: ['**/*.orders.ts'],
-  // Both commits, wherever they lie, take a file that is the same in both from one cache.
+  // Use one cache for both commits, so that a file that is the same in both is compiled only once.
   id: 'compare',
   transform: { [scripts]: [require.resolve('./transform'), babelOptions] },
 };

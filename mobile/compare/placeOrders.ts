@@ -1,24 +1,24 @@
 import { writeFileSync } from 'node:fs';
 import path from 'node:path';
 import { phone } from '@corvane/platform/testing';
-import { chanceFrom } from '../../testing/chance';
+import { createRandom } from '../../testing/random';
 import type { Brand } from '../../testing/setBuild';
 import { takeCrashReports } from '../testing/crashReports';
 import { openScreen } from '../testing/openScreen';
 import { holdAppTimers, moveClock } from './appTimers';
+import type { CustomerApp } from './customerApp';
 import { describeOrder } from './describeOrder';
-import { disturb } from './disturbances';
+import { addDisturbances } from './disturbances';
 import { ALEX, planStart, planVisit, RESTAURANTS } from './planVisit';
-import { addRequests, createProtocol } from './protocol';
 import type { Step } from './step';
-import type { Visitor } from './visitor';
+import { addRequests, createVisitLog } from './visitLog';
 import { BRAND_IDS } from './wishes';
 
 const MINUTE = 60_000;
 
 type IdSpelling = Parameters<Awaited<ReturnType<typeof startSandbox>>['answers']['setOther']>[1];
 
-/** Places this brand's random orders, and writes a protocol of each into the folder that compare.mjs names. */
+/** Makes this brand's random visits, and writes a log of each into the folder COMPARE_FOLDER. */
 export function placeOrders(brand: Brand) {
   const {
     COMPARE_FOLDER = '.',
@@ -35,9 +35,9 @@ export function placeOrders(brand: Brand) {
   holdAppTimers();
 
   test.each(numbers)(`${brand} %i`, async (number) => {
-    const chance = chanceFrom(Number(COMPARE_SEED) * 1000 + number);
-    const start = planStart(chance);
-    const protocol = createProtocol();
+    const random = createRandom(Number(COMPARE_SEED) * 1000 + number);
+    const start = planStart(random);
+    const log = createVisitLog();
     let steps: Step[] = [];
     const opened = await openScreen('BAG_SCREEN', undefined, {
       brand,
@@ -47,44 +47,44 @@ export function placeOrders(brand: Brand) {
       before(sandbox) {
         if (COMPARE_OTHER) sandbox.answers.setOther(true, COMPARE_OTHER as IdSpelling);
         sandbox.flags.setRemoteConfig({ showVisaAnimation: false, showMasterCardAnimation: false });
-        // A full wallet leaves no way to pay with a new card.
+        // Remove a saved card, because a customer with a full wallet can't pay with a new card.
         sandbox.wallets.change(BRAND_IDS[brand], ALEX, 'card-declined', null);
-        // Otherwise no notification is heard.
+        // Without this experiment, the app ignores notifications.
         sandbox.flags.setExperiments({ moengage_flag: { enabled: true, variables: { moengage_enabled: true } } });
-        steps = planVisit(sandbox, brand, start, chance);
-        if (COMPARE_CUSTOMER) steps = disturb(steps, RESTAURANTS[brand], chance, COMPARE_CUSTOMER === 'calm');
+        steps = planVisit(sandbox, brand, start, random);
+        if (COMPARE_CUSTOMER) steps = addDisturbances(steps, RESTAURANTS[brand], random, COMPARE_CUSTOMER === 'calm');
       },
     });
-    const app: Visitor = { ...opened, wishes: [], presses: [], orderedIds: [] };
-    // The app asks for it at each start.
+    const app: CustomerApp = { ...opened, wishes: [], presses: [], orderedIds: [] };
+    // Store that the privacy question was answered, because the app looks for the answer at each start.
     phone.keyValues.set('consentService.answered', 'true');
     phone.alerts.length = 0;
     phone.toasts.length = 0;
     const opening = `${start.signedIn ? 'A member' : 'A guest'} opens the bag on a Wednesday at ${start.time}`;
-    protocol.add(
+    log.add(
       opening,
-      steps.map(({ words }) => words),
+      steps.map(({ description }) => description),
     );
 
-    for (const { words, run } of steps) {
+    for (const { description, run } of steps) {
       // Steps start at full minutes, however long the last one took.
       await moveClock(app, Math.ceil(Date.now() / MINUTE) * MINUTE);
       try {
-        await run(app, protocol);
+        await run(app, log);
       } catch (error) {
-        protocol.addRecord('This failed', error);
+        log.addRecord('This failed', error);
       }
       await app.idle();
-      protocol.look(app, words);
+      log.look(app, description);
     }
 
     await app.open('ORDERS_SUMMARY', undefined);
-    protocol.look(app, 'Looks at the orders');
+    log.look(app, 'Looks at the orders');
     if (COMPARE_CUSTOMER) {
-      for (const order of app.sandbox.orders.placed()) protocol.add('An order', describeOrder(app, order));
+      for (const order of app.sandbox.orders.placed()) log.add('An order', describeOrder(app, order));
     }
-    addRequests(app, protocol);
-    protocol.add('Crashes', takeCrashReports());
-    writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), protocol.text());
+    addRequests(app, log);
+    log.add('Crashes', takeCrashReports());
+    writeFileSync(path.join(COMPARE_FOLDER, `${brand} ${number}.txt`), log.text());
   });
 }

@@ -7,9 +7,9 @@ import {
   type SelectedModifierGroup,
   sumOf,
 } from '@corvane/core';
-import { type Chance, chanceFrom } from '../../testing/chance';
+import { createRandom, type Random } from '../../testing/random';
 
-/** A dish, a combo or one of its entries, as the back end is told of it. */
+/** A dish, a combo, or an item of a combo, in the format of requests to the back end. */
 export type Food = {
   productId: string;
   quantity: number;
@@ -17,27 +17,27 @@ export type Food = {
   childItems?: Food[];
 };
 
-/** What a customer puts into the bag. The plain words are for whoever repeats it. */
+/** A dish that a customer adds to the bag. `description` tells a developer how to repeat it. */
 export type PlannedDish = {
   productId: string;
   quantity: number;
-  /** Absent for a dish or a combo as it comes. */
+  /** Missing if the customer keeps the default choices. */
   modifierGroups?: SelectedModifierGroup[];
-  words: string;
+  description: string;
 };
 
-/** What comes with a dish. What has sold out is left out, unless the dish can't do without it. */
+/** Returns the default choices of a group, without sold-out ones, unless the dish requires them. */
 const presetOf = (products: MenuProducts, { modifierItems = [] }: ModifierGroup) =>
   modifierItems.filter(
     ({ defaultQuantity, minQuantity, modifierProductId }) =>
       defaultQuantity && (minQuantity || products[modifierProductId]?.isAvailable),
   );
 
-type Change = { groupId: string; productId: string; quantity: number; price: number; words: string };
+type Change = { groupId: string; productId: string; quantity: number; price: number; description: string };
 
 const isDish = ({ categoryIds = [], isSaleable }: MenuProduct) => categoryIds.length > 0 && isSaleable !== false;
 
-/** On a Wednesday. `time` is "HH:mm" at the restaurant. */
+/** True if the dish is served on a Wednesday at `time`, such as "09:30", in the restaurant's time zone. */
 export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string) =>
   validityIntervals.every(({ Time = [] }) =>
     Time.some(({ dayOfTheWeek, value }) => {
@@ -49,15 +49,15 @@ export const isServedAt = ({ validityIntervals = [] }: MenuProduct, time: string
 export const nameOf = ({ id, displayName = id, size }: MenuProduct) =>
   !size || size === 'none' ? displayName : `${displayName} (${size})`;
 
-/** Everything that can be taken off or added, with the levels of an ingredient ("extra cheese") as they are sent. */
+/** Returns all possible changes of a group: choices to add or to remove, and amounts such as "extra cheese". */
 function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
   const { productGroupId: groupId, minQuantity: needed = 0, modifierItems = [] } = group;
   return modifierItems.flatMap((item) => {
     const { modifierProductId: productId, defaultQuantity = 0, minQuantity = 0, price = 0, modifierItems } = item;
     const product = products[productId];
-    // An ingredient with choices of its own would need them.
+    // Leave out ingredients that require further choices.
     if (!product?.isAvailable || product.modifiers?.some(({ minQuantity }) => minQuantity)) return [];
-    // Extra sauce is charged by an item of another group, which the app adds.
+    // Leave out extra sauce, for which the app adds an item of another group.
     if (productId.endsWith(SauceModType.EX)) return [];
     const name = product.displayName ?? productId;
     if (modifierItems?.length) {
@@ -66,22 +66,24 @@ function changesOf(products: MenuProducts, group: ModifierGroup): Change[] {
         productId: level.modifierProductId,
         quantity: 1,
         price: level.price ?? 0,
-        words: `${level.actionCodes?.join() ?? 'WITH'} ${name}`,
+        description: `${level.actionCodes?.join() ?? 'WITH'} ${name}`,
       }));
     }
-    if (defaultQuantity === 0) return [{ groupId, productId, quantity: 1, price, words: `with ${name}` }];
-    return minQuantity + needed === 0 ? [{ groupId, productId, quantity: 0, price, words: `without ${name}` }] : [];
+    if (defaultQuantity === 0) return [{ groupId, productId, quantity: 1, price, description: `with ${name}` }];
+    return minQuantity + needed === 0
+      ? [{ groupId, productId, quantity: 0, price, description: `without ${name}` }]
+      : [];
   });
 }
 
-/** One change to a group, or as many choices as it asks for: two of five sides, or six doughnuts of three kinds. */
-function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance): Change[] {
+/** Chooses one change in a group, or as many choices as the group requires, such as two sides or six doughnuts. */
+function chooseIn(products: MenuProducts, group: ModifierGroup, random: Random): Change[] {
   const choices = changesOf(products, group);
   const { minQuantity = 0 } = group;
-  if (choices.length === 0 || (minQuantity === 0 && chance.happens(0.5))) return [];
+  if (choices.length === 0 || (minQuantity === 0 && random.happens(0.5))) return [];
   const preset = sumOf(presetOf(products, group), ({ defaultQuantity = 0 }) => defaultQuantity);
   const units = Math.max(1, minQuantity - preset);
-  const first = choices.indexOf(chance.oneOf(choices));
+  const first = choices.indexOf(random.oneOf(choices));
   const inTurn = [...choices.slice(first), ...choices.slice(0, first)].slice(0, units);
   return inTurn.map((choice, index) => ({
     ...choice,
@@ -89,13 +91,13 @@ function chooseIn(products: MenuProducts, group: ModifierGroup, chance: Chance):
   }));
 }
 
-/** The dish's own choices with a few changes. What comes with it makes room for them where a group is full. */
-function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance) {
-  // Extras are saved as dishes of their own, unless the dish needs them.
+/** Changes some of a dish's default choices at random. If a group is full, new choices replace default ones. */
+function changeDish(products: MenuProducts, product: MenuProduct, random: Random) {
+  // Leave out optional extras, because the app adds them to the bag as separate dishes.
   const groups = (product.modifiers ?? []).filter(
     ({ modifierGroupType, minQuantity }) => modifierGroupType !== 'Extras' || minQuantity,
   );
-  const changes = groups.flatMap((group) => chooseIn(products, group, chance));
+  const changes = groups.flatMap((group) => chooseIn(products, group, random));
   const modifierGroups = groups.map((group) => {
     const { productGroupId, maxQuantity = Infinity } = group;
     const changed = changes
@@ -113,18 +115,19 @@ function changeDish(products: MenuProducts, product: MenuProduct, chance: Chance
   });
   return {
     modifierGroups: modifierGroups.filter(({ modifiers }) => modifiers.length > 0),
-    words: changes.map(({ words }) => words),
+    descriptions: changes.map(({ description }) => description),
   };
 }
 
 const unitsOf = (modifiers: SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** The same food with whatever it still needs, as its customer would gladly choose. */
-export function completed(products: MenuProducts, food: Food): Food {
+/** Returns the food with all choices that it still requires. */
+export function addMissingChoices(products: MenuProducts, food: Food): Food {
   const product = products[food.productId];
   if (!product) return food;
   const { modifierGroups = [], childItems } = food;
-  // The back end takes an unnamed group for the usual one, whatever of it has sold out. So what the dish needs is always named.
+  // If a group is missing, the back end assumes its default choices, even if they have sold out. So send all required
+  // groups.
   const lacking = (product.modifiers ?? []).flatMap(({ productGroupId, minQuantity = 0, modifierItems = [] }) => {
     const { modifiers = [] } = modifierGroups.find(({ productId }) => productId === productGroupId) ?? {};
     const needed = Math.max(
@@ -133,20 +136,20 @@ export function completed(products: MenuProducts, food: Food): Food {
     );
     return unitsOf(modifiers) < needed ? [productGroupId] : [];
   });
-  const wholeGroups = changeDish(products, product, chanceFrom(1)).modifierGroups;
+  const wholeGroups = changeDish(products, product, createRandom(1)).modifierGroups;
   return {
     ...food,
     modifierGroups: [
       ...modifierGroups.filter(({ productId }) => !lacking.includes(productId)),
       ...wholeGroups.filter(({ productId }) => lacking.includes(productId)),
     ],
-    childItems: childItems?.map((child) => completed(products, child)),
+    childItems: childItems?.map((child) => addMissingChoices(products, child)),
   };
 }
 
 /**
- * The same food without the choices that have sold out. Where it needs another one, `completed` chooses it. What the dish can't do
- * without stays.
+ * Returns the food without sold-out choices, except those that the dish always contains. `addMissingChoices` can then
+ * add other ones.
  */
 export function withoutSoldOut(products: MenuProducts, { modifierGroups, childItems, ...food }: Food): Food {
   const items = products[food.productId]?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
@@ -159,17 +162,17 @@ export function withoutSoldOut(products: MenuProducts, { modifierGroups, childIt
   };
 }
 
-/** One of these dishes, or of the whole menu. */
-export function planDish(products: MenuProducts, time: string, chance: Chance, wanted: string[] = []): PlannedDish {
+/** Plans a random dish with random choices. It is one of `wanted`, if one of these is served at this time. */
+export function planDish(products: MenuProducts, time: string, random: Random, wanted: string[] = []): PlannedDish {
   const served = Object.values(products).filter((product) => isDish(product) && isServedAt(product, time));
   const preferred = served.filter(({ id }) => wanted.includes(id));
-  const product = chance.oneOf(preferred.length > 0 ? preferred : served);
-  const quantity = chance.oneOf([1, 1, 1, 2, 3]);
-  const { modifierGroups, words } = changeDish(products, product, chance);
+  const product = random.oneOf(preferred.length > 0 ? preferred : served);
+  const quantity = random.oneOf([1, 1, 1, 2, 3]);
+  const { modifierGroups, descriptions } = changeDish(products, product, random);
   return {
     productId: product.id,
     quantity,
-    ...(words.length > 0 && { modifierGroups }),
-    words: [`${quantity} ${nameOf(product)}`, ...words].join(', '),
+    ...(descriptions.length > 0 && { modifierGroups }),
+    description: [`${quantity} ${nameOf(product)}`, ...descriptions].join(', '),
   };
 }

@@ -1,40 +1,42 @@
 import type { MenuProducts } from '@corvane/core';
-import type { Chance } from '../../testing/chance';
+import type { Random } from '../../testing/random';
 import { moveClock } from './appTimers';
 import { nameOf, type PlannedDish } from './planDish';
-import { type Step, step } from './step';
+import { type Step, stateChange } from './step';
 
 const MINUTE = 60_000;
 
-/** What can happen at the restaurant while somebody orders these dishes. */
-export function planEvent(products: MenuProducts, dishes: PlannedDish[], chance: Chance): Step {
-  const { productId, modifierGroups } = chance.oneOf(dishes);
+/** Plans a random event during a visit: a dish or a topping sells out, a price changes, or time passes. */
+export function planEvent(products: MenuProducts, dishes: PlannedDish[], random: Random): Step {
+  const { productId, modifierGroups } = random.oneOf(dishes);
   const product = products[productId];
   const toppings = product?.modifiers?.flatMap(({ modifierItems = [] }) => modifierItems) ?? [];
   const included = toppings.filter(({ defaultQuantity }) => defaultQuantity).map((item) => item.modifierProductId);
   const chosen = modifierGroups?.flatMap(({ modifiers = [] }) => modifiers.map((modifier) => modifier.productId)) ?? [];
-  const soldOut = chance.oneOf([productId, chance.oneOf([productId, ...included, ...chosen])]);
-  const isHeard = chance.happens(0.6);
-  const minutes = chance.oneOf([5, 10, 25, 90]);
-  const price = Number(((product?.defaultPrice || 4) + chance.oneOf([-1, 0.5, 2])).toFixed(2));
+  const soldOut = random.oneOf([productId, random.oneOf([productId, ...included, ...chosen])]);
+  const isNoticed = random.happens(0.6);
+  const minutes = random.oneOf([5, 10, 25, 90]);
+  const price = Number(((product?.defaultPrice || 4) + random.oneOf([-1, 0.5, 2])).toFixed(2));
 
   const nameOfProduct = (id: string) => (products[id] ? nameOf(products[id]) : id);
-  const sellOut = step(
-    `${nameOfProduct(soldOut)} sells out${isHeard ? ', and the app hears of it' : ''}`,
+  const sellOut = stateChange(
+    `${nameOfProduct(soldOut)} sells out${isNoticed ? ', and the app hears of it' : ''}`,
     async ({ sandbox, dispatch, endpoints, read, select }) => {
       sandbox.catalog.setUnavailable(soldOut);
       const poll = endpoints.getUnavailableMenuItems.initiate(
         { locationId: read(select.user.storeId) },
         { forceRefetch: true },
       );
-      if (isHeard) await dispatch(poll);
+      if (isNoticed) await dispatch(poll);
     },
   );
-  return chance.oneOf([
+  return random.oneOf([
     sellOut,
     sellOut,
-    step(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) => sandbox.catalog.setPrice(productId, price)),
-    // Git names a difference after the line above it that begins with a letter.
-    { words: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
+    stateChange(`${nameOfProduct(productId)} now costs ${price}`, ({ sandbox }) =>
+      sandbox.catalog.setPrice(productId, price),
+    ),
+    // Begin with a letter, because `git diff` shows the last such line above a difference as its heading.
+    { description: `Time passes: ${minutes} minutes`, run: (app) => moveClock(app, Date.now() + minutes * MINUTE) },
   ]);
 }

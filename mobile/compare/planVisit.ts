@@ -1,37 +1,39 @@
 import type { MenuProduct } from '@corvane/core';
 import { act } from '@testing-library/react-native';
-import type { Chance } from '../../testing/chance';
+import type { Random } from '../../testing/random';
 import type { Brand } from '../../testing/setBuild';
 import { applyPromoCode, confirmAddress } from '../testing/checkout';
-import { endPatience } from './appTimers';
+import { runStatusTimers } from './appTimers';
 import {
   addGiftCard,
   choosePayment,
   goToCheckout,
   payByNewCard,
   payByWallet,
-  payWithoutAnswer,
+  payWithoutResponse,
   writeNote,
 } from './customer';
-import { addFavorite, addFromMenu, editLine, lookAtTime, reorder } from './menuSteps';
+import { type CustomerApp, isOnScreen } from './customerApp';
+import { addFavorite, addFromMenu, chooseTime, editLine, reorder } from './menuSteps';
 import { nameOf, type PlannedDish, planDish } from './planDish';
 import { planEvent } from './planEvent';
 import { chooseIfShown, pressIfShown, pressNth } from './press';
-import { type Step, step } from './step';
-import { isIn, type Visitor } from './visitor';
+import { type Step, stateChange } from './step';
 import { BRAND_IDS } from './wishes';
 
 type Sandbox = Awaited<ReturnType<typeof startSandbox>>;
 
 export const ALEX = 'alex@example.com';
-/** The first two never close or are open until late. The last one sells some food differently. */
+/**
+ * The restaurants that customers choose. The first two are open until late or always, and the last has another menu.
+ */
 export const RESTAURANTS = {
   Mervos: ['1001', '1002', '1003', '1046'],
   ZAQ: ['2001', '2002', '2003', '2046'],
   Nobix: ['3001', '3002', '3003', '3046'],
 };
 
-/** Some lie shortly before a happy hour or a daypart begins or ends. */
+/** The times at which visits begin. Some are shortly before a happy hour, breakfast or lunch begins or ends. */
 const TIMES = [
   '09:30',
   '10:07',
@@ -48,28 +50,28 @@ const TIMES = [
 ];
 const CODES = ['SAVE10', 'FIVEOFF', 'TREAT', 'FREETREAT', 'NOFEES', 'SORRY', 'MEMBERS', 'EVENING', 'ONTHEHOUSE'];
 
-export const planStart = (chance: Chance) => ({
-  time: process.env.COMPARE_TIME || chance.oneOf(TIMES),
-  signedIn: chance.happens(0.7),
+export const planStart = (random: Random) => ({
+  time: process.env.COMPARE_TIME || random.oneOf(TIMES),
+  signedIn: random.happens(0.7),
 });
 
 const LATER_TIMES = ['14:15', '15:00', '17:30', '19:15', '22:00'];
 
 const WAYS_TO_GET_IT = /^(drive-thru|in store|carry-out|patio|leave at door|hand it to me)\b/i;
 
-/** In place of a deal that an earlier order has left in the bag, as the deal's page does. */
-function redeem({ dispatch, read, select, slices, ...app }: Visitor, offerId: string) {
+/** Redeems an offer, as its page does. It replaces an offer that is still in the bag from an earlier order. */
+function redeem({ dispatch, read, select, slices, ...app }: CustomerApp, offerId: string) {
   const [applied] = read(select.bag.appliedDiscounts);
   if (applied) dispatch(slices.bag.actions.removeOfferFromBagAction(applied.id));
   app.redeem(offerId);
 }
 
-/** One visit of a customer, with one order or two. Nothing here depends on what the app does. */
+/** Plans a customer's visit, with one or two orders. The plan depends only on `random`, and not on the app. */
 export function planVisit(
   sandbox: Sandbox,
   brand: Brand,
   { time, signedIn }: ReturnType<typeof planStart>,
-  chance: Chance,
+  random: Random,
 ) {
   const backEndBrand = BRAND_IDS[brand];
   const [storeId = ''] = RESTAURANTS[brand];
@@ -81,165 +83,179 @@ export function planVisit(
       ({ categoryId, validityIntervals }) =>
         validityIntervals?.length && products[id]?.categoryIds?.includes(categoryId),
     );
-  const withHours = Object.keys(products).filter(hasHours);
+  const idsWithHours = Object.keys(products).filter(hasHours);
   const lacksChoice = (id = ''): boolean =>
     !!products[id]?.childProducts?.some(({ defaultProductId }) => lacksChoice(defaultProductId)) ||
     !!products[id]?.modifiers?.some(
       ({ minQuantity, modifierItems = [] }) => minQuantity && !modifierItems.some((item) => item.defaultQuantity),
     );
-  /** Breakfast, lunch or late dishes, and those without a dip: they are wanted more often, since most faults concern them. */
-  const tricky = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
+  /**
+   * Dishes that are served only at certain hours, or that need a choice. They are ordered more, as they cause most
+   * faults.
+   */
+  const errorProneIds = Object.keys(products).filter((id) => hasHours(id) || lacksChoice(id));
   const offers = sandbox.offers
     .heldBy(sandbox.accounts.named(backEndBrand, ALEX))
     .filter(({ isRedeemableOnline }) => isRedeemableOnline);
 
-  /** Up to two sizes, such as the large one and then the small one. */
+  /** Chooses up to two sizes that the customer selects one after the other. */
   function pickSizes({ id, relatedProducts = [] }: MenuProduct): string[] {
     if (relatedProducts.length === 0) return [];
     const names = [id, ...relatedProducts].flatMap((size) => menu.sizeGroups[products[size]?.size ?? '']?.name ?? []);
-    return Array.from({ length: chance.oneOf([0, 1, 2]) }, () => chance.oneOf(names));
+    return Array.from({ length: random.oneOf([0, 1, 2]) }, () => random.oneOf(names));
   }
 
-  function add({ productId, quantity, modifierGroups, words }: PlannedDish): Step {
+  function planAddition({ productId, quantity, modifierGroups, description }: PlannedDish): Step {
     const product = products[productId];
-    const place = chance.oneOf(['', '', 'menu', 'page']);
-    const taste = chance.oneOf([0, 1, 2, 3, 4]);
+    const place = random.oneOf(['', '', 'menu', 'page']);
+    const taste = random.oneOf([0, 1, 2, 3, 4]);
     if (product && place) {
       const hasPage = place === 'page';
       const sizes = hasPage ? pickSizes(product) : [];
       const onPage = ['on its page', ...sizes].join(', then ');
       return {
-        words: `Adds ${nameOf(product)} ${hasPage ? onPage : 'from the menu'}`,
-        run: (app, protocol) => addFromMenu(app, protocol, product, { menu, hasPage, taste, sizes }),
+        description: `Adds ${nameOf(product)} ${hasPage ? onPage : 'from the menu'}`,
+        run: (app, log) => addFromMenu(app, log, product, { menu, hasPage, taste, sizes }),
       };
     }
-    return step(`Adds ${words}`, ({ add, sandbox }) =>
+    return stateChange(`Adds ${description}`, ({ add, sandbox }) =>
       add(productId, { quantity, ...(modifierGroups && { modifierGroups: sandbox.answers.idInApp(modifierGroups) }) }),
     );
   }
 
   function planDiscount(): { wanted: string[]; steps: Step[] } {
-    const kind = chance.oneOf(['none', 'offer', 'offer', 'code']);
+    const kind = random.oneOf(['none', 'offer', 'offer', 'code']);
     if (kind === 'code') {
-      const code = chance.oneOf(CODES);
-      return { wanted: [], steps: [step(`Types the promo code ${code}`, (app) => applyPromoCode(app, code))] };
+      const code = random.oneOf(CODES);
+      return { wanted: [], steps: [stateChange(`Types the promo code ${code}`, (app) => applyPromoCode(app, code))] };
     }
     if (kind === 'none' || !signedIn) return { wanted: [], steps: [] };
-    const offer = chance.oneOf(offers);
+    const offer = random.oneOf(offers);
     const { eligibleIds = [], buyIds = [], getIds = [] } = offer.applicability ?? {};
     const ids = [eligibleIds, ...[...buyIds, ...getIds].map(({ menuIds = [] }) => menuIds)].flat();
     return {
       wanted: ids.map(({ menuId }) => menuId),
-      steps: [step(`Redeems "${offer.name}"`, (app) => redeem(app, offer.id))],
+      steps: [stateChange(`Redeems "${offer.name}"`, (app) => redeem(app, offer.id))],
     };
   }
 
-  // An app that starts anew hears sooner of what has sold out, and of a lost order. That alone would lead two customers apart.
-  const isCompared = !!process.env.COMPARE_CUSTOMER;
+  // No events in a run with interruptions. After a restart, the app would notice an event earlier, which changes the
+  // order.
+  const hasInterruptions = !!process.env.COMPARE_CUSTOMER;
   const planEvents = (probability: number, dishes: PlannedDish[]): Step[] =>
-    maybe(isCompared ? 0 : probability, () => [planEvent(products, dishes, chance)]);
+    withProbability(hasInterruptions ? 0 : probability, () => [planEvent(products, dishes, random)]);
 
-  const maybe = (probability: number, steps: () => Step[]): Step[] => (chance.happens(probability) ? steps() : []);
+  const withProbability = (probability: number, steps: () => Step[]): Step[] =>
+    random.happens(probability) ? steps() : [];
 
   function planBag() {
     const discount = planDiscount();
-    const byChance = discount.wanted.length > 0 || chance.happens(0.5) ? discount.wanted : tricky;
-    const wanted = process.env.COMPARE_DISH ? [process.env.COMPARE_DISH] : byChance;
-    const dishes = Array.from({ length: chance.oneOf([1, 2, 3]) }, () => planDish(products, time, chance, wanted));
-    const number = chance.oneOf([0, 1, 2, 3, 4, 5]);
-    const saved = chance.oneOf<Step>([
-      { words: `Adds favorite ${number + 1}`, run: (app) => addFavorite(app, number) },
-      { words: `Orders past order ${number + 1} again`, run: (app) => reorder(app, number) },
+    const usualWishes = discount.wanted.length > 0 || random.happens(0.5) ? discount.wanted : errorProneIds;
+    const wanted = process.env.COMPARE_DISH ? [process.env.COMPARE_DISH] : usualWishes;
+    const dishes = Array.from({ length: random.oneOf([1, 2, 3]) }, () => planDish(products, time, random, wanted));
+    const number = random.oneOf([0, 1, 2, 3, 4, 5]);
+    const earlierDish = random.oneOf<Step>([
+      { description: `Adds favorite ${number + 1}`, run: (app) => addFavorite(app, number) },
+      { description: `Orders past order ${number + 1} again`, run: (app) => reorder(app, number) },
     ]);
-    const edit = { words: 'Edits a dish in the bag', run: (app: Visitor) => editLine(app, number, number + 1) };
+    const edit = {
+      description: 'Edits a dish in the bag',
+      run: (app: CustomerApp) => editLine(app, number, number + 1),
+    };
     return {
       dishes,
       steps: [
-        ...dishes.map(add),
-        ...maybe(signedIn ? 0.25 : 0, () => [saved]),
+        ...dishes.map(planAddition),
+        ...withProbability(signedIn ? 0.25 : 0, () => [earlierDish]),
         ...discount.steps,
-        ...maybe(0.2, () => [edit]),
+        ...withProbability(0.2, () => [edit]),
       ],
     };
   }
 
-  /** In checkout. */
-  function planLook(): Step[] {
-    const look = chance.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
+  /** Chooses a later time in checkout, and then ASAP again. */
+  function planLookAtTimes(): Step[] {
+    const look = random.oneOf(['12:30 PM', '3:00 PM', '9:00 PM']);
     return [
-      { words: `Looks at ${look} in checkout`, run: (app) => lookAtTime(app, look) },
+      { description: `Looks at ${look} in checkout`, run: (app) => chooseTime(app, look) },
       {
-        words: 'Wants it as soon as possible after all',
+        description: 'Wants it as soon as possible after all',
         async run(app) {
-          // The list of what isn't served then. Only a customer who was disturbed would have closed it.
-          if (isCompared && isIn(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
+          // Close the list of dishes that aren't served at that time. An interruption would have closed it, too.
+          if (hasInterruptions && isOnScreen(app, 'BAG_CHANGES')) await pressIfShown(app, /^close$/i);
           await pressIfShown(app, /^asap\b/i);
         },
       },
     ];
   }
 
-  function planMove(): Step[] {
-    const other = chance.oneOf(RESTAURANTS[brand].slice(1));
-    return [step(`Changes to restaurant ${other}`, (app) => app.pickRestaurant(other))];
+  function planOtherRestaurant(): Step[] {
+    const other = random.oneOf(RESTAURANTS[brand].slice(1));
+    return [stateChange(`Changes to restaurant ${other}`, (app) => app.pickRestaurant(other))];
   }
 
-  function planTime(): Step[] {
+  function planLaterTime(): Step[] {
     const later = LATER_TIMES.filter((candidate) => candidate > time);
     if (later.length === 0) return [];
-    const chosen = chance.oneOf(later);
+    const chosen = random.oneOf(later);
     const instant = new Date(`2026-06-10T${chosen}:00-05:00`).toISOString();
     return [
-      step(`Wants it at ${chosen}`, (app) => {
+      stateChange(`Wants it at ${chosen}`, (app) => {
         app.wishedTime = instant;
         return app.dispatch(app.core.setFulfillmentTimeAction(instant));
       }),
     ];
   }
 
-  /** What people choose in checkout, where it is offered. */
-  function planExtras(): Step[] {
-    const number = chance.oneOf([0, 1, 2]);
+  /** Makes random choices in checkout, if the app offers them. */
+  function planCheckoutChoices(): Step[] {
+    const number = random.oneOf([0, 1, 2]);
     return [
-      ...maybe(0.3, () => [
-        { words: `Chooses way ${number + 1} to get it`, run: (app) => pressNth(app, WAYS_TO_GET_IT, number) },
+      ...withProbability(0.3, () => [
+        { description: `Chooses way ${number + 1} to get it`, run: (app) => pressNth(app, WAYS_TO_GET_IT, number) },
       ]),
-      ...maybe(0.3, () => [{ words: 'Writes a note for the driver', run: writeNote }]),
-      ...maybe(0.3, () => [{ words: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) }]),
-      // Elsewhere gift cards pay a whole order or none.
-      ...maybe(0.2, () => (brand === 'ZAQ' ? [{ words: 'Adds a gift card with $5', run: addGiftCard }] : [])),
-      ...maybe(0.4, () => [{ words: `Chooses way ${number + 1} to pay`, run: (app) => choosePayment(app, number) }]),
+      ...withProbability(0.3, () => [{ description: 'Writes a note for the driver', run: writeNote }]),
+      ...withProbability(0.3, () => [
+        { description: 'Gives a tip, if asked', run: (app) => chooseIfShown(app, /^(20%|\$2)$/) },
+      ]),
+      // In the other brands, a gift card must pay the whole order.
+      ...withProbability(0.2, () =>
+        brand === 'ZAQ' ? [{ description: 'Adds a gift card with $5', run: addGiftCard }] : [],
+      ),
+      ...withProbability(0.4, () => [
+        { description: `Chooses way ${number + 1} to pay`, run: (app) => choosePayment(app, number) },
+      ]),
     ];
   }
 
   function planOrder(): Step[] {
     const { dishes, steps } = planBag();
-    const isForLater = chance.happens(0.2);
-    const areSomeWithHours = dishes.some(({ productId }) => withHours.includes(productId));
+    const isForLater = random.happens(0.2);
+    const hasDishWithHours = dishes.some(({ productId }) => idsWithHours.includes(productId));
     return [
       ...steps,
-      ...maybe(0.2, () => [
-        step('Wants it delivered to 77 W Madison', (app) => {
+      ...withProbability(0.2, () => [
+        stateChange('Wants it delivered to 77 W Madison', (app) => {
           app.isForDelivery = true;
           return confirmAddress(app);
         }),
       ]),
-      ...(isForLater ? planTime() : []),
-      ...maybe(0.15, planMove),
+      ...(isForLater ? planLaterTime() : []),
+      ...withProbability(0.15, planOtherRestaurant),
       ...planEvents(0.3, dishes),
-      { words: 'Goes to checkout', run: goToCheckout },
-      ...(isForLater ? [] : maybe(areSomeWithHours ? 0.7 : 0.2, planLook)),
-      ...planExtras(),
+      { description: 'Goes to checkout', run: goToCheckout },
+      ...(isForLater ? [] : withProbability(hasDishWithHours ? 0.7 : 0.2, planLookAtTimes)),
+      ...planCheckoutChoices(),
       ...planEvents(0.6, dishes),
-      signedIn && chance.happens(0.3)
-        ? { words: 'Pays with a new card', run: payByNewCard }
-        : { words: 'Pays with the phone’s wallet', run: payByWallet },
+      signedIn && random.happens(0.3)
+        ? { description: 'Pays with a new card', run: payByNewCard }
+        : { description: 'Pays with the phone’s wallet', run: payByWallet },
     ];
   }
 
   const nextOrder = (): Step[] => [
     {
-      words: 'Comes back for another order',
+      description: 'Comes back for another order',
       async run(app) {
         await act(() => app.pickRestaurant());
         await app.open('BAG_SCREEN', undefined);
@@ -250,17 +266,17 @@ export function planVisit(
 
   const lostOrder = (): Step[] => [
     ...planBag().steps,
-    { words: 'Goes to checkout', run: goToCheckout },
-    ...planExtras(),
-    { words: 'Pays, and the answer gets lost', run: payWithoutAnswer },
-    { words: 'Returns to the bag', run: (app) => app.open('BAG_SCREEN', undefined) },
+    { description: 'Goes to checkout', run: goToCheckout },
+    ...planCheckoutChoices(),
+    { description: 'Pays, and the answer gets lost', run: payWithoutResponse },
+    { description: 'Returns to the bag', run: (app) => app.open('BAG_SCREEN', undefined) },
     ...planBag().steps,
-    { words: 'Goes to checkout', run: goToCheckout },
-    ...planExtras(),
-    step('The lost order is found', endPatience),
-    { words: 'Pays with the phone’s wallet', run: payByWallet },
+    { description: 'Goes to checkout', run: goToCheckout },
+    ...planCheckoutChoices(),
+    stateChange('The lost order is found', runStatusTimers),
+    { description: 'Pays with the phone’s wallet', run: payByWallet },
   ];
 
-  const isLost = chance.happens(0.2) && !isCompared;
-  return isLost ? lostOrder() : [...planOrder(), ...maybe(0.4, nextOrder)];
+  const isLost = random.happens(0.2) && !hasInterruptions;
+  return isLost ? lostOrder() : [...planOrder(), ...withProbability(0.4, nextOrder)];
 }

@@ -6,19 +6,19 @@ export type Control = {
   name: string;
   role: string;
   isEnabled: boolean;
-  /** A ticked box, or the chosen one of several. */
+  /** True for a selected checkbox or radio button. */
   isChosen: boolean;
   element: ReactTestInstance;
 };
 
-/** A text, or something to press. */
-export type Seen = { text: string; control?: Control };
+/** A text on the screen, or a control with its name. */
+export type ScreenPart = { text: string; control?: Control };
 
 const isHidden = ({ style, ...props }: Record<string, unknown>) =>
   props['aria-hidden'] === true ||
   props.accessibilityElementsHidden === true ||
   props.importantForAccessibility === 'no-hide-descendants' ||
-  // Toasts leave after some seconds. `look` adds those that were opened.
+  // Ignore toasts, because they disappear by themselves. `look` logs them.
   props.testID === 'toastAnimatedContainer' ||
   StyleSheet.flatten(style as ViewStyle)?.display === 'none';
 
@@ -41,35 +41,36 @@ function controlOf(element: ReactTestInstance): Control {
   };
 }
 
-function seenIn(node: ReactTestInstance | string): Seen[] {
+function partsIn(node: ReactTestInstance | string): ScreenPart[] {
   if (typeof node === 'string') return [];
   if (typeof node.type === 'string' && isHidden(node.props)) return [];
   if (isPressable(node)) {
     const control = controlOf(node);
     if (node.props.accessible) return [{ text: control.name, control }];
-    // A tile opens its page wherever it is pressed, and holds further controls.
-    return [{ text: '', control }, ...node.children.flatMap(seenIn)];
+    // A tile can be pressed as a whole, and contains further controls.
+    return [{ text: '', control }, ...node.children.flatMap(partsIn)];
   }
   if (String(node.type) === 'Text') return [{ text: textOf(node) }];
-  return node.children.flatMap(seenIn);
+  return node.children.flatMap(partsIn);
 }
 
-/** What can be read and pressed in front, top to bottom. */
-export const readScreen = (): Seen[] => seenIn(screen.root).filter(({ text, control }) => control ?? text.trim());
+/** Returns the visible texts and controls of the screen in front, from top to bottom. */
+export const readScreen = (): ScreenPart[] =>
+  partsIn(screen.root).filter(({ text, control }) => control ?? text.trim());
 
-type Drawn = ReturnType<typeof screen.toJSON> | string;
-type Written = string | { children: Written[] | null };
+type RenderedNode = ReturnType<typeof screen.toJSON> | string;
+type RenderedText = string | { children: RenderedText[] | null };
 
-const writtenText = (node: Written): string =>
-  typeof node === 'string' ? node : (node.children ?? []).map(writtenText).join('');
+const joinText = (node: RenderedText): string =>
+  typeof node === 'string' ? node : (node.children ?? []).map(joinText).join('');
 
-function textsOf(node: Drawn): string[] {
+function textsOf(node: RenderedNode): string[] {
   if (Array.isArray(node)) return node.flatMap(textsOf);
   if (!node || typeof node === 'string' || isHidden(node.props)) return [];
-  return node.type === 'Text' ? [writtenText(node)] : (node.children ?? []).flatMap(textsOf);
+  return node.type === 'Text' ? [joinText(node)] : (node.children ?? []).flatMap(textsOf);
 }
 
-/** The texts alone, which is quicker by far. */
+/** Returns only the visible texts, which is much faster than `readScreen`. */
 export const readTexts = () => textsOf(screen.toJSON()).filter((text) => text.trim());
 
 const SCREEN = { height: 5000, width: 400 };
@@ -83,8 +84,8 @@ const SCROLLED = {
   },
 };
 
-/** Long lists draw their later rows only once they know their height. */
-export async function showWholeLists() {
+/** Makes long lists render all their rows, by telling them that the screen is very high. */
+export async function renderWholeLists() {
   const lists = screen.root.findAll(({ type, props }) => typeof type === 'string' && Boolean(props.getItem));
   await act(async () => {
     for (const list of lists) {

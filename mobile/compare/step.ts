@@ -1,11 +1,11 @@
 import { act } from '@testing-library/react-native';
-import type { Protocol } from './protocol';
-import type { Visitor } from './visitor';
+import type { CustomerApp } from './customerApp';
+import type { VisitLog } from './visitLog';
 
-export type Step = { words: string; run: (app: Visitor, protocol: Protocol) => unknown };
+export type Step = { description: string; run: (app: CustomerApp, log: VisitLog) => unknown };
 
-/** Something that changes the app's state without a press. */
-export const step = (words: string, run: (app: Visitor) => unknown): Step => ({
-  words,
+/** Creates a step that changes the state of the app or the sandbox without a press. */
+export const stateChange = (description: string, run: (app: CustomerApp) => unknown): Step => ({
+  description,
   run: (app) => act(async () => void (await run(app))),
 });

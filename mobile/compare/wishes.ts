@@ -1,20 +1,20 @@
 import { type BagLine, EOrderOption, EProductKind } from '@corvane/core';
-import { completed, type Food, withoutSoldOut } from './planDish';
-import type { Protocol } from './protocol';
+import { type CustomerApp, resetWishes } from './customerApp';
+import { addMissingChoices, type Food, withoutSoldOut } from './planDish';
 import { readTexts } from './readScreen';
-import { forgetOrder, type Visitor } from './visitor';
+import type { VisitLog } from './visitLog';
 
 export type Wish = Food & { name: string };
 
 const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
-/** The session of somebody else, who asks for the same food at the same moment. */
-export const ASKING = 'somebody else';
+/** The session id of the requests by which `isOrderable` asks the back end. The app has another one. */
+export const PROBE_SESSION = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;
 
-export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
+export function wishesInBag({ read, sandbox, select }: CustomerApp): Wish[] {
   const nameOf = ({ productId }: BagLine) => read(select.product.byId(productId)).displayName ?? productId;
   const removed = read(select.bag.itemIdsToRemove);
   const lines = read(select.bag.items).filter(({ lineItemId }) => !removed.includes(lineItemId));
@@ -22,20 +22,20 @@ export function wishesInBag({ read, sandbox, select }: Visitor): Wish[] {
 }
 
 /**
- * Whether the restaurant would now take an order for these, at the time and the place that the customer wants. A side that has sold
- * out gives way to another, unless they must be had `asWished`.
+ * Asks the back end whether the restaurant accepts an order for these dishes, for the time and the address that the
+ * customer wants. Sold-out sides are replaced by others, unless `asWished` is true.
  */
-export async function canBeHad(
-  { brand, isForDelivery, read, sandbox, select, wishedTime }: Visitor,
+export async function isOrderable(
+  { brand, isForDelivery, read, sandbox, select, wishedTime }: CustomerApp,
   wishes: Wish[],
   { locationId = read(select.user.storeId), asWished = false } = {},
 ): Promise<boolean> {
   if (!locationId) return false;
   const fulfillmentType = isForDelivery ? EOrderOption.DELIVERY : EOrderOption.PICKUP;
   const store = sandbox.catalog.storeOf(BRAND_IDS[brand], locationId);
-  // Some brands let nobody order for later while the restaurant is closed.
+  // While a restaurant is closed, some brands accept no orders for later.
   if (!sandbox.timeSlots.soonest(BRAND_IDS[brand], store, fulfillmentType)) return false;
-  // The app takes the last order 20 minutes before the closing, and the back end takes later ones.
+  // The app accepts orders until 20 minutes before closing time, and the back end even later ones. So check it here.
   const lastMinutes = Date.now() + 20 * MINUTE;
   const isHandedOver = (time: number) => time > lastMinutes && time <= lastMinutes + SLOT;
   if (!sandbox.timeSlots.list(store, fulfillmentType).some(isHandedOver)) return false;
@@ -50,7 +50,7 @@ export async function canBeHad(
     ...(childItems?.length && { childItems: childItems.map((child, index) => lineOf(child, lineItemId + index + 1)) }),
   });
   const foods: Food[] = asWished ? wishes : wishes.map((wish) => withoutSoldOut(menu, wish));
-  const products = foods.map((food, index) => lineOf(completed(menu, food), 100 * index + 101));
+  const products = foods.map((food, index) => lineOf(addMissingChoices(menu, food), 100 * index + 101));
   const { ok } = await sandboxFetch(
     `${sandbox.url}/api/bag/tally?location=${locationId}&menuType=ALLDAY&channel=MOBILE`,
     {
@@ -59,7 +59,7 @@ export async function canBeHad(
         brandId: BRAND_IDS[brand],
         'channel-id': 'MOBILE',
         'CORV-API-KEY': 'sandbox',
-        'Session-Id': ASKING,
+        'Session-Id': PROBE_SESSION,
         'content-type': 'application/json',
       },
       body: JSON.stringify({
@@ -75,33 +75,33 @@ export async function canBeHad(
   return ok;
 }
 
-/** Tells a developer all about it: the command prints nothing else of the visit but its plan. */
-export function nameDeadEnd(app: Visitor, protocol: Protocol, what: string, wishes = app.wishes) {
-  protocol.add(`Dead end: ${what}`, [
+/** Logs a dead end, with all that a developer needs. The command prints only this and the visit's plan. */
+export function logDeadEnd(app: CustomerApp, log: VisitLog, what: string, wishes = app.wishes) {
+  log.add(`Dead end: ${what}`, [
     `Wanted: ${wishes.map(({ quantity, name }) => `${quantity} ${name}`).join(', ')}`,
     ...app.presses.map((press) => `Pressed on ${press}`),
     `Then saw: ${readTexts().join(' | ')}`,
   ]);
 }
 
-type Order = ReturnType<Visitor['sandbox']['orders']['placed']>[number];
+type Order = ReturnType<CustomerApp['sandbox']['orders']['placed']>[number];
 
 export const productsOf = (order: Order | undefined) => order?.items?.map(({ productId }) => productId) ?? [];
 
-/** Names a customer who went without food that the restaurant has. */
-export async function judgeOrder(app: Visitor, protocol: Protocol, before: number) {
+/** Logs a dead end if the order lacks dishes that the restaurant has, or if there is no order at all. */
+export async function checkOrder(app: CustomerApp, log: VisitLog, before: number) {
   const order = app.sandbox.orders.placed()[before];
   const { products: menu } = app.sandbox.catalog.menuOf(BRAND_IDS[app.brand], app.read(app.select.user.storeId));
   const isDish = ({ productId }: Wish) => menu[productId]?.productKind !== EProductKind.CONDIMENTS;
   const available: Wish[] = [];
   for (const wish of app.wishes) {
     if (productsOf(order).includes(wish.productId)) continue;
-    if (await canBeHad(app, [wish], { locationId: order?.storeData?.storeId })) available.push(wish);
+    if (await isOrderable(app, [wish], { locationId: order?.storeData?.storeId })) available.push(wish);
   }
   const what = order
     ? 'an order without food that the restaurant has'
     : 'no order, though the restaurant would take one';
-  // Packets alone make no order.
-  if (order ? available.length > 0 : available.some(isDish)) nameDeadEnd(app, protocol, what, available);
-  forgetOrder(app);
+  // Condiments alone are no reason for an order.
+  if (order ? available.length > 0 : available.some(isDish)) logDeadEnd(app, log, what, available);
+  resetWishes(app);
 }

@@ -1,4 +1,4 @@
-// The yardstick of the start-up benchmark: the same framework and navigation, with nothing of ours.
+// An almost empty app, with which the start-up benchmark compares ours. It uses the same framework and navigation.
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';

@@ -64,7 +64,7 @@ export async function launch(brand: Brand, keys?: Record<string, string>) {
     read: <Value,>(selector: (state: RootState) => Value) => selector(getState()),
     until,
 
-    /** Waits until all calls have ended, and those that a response causes, or until the phone suspends the app. */
+    /** Waits until all calls have ended, also those that a response starts, or until the phone suspends the app. */
     async settled(): Promise<void> {
       await pause();
       // `running` lacks requests outside the store, such as those for the remote configuration and for sign-in.

@@ -39,7 +39,7 @@ function findControl(name: Name) {
 }
 
 /** Renders a started app, and returns functions that use it like a customer: `await press('Add to Bag')`. */
-export async function handOver(started: App) {
+export async function renderForCustomer(started: App) {
   const app = await showApp(started);
   await app.started();
   const user = userEvent.setup();
@@ -86,7 +86,7 @@ export async function openScreen<Route extends RouteName>(
   const started = await startApp(visit);
   await arrange?.(started);
   await started.settled();
-  const app = await handOver(started);
+  const app = await renderForCustomer(started);
   await app.open(name, typeof params === 'function' ? params(started) : params, stack);
   return app;
 }

@@ -39,7 +39,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   // An order that has been sent gets made and paid, whoever is there to hear of it.
   'postOrder',
   'checkPostOrderStatus',
-  'resumeOrder',
+  'checkPendingOrder',
 ] satisfies EndpointName[]);
 
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);

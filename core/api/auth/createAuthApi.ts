@@ -34,7 +34,7 @@ async function readProfileOrAsk(call: Call, config: CoreConfig): Promise<Custome
 }
 
 async function visitProvider(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
-  if (args?.isInterrupted) return identity.finishInterrupted();
+  if (args?.isResumed) return identity.finishInterrupted();
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
     config.logOnSignIn.accountCreation(args.originalRoute);
   }
@@ -124,7 +124,7 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         url: `${identityProviderUrl(config.auth0Domain)}/dbconnections/change_password`,
         method: 'POST',
         body: { client_id: config.auth0ClientId, email, connection: config.auth0ConnectionMap },
-        needsNoAnswer: true,
+        isResponseBodyOptional: true,
       }),
     }),
   }));

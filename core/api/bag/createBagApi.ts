@@ -15,7 +15,7 @@ import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader'
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
 /** `hasMadeWay`: the code has left the bag, which may hold another offer by now. The answer then changes nothing there. */
-type RemovePromoCodeArgs = PromoCodeRequest & { hasMadeWay?: boolean };
+type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
 const upperCased = (request: PromoCodeRequest) => ({ ...request, promocode: request.promocode?.toUpperCase() ?? '' });
 
@@ -55,22 +55,22 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
     }),
 
     removePromoCode: build.mutation<unknown, RemovePromoCodeArgs>({
-      query: ({ hasMadeWay: _, ...request }) => ({
+      query: ({ hasLeftBag: _, ...request }) => ({
         url: '/customer/rewards/remove',
         method: 'POST',
         params: { brandId },
         body: upperCased(request),
-        needsNoAnswer: true,
+        isResponseBodyOptional: true,
       }),
       transformErrorResponse: toPromoCodeError,
-      async onQueryStarted({ hasMadeWay }, store) {
-        if (hasMadeWay) return;
+      async onQueryStarted({ hasLeftBag }, store) {
+        if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
         // A code that the back end does not hold is as good as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,
-          ({ error }) => failureKind(error) === 'refused',
+          ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
         // The customer may have chosen another offer meanwhile.

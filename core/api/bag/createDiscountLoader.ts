@@ -3,13 +3,13 @@ import type { CoreConfig } from '../../CoreConfig';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { BagDiscount, DiscountLine, DiscountRequest } from '../../domain/records/offer';
 import {
+  findMergedLines,
   getPromoBagItemHelper,
   getSplitBagItemsHelper,
-  linesMergedInto,
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
-import { keepInPlace } from '../../rules/bag/keepInPlace';
 import { getFilteredItems } from '../../rules/bag/lineIds';
+import { restoreLineOrder } from '../../rules/bag/restoreLineOrder';
 import { savingOnLine, unitPriceOf } from '../../rules/bag/savingOnLine';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
@@ -31,7 +31,7 @@ export type DiscountArgs = {
   /** Takes a text for the customer. */
   onError?: (message: string) => void;
   /** Called when the answer is dropped because the bag has changed, and asks anew. A later call does that by itself. */
-  onOutdated?: () => void;
+  onStaleResponse?: () => void;
 };
 
 const questionOf = ({ bag, userData }: RootState) => [
@@ -77,7 +77,7 @@ function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, st
   const promoLine = merged.find(({ lineItemId }) => lineItemId === promoLineId);
   if (!promoLine || promoLine.quantity <= 1) return undefined;
   const mergedIds = merged.map(({ lineItemId }) => lineItemId);
-  const [, rest] = linesMergedInto(promoLine.lineItemId, unmarkedLines(state), mergedIds);
+  const [, rest] = findMergedLines(promoLine.lineItemId, unmarkedLines(state), mergedIds);
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
@@ -98,7 +98,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const state = call.state();
     const isLatest = latestCall === call;
     if (!isLatest || !isDeepEqual(questionOf(before), questionOf(state))) {
-      if (isLatest) args.onOutdated?.();
+      if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }
     if (answer.error) throw new CallFailure(answer.error);
@@ -116,7 +116,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const lines = linesToHoldDiscount(discount, args, state);
     if (lines) {
       const marked = getFilteredItems(args.allBagItems, itemsIdsToRemove);
-      call.dispatch(setBagItems(keepInPlace(marked, lines, args.allBagItems), { forceSet: true }));
+      call.dispatch(setBagItems(restoreLineOrder(marked, lines, args.allBagItems), { forceSet: true }));
     }
     return discount;
   };

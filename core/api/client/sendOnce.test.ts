@@ -3,14 +3,22 @@ import { createQueryFn } from './call';
 import { sendOnce, uncertaintyReasonAfter } from './sendOnce';
 
 test.each([
-  { what: 'is not repeated', mayBeRepeated: false, timesSent: 1 },
-  { what: 'is repeated if it says that it may be', mayBeRepeated: true, timesSent: 4 },
-])('after a 502, a deed whose endpoint declares nothing $what', async ({ mayBeRepeated, timesSent }) => {
+  { what: 'is not retried', isIdempotent: false, timesSent: 1 },
+  { what: 'is retried if it is idempotent', isIdempotent: true, timesSent: 4 },
+])('after a 502, an operation whose endpoint sets no retries $what', async ({ isIdempotent, timesSent }) => {
   const { dispatch, queryApi, sandbox } = await visitSandbox({ config: { apiCallRetries: 3 } });
   const request = { url: '/gift-card/reload', method: 'POST' } as const;
-  const deed = { id: 'reload', request, mayBeRepeated, resultOf: () => true, lookUp: async () => undefined };
+  const operation = {
+    id: 'reload',
+    request,
+    isIdempotent,
+    resultOf: () => true,
+    findResult: async () => undefined,
+  };
   const { endpoints } = queryApi.api.injectEndpoints({
-    endpoints: (build) => ({ reload: build.mutation({ queryFn: createQueryFn((_, call) => sendOnce(call, deed)) }) }),
+    endpoints: (build) => ({
+      reload: build.mutation({ queryFn: createQueryFn((_, call) => sendOnce(call, operation)) }),
+    }),
   });
   sandbox.faults.add('POST /gift-card/reload', { status: 502, times: 9 });
 
@@ -19,18 +27,18 @@ test.each([
 });
 
 test.each`
-  earlier            | answer          | couldLook | doubt
-  ${undefined}       | ${'refused'}    | ${true}   | ${undefined}
-  ${undefined}       | ${'refused'}    | ${false}  | ${'refusedUnseen'}
-  ${undefined}       | ${'turnedAway'} | ${true}   | ${'notFound'}
-  ${undefined}       | ${'unclear'}    | ${true}   | ${'notFound'}
-  ${undefined}       | ${'unclear'}    | ${false}  | ${'unseen'}
-  ${'refusedUnseen'} | ${'refused'}    | ${true}   | ${undefined}
-  ${'refusedUnseen'} | ${'refused'}    | ${false}  | ${'refusedUnseen'}
-  ${'refusedUnseen'} | ${'unclear'}    | ${false}  | ${'unseen'}
-  ${'notFound'}      | ${'refused'}    | ${true}   | ${'notFound'}
-  ${'unseen'}        | ${'refused'}    | ${true}   | ${'notFound'}
-  ${'unseen'}        | ${'refused'}    | ${false}  | ${'unseen'}
-`('a try that is $answer after the doubt $earlier leaves $doubt (could look: $couldLook)', (row) => {
-  expect(uncertaintyReasonAfter(row.answer, row)).toBe(row.doubt);
+  earlierReason          | failure       | isChecked | reason
+  ${undefined}           | ${'rejected'} | ${true}   | ${undefined}
+  ${undefined}           | ${'rejected'} | ${false}  | ${'rejectedUnchecked'}
+  ${undefined}           | ${'blocked'}  | ${true}   | ${'notFound'}
+  ${undefined}           | ${'unclear'}  | ${true}   | ${'notFound'}
+  ${undefined}           | ${'unclear'}  | ${false}  | ${'unchecked'}
+  ${'rejectedUnchecked'} | ${'rejected'} | ${true}   | ${undefined}
+  ${'rejectedUnchecked'} | ${'rejected'} | ${false}  | ${'rejectedUnchecked'}
+  ${'rejectedUnchecked'} | ${'unclear'}  | ${false}  | ${'unchecked'}
+  ${'notFound'}          | ${'rejected'} | ${true}   | ${'notFound'}
+  ${'unchecked'}         | ${'rejected'} | ${true}   | ${'notFound'}
+  ${'unchecked'}         | ${'rejected'} | ${false}  | ${'unchecked'}
+`('an attempt that is $failure after the uncertainty $earlierReason leaves $reason (checked: $isChecked)', (row) => {
+  expect(uncertaintyReasonAfter(row.failure, row)).toBe(row.reason);
 });

@@ -1,163 +1,174 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { type FailureKind, failureKind, isRejectedOrBlocked } from '../../rules/errors/failureKind';
-import { isLongAgo } from '../../rules/time/tooLate';
+import { isTooLateToSend } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './call';
 import type { ApiRequest } from './request';
 
-export type OneTimeOperation<Answer, Result, Balance = number> = {
-  /** Names the deed, so that a further try first looks whether this one has gone through. */
+/** A change that must not happen twice, such as a purchase. Carry it out with `sendOnce`. */
+export type OneTimeOperation<ResponseBody, Result, Balance = number> = {
+  /** Calls with the same id are attempts at the same operation. */
   id: string;
   request: ApiRequest;
-  /** A repeat changes nothing more. So a failed try is repeated as that of any other call. */
-  mayBeRepeated?: boolean;
+  /** True if repeating the request changes nothing more. Then a failed request is retried like any other. */
+  isIdempotent?: boolean;
   /**
-   * Nothing when the answer does not say that the deed was done. Any falsy result counts as nothing, also a balance of 0:
-   * no reload leaves a gift card empty.
+   * Returns the result if the response confirms the operation, else `undefined`. Other falsy results count as `undefined`, too,
+   * even a balance of 0: a gift card isn't empty after a top-up.
    */
-  resultOf: (answer: Answer | null) => Result | undefined;
-  /** Reads the balance before the deed, where only its change can show that the deed was done. */
+  resultOf: (responseBody: ResponseBody | null) => Result | undefined;
+  /** Reads the balance before the request. Needed if only a changed balance shows that the operation has succeeded. */
   readBalance?: () => Promise<Balance | undefined>;
   /**
-   * Reads balance, list or history anew, and gives the result if it can be seen there. `before` is the old balance. If an
-   * earlier press has read it, something else may have changed it since.
+   * Refetches the balance, list or history. Resolves with the result if it shows that the operation has succeeded, else with
+   * `undefined`. `before` is the balance before the operation. If `isEarlierAttempt`, something else may have changed the
+   * balance since.
    */
-  lookUp: (before?: Balance, isFromEarlierPress?: boolean) => Promise<Result | undefined>;
-  /** The back end would do it again instead of refusing the repeat. So each further try looks first. */
-  wouldHappenTwice?: boolean;
-  /** What `lookUp` finds was there before, so a refusal is right. */
-  wasDoneBefore?: boolean;
+  findResult: (before?: Balance, isEarlierAttempt?: boolean) => Promise<Result | undefined>;
+  /** True if the back end would carry out a repeated request again instead of rejecting it. */
+  allowsDuplicates?: boolean;
+  /**
+   * True if `findResult` could have found a result even before the request, such as a card that was saved already. Then a
+   * rejection is correct and needs no check.
+   */
+  existedBefore?: boolean;
 };
 
-/** By customer and deed. */
-const underWay = new Map<string, Promise<unknown>>();
+/** The running operations. The key is the customer's id and `OneTimeOperation.id`. */
+const runningOperations = new Map<string, Promise<unknown>>();
 
 /**
- * Why a deed may still turn out to be done, although no try gave its result.
+ * Why an operation may have succeeded, although no attempt has confirmed it.
  *
- * - `unseen`: Nobody could look for it.
- * - `refusedUnseen`: Nobody could look for it, but the back end has refused each try. That is believed meanwhile.
- * - `notFound`: It was looked for and not found, but the back end may only be slow.
+ * - `unchecked`: The check with `findResult` failed, too.
+ * - `rejectedUnchecked`: The check failed, too, but the back end has rejected each attempt. The app believes the rejection.
+ * - `notFound`: The check found no result, but the back end may only be slow.
  */
-type DoubtReason = 'unseen' | 'refusedUnseen' | 'notFound';
+type UncertaintyReason = 'unchecked' | 'rejectedUnchecked' | 'notFound';
 
-type Doubt = {
-  reason: DoubtReason;
+type Uncertainty = {
+  reason: UncertaintyReason;
   /**
-   * The balance with which the next look compares: that before the first try, which may have gone through since. If a repeat would
-   * happen twice, the balance before the latest one, since each looks for the earlier ones first.
+   * The balance before the first attempt, because any attempt since then may have succeeded. With `allowsDuplicates`, the
+   * balance before the latest attempt, because each attempt begins by checking the earlier ones.
    */
   before?: unknown;
 };
 
-/** By customer and deed. */
-const inDoubt = new Map<string, Doubt>();
+/** Operations whose outcome is unknown, with the same keys as `runningOperations`. */
+const uncertainOperations = new Map<string, Uncertainty>();
 
-/** What a try without a result leaves in doubt: nothing if each try was refused and the deed is not there. */
+/**
+ * Returns why the operation may have succeeded after an attempt without a result. Returns `undefined` if the back end has
+ * rejected each attempt and the check found no result: then the operation has failed for certain.
+ */
 export function uncertaintyReasonAfter(
-  answer: FailureKind,
-  { couldLook, earlier }: { couldLook: boolean; earlier?: DoubtReason },
-): DoubtReason | undefined {
-  const wasOnlyRefused = answer === 'refused' && (!earlier || earlier === 'refusedUnseen');
-  if (wasOnlyRefused) return couldLook ? undefined : 'refusedUnseen';
-  return couldLook ? 'notFound' : 'unseen';
+  failure: FailureKind,
+  { isChecked, earlierReason }: { isChecked: boolean; earlierReason?: UncertaintyReason },
+): UncertaintyReason | undefined {
+  const isAlwaysRejected = failure === 'rejected' && (!earlierReason || earlierReason === 'rejectedUnchecked');
+  if (isAlwaysRejected) return isChecked ? undefined : 'rejectedUnchecked';
+  return isChecked ? 'notFound' : 'unchecked';
 }
 
-const outcomeUnknown = (message: ECustomErrorMessage) =>
+const unknownOutcomeFailure = (message: ECustomErrorMessage) =>
   new CallFailure({
     status: 'CUSTOM_ERROR',
-    error: 'The call has no answer',
+    error: 'No response confirms the operation',
     data: { message },
     isOutcomeUnknown: true,
   });
 
-/** Whether the deed can be seen to be done. Nothing when that can't be read. */
-const look = <Answer, Result, Balance>(
-  deed: OneTimeOperation<Answer, Result, Balance>,
+/** Resolves with `undefined` if the check itself fails, and with `{ result: undefined }` if it finds no result. */
+const checkForResult = <ResponseBody, Result, Balance>(
+  operation: OneTimeOperation<ResponseBody, Result, Balance>,
   before?: Balance,
-  isFromEarlierPress?: boolean,
+  isEarlierAttempt?: boolean,
 ) =>
-  deed.lookUp(before, isFromEarlierPress).then(
-    (done) => ({ done }),
+  operation.findResult(before, isEarlierAttempt).then(
+    (result) => ({ result }),
     () => undefined,
   );
 
-/** Gives the result if an earlier try has gone through after all. Fails when a further one could be the second. */
-async function settleDoubt<Answer, Result, Balance>(
-  doubt: Doubt,
-  deed: OneTimeOperation<Answer, Result, Balance>,
+/**
+ * Resolves with the result if an earlier attempt has succeeded after all, and with `undefined` if a new attempt may be made.
+ * Throws if the check fails, unless the back end has rejected each attempt.
+ */
+async function findEarlierResult<ResponseBody, Result, Balance>(
+  { reason, before }: Uncertainty,
+  operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result | undefined> {
-  // By now another deed can have raised the balance. If this one came late after all, its repeat is refused.
-  const mustLookFirst = deed.wouldHappenTwice || doubt.reason !== 'notFound' || !deed.readBalance;
-  if (!mustLookFirst) return undefined;
-  const earlier = await look(deed, doubt.before as Balance | undefined, true);
-  if (!earlier && doubt.reason !== 'refusedUnseen') throw outcomeUnknown(ECustomErrorMessage.MAY_HAVE_HAPPENED);
-  return earlier?.done;
+  // After `notFound`, don't check again: meanwhile another operation may have changed the balance, and would count as this
+  // one. If the earlier attempt has succeeded late, the back end rejects the new one.
+  const wouldCheckMislead = reason === 'notFound' && !!operation.readBalance && !operation.allowsDuplicates;
+  if (wouldCheckMislead) return undefined;
+  const check = await checkForResult(operation, before as Balance | undefined, true);
+  if (!check && reason !== 'rejectedUnchecked') throw unknownOutcomeFailure(ECustomErrorMessage.MAY_HAVE_HAPPENED);
+  return check?.result;
 }
 
-type Ending<Result> = ({ result: Result } | { failure: CallFailure }) & { doubt?: Doubt };
+type AttemptOutcome<Result> = ({ result: Result } | { failure: CallFailure }) & { uncertainty?: Uncertainty };
 
-/** One try. It throws only if it was not sent, and an earlier doubt then stays as it was. */
-async function attempt<Answer, Result, Balance>(
+/** Throws only if the request wasn't sent. Then `uncertainOperations` must stay as it is. */
+async function attempt<ResponseBody, Result, Balance>(
   call: Call,
-  deed: OneTimeOperation<Answer, Result, Balance>,
-  doubt?: Doubt,
-): Promise<Ending<Result>> {
-  const { resultOf, readBalance, wouldHappenTwice } = deed;
-  const request = { ...deed.request, mustNotRepeat: !deed.mayBeRepeated };
-  const askedAt = Date.now();
-  const earlier = doubt && (await settleDoubt(doubt, deed));
-  if (earlier) return { result: earlier };
+  operation: OneTimeOperation<ResponseBody, Result, Balance>,
+  earlier?: Uncertainty,
+): Promise<AttemptOutcome<Result>> {
+  const { resultOf, readBalance, allowsDuplicates } = operation;
+  const startedAt = Date.now();
+  const earlierResult = earlier && (await findEarlierResult(earlier, operation));
+  if (earlierResult) return { result: earlierResult };
 
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-  // Whoever has just looked for the earlier try measures this one by what is there now.
-  const known = wouldHappenTwice ? undefined : (doubt?.before as Balance | undefined);
-  const before = known ?? (await readBalance?.());
-  if (isLongAgo(askedAt)) throw new CallFailure(unsentError('The phone fell asleep before the call'));
-  const { data, error } = await call.send<Answer | null>(request);
+  const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
+  const before = balanceBeforeFirst ?? (await readBalance?.());
+  if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
+  const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
+  const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);
   const result = error ? undefined : resultOf(data);
   if (result) return { result };
 
-  const turnedDown = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
-  if (turnedDown && deed.wasDoneBefore) return { failure: turnedDown };
-  // Browsers and phones repeat a request whose connection broke, so a refusal may be about the repeat.
-  const seen = await look(deed, before);
-  if (seen?.done) return { result: seen.done };
+  const rejection = error && isRejectedOrBlocked(error) ? new CallFailure(error) : undefined;
+  if (rejection && operation.existedBefore) return { failure: rejection };
+  // Check even after a rejection. If a connection breaks, browsers and phones repeat the request by themselves, and the back
+  // end may have accepted the first copy and rejected the second.
+  const check = await checkForResult(operation, before);
+  if (check?.result) return { result: check.result };
   const { MAY_HAVE_HAPPENED, SEEMS_NOT_TO_HAVE_HAPPENED } = ECustomErrorMessage;
-  const failure = turnedDown ?? outcomeUnknown(seen ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
-  // An answer that does not say that the deed was done leaves as much open as none.
-  const reason = uncertaintyReasonAfter(error ? failureKind(error) : 'unclear', {
-    couldLook: !!seen,
-    earlier: doubt?.reason,
-  });
-  return { failure, doubt: reason && { reason, before } };
+  const failure = rejection ?? unknownOutcomeFailure(check ? SEEMS_NOT_TO_HAVE_HAPPENED : MAY_HAVE_HAPPENED);
+  // A successful response that doesn't confirm the operation is as unclear as a missing one.
+  const kind = error ? failureKind(error) : 'unclear';
+  const reason = uncertaintyReasonAfter(kind, { isChecked: !!check, earlierReason: earlier?.reason });
+  return { failure, uncertainty: reason && { reason, before } };
 }
 
-async function carryOut<Answer, Result, Balance>(
-  id: string,
+async function run<ResponseBody, Result, Balance>(
+  key: string,
   call: Call,
-  deed: OneTimeOperation<Answer, Result, Balance>,
+  operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  const ending = await attempt(call, deed, inDoubt.get(id));
-  if (ending.doubt) inDoubt.set(id, ending.doubt);
-  else inDoubt.delete(id);
-  if ('failure' in ending) throw ending.failure;
-  return ending.result;
+  const outcome = await attempt(call, operation, uncertainOperations.get(key));
+  if (outcome.uncertainty) uncertainOperations.set(key, outcome.uncertainty);
+  else uncertainOperations.delete(key);
+  if ('failure' in outcome) throw outcome.failure;
+  return outcome.result;
 }
 
 /**
- * Changes something that must not change twice, or whose second change would be refused. When no answer comes, or one
- * that settles nothing, it finds out what has happened. Its error then has `isOutcomeUnknown`, and words for the
- * customer. Whoever asks for the same again meanwhile gets the same outcome.
+ * Carries out a change that must not happen twice. If the response doesn't confirm it, the app checks whether it has happened.
+ * If the outcome stays unknown, this throws a `CallFailure` with `isOutcomeUnknown` and a message for the customer.
+ *
+ * While an operation is running, a second call for it gets the same outcome.
  */
-export async function sendOnce<Answer, Result, Balance = number>(
+export async function sendOnce<ResponseBody, Result, Balance = number>(
   call: Call,
-  deed: OneTimeOperation<Answer, Result, Balance>,
+  operation: OneTimeOperation<ResponseBody, Result, Balance>,
 ): Promise<Result> {
-  const id = `${selectUser.userDetails(call.state()).customerId} ${deed.id}`;
-  const running = underWay.get(id) ?? carryOut(id, call, deed).finally(() => underWay.delete(id));
-  underWay.set(id, running);
+  const key = `${selectUser.userDetails(call.state()).customerId} ${operation.id}`;
+  const running = runningOperations.get(key) ?? run(key, call, operation).finally(() => runningOperations.delete(key));
+  runningOperations.set(key, running);
   return running as Promise<Result>;
 }

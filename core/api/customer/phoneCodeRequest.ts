@@ -16,6 +16,6 @@ export const phoneCodeRequest = (
   method: 'POST',
   params: { brandId },
   body,
-  needsNoAnswer: true,
+  isResponseBodyOptional: true,
   isFailure: (answer) => verdicts.some((name) => fieldAt(answer, name) === false),
 });

@@ -9,7 +9,7 @@ import type {
   ProfileChanges,
   UserDetails,
 } from '../../domain/records/customer';
-import { acceptsOffersBy, channelsIn, isChannel } from '../../rules/account/marketingChannels';
+import { acceptsOffersBy, getMarketingChannels, isChannelOfType } from '../../rules/account/marketingChannels';
 import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
@@ -61,7 +61,7 @@ function saveProfile(
     const changed = { firstName, lastName, phones, birthDate, preferences, ...changesTo(profile) };
     const body = { ...changed, birthDate: changed.birthDate || undefined };
     const params = { brandId: config.brandId };
-    await call.sendOrThrow({ url: '/customerInfo', method: 'PUT', params, body, needsNoAnswer: true });
+    await call.sendOrThrow({ url: '/customerInfo', method: 'PUT', params, body, isResponseBodyOptional: true });
     call.dispatch(profileSaved({ ...profile, ...body }));
     return selectUser.userDetails(call.state());
   });
@@ -76,10 +76,12 @@ function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPho
 function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketing }: ProfileChanges) {
   const changed = { ...preferences, ...(zipCode !== undefined && { postalCode: zipCode }) };
   if (!marketing) return changed;
-  const sent = channelsIn(preferences);
+  const sent = getMarketingChannels(preferences);
   const areTexts = sent.some((channel) => typeof channel === 'string');
   const types = Object.values(EPromotionsOptions);
-  const kept = sent.filter((channel) => !types.some((type) => marketing[type] === false && isChannel(channel, type)));
+  const kept = sent.filter(
+    (channel) => !types.some((type) => marketing[type] === false && isChannelOfType(channel, type)),
+  );
   const added = types
     .filter((type) => marketing[type] && !acceptsOffersBy(type, preferences))
     .map((type) => (areTexts ? type : { type }));
@@ -104,7 +106,7 @@ const AVATAR_PATH = '/customer/account/avatar';
 export async function removeAvatar(call: Call, config: CoreConfig): Promise<UserDetails> {
   const { profileAvatarUrl, defaultProfileAvatarUrl } = selectUser.userDetails(call.state());
   const params = { avatarPath: profileAvatarUrl };
-  await call.sendOrThrow({ url: AVATAR_PATH, method: 'DELETE', params, needsNoAnswer: true });
+  await call.sendOrThrow({ url: AVATAR_PATH, method: 'DELETE', params, isResponseBodyOptional: true });
   return saveProfile(() => ({ profileAvatarUrl: defaultProfileAvatarUrl }), call, config);
 }
 

@@ -67,15 +67,15 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       queryFn: createQueryFn(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
         const url = '/customer/account/customerNameValidation';
-        const { error } = await call.send({ url, method: 'POST', body, needsNoAnswer: true });
-        if (error && failureKind(error) !== 'refused') throw new CallFailure(error);
+        const { error } = await call.send({ url, method: 'POST', body, isResponseBodyOptional: true });
+        if (error && failureKind(error) !== 'rejected') throw new CallFailure(error);
         return !error;
       }),
       extraOptions: once,
     }),
 
     getMyTeamsSurvey: build.query<TeamsSurvey | null, void>({
-      query: () => ({ ...surveyRequest(config), canBeNone: true }),
+      query: () => ({ ...surveyRequest(config), acceptsNotFound: true }),
       providesTags: [ETagTypes.TEAMS],
       extraOptions,
     }),

@@ -33,11 +33,11 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
       method: 'PUT',
       params: { brandId: config.brandId, accountType: card.accountType },
       body: { ...findStoredCard(card, call), ...changes },
-      needsNoAnswer: true,
+      isResponseBodyOptional: true,
     },
-    mayBeRepeated: true,
+    isIdempotent: true,
     resultOf: (answer) => answer ?? {},
-    async lookUp() {
+    async findResult() {
       const listed = findCard(card, await readWallet(call, config));
       // A card whose name was emptied has none.
       const fields = listed && { nickname: '', ...listed };
@@ -57,11 +57,11 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
       url: encodedPath`/wallet/cards/${cardToken}`,
       method: 'DELETE',
       params: { brandId: config.brandId, accountType },
-      needsNoAnswer: true,
+      isResponseBodyOptional: true,
     },
-    mayBeRepeated: true,
+    isIdempotent: true,
     resultOf: () => removed,
-    lookUp: async () => (findCard(card, await readWallet(call, config)) ? undefined : removed),
+    findResult: async () => (findCard(card, await readWallet(call, config)) ? undefined : removed),
   });
 }
 

@@ -16,7 +16,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
   const listRequest: ApiRequest = {
     url: '/customer/account/preferences/favorite/items',
     params: { brandId },
-    canBeNone: true,
+    acceptsNotFound: true,
   };
 
   async function findItem(call: Call, isMeant: (item: FavoriteItem) => boolean) {
@@ -28,8 +28,8 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
       queryFn: createQueryFn(async (_, call) => {
         // Who has no favorite may have no list. For all others, a 404 is a failure.
-        const canBeNone = !selectFavoriteItems.favoritedItems(call.state())?.length;
-        return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, canBeNone })) ?? [];
+        const acceptsNotFound = !selectFavoriteItems.favoritedItems(call.state())?.length;
+        return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, acceptsNotFound })) ?? [];
       }),
       extraOptions: { canUseV3 },
     }),
@@ -39,7 +39,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
         changeFavorites<FavoriteItemSave>(call, {
           id: `favorite ${item.favHashCode}`,
           request: { url: ITEM_PATH, method: 'POST', params: { brandId }, body: item },
-          async lookUp() {
+          async findResult() {
             const saved = await findItem(call, ({ favHashCode }) => favHashCode === item.favHashCode);
             return saved && { ...saved, success: true };
           },
@@ -56,7 +56,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
         changeFavorites<FavoriteItemRemoval>(call, {
           id: `no favorite ${favItemUuid}`,
           request: { url: ITEM_PATH, method: 'DELETE', params: { brandId, favoriteItemUuid: favItemUuid } },
-          async lookUp() {
+          async findResult() {
             const isListed = await findItem(call, (item) => item.favItemUuid === favItemUuid);
             return isListed ? undefined : { favItemUuid, success: true };
           },

@@ -28,7 +28,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
   const listRequest: ApiRequest = {
     url: '/customer/account/preferences/favorite/locations',
     params: { brandId },
-    canBeNone: true,
+    acceptsNotFound: true,
   };
 
   /** Ends when the restaurant is a favourite, or is none any more. */
@@ -38,7 +38,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
       {
         id: `favorite restaurant ${id}: ${isFavorite}`,
         request,
-        async lookUp() {
+        async findResult() {
           const favorites = await call.sendOrThrow<FavoriteLocations | null>(listRequest);
           const isListed = !!favorites?.locations?.some((location) => location.id === id);
           return isListed === isFavorite ? { success: true } : undefined;
@@ -51,8 +51,11 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
       queryFn: createQueryFn(async (_, call) => {
         // Who has no favorite may have no list. For all others, a 404 is a failure.
-        const canBeNone = !selectFavoriteLocations.list(call.state())?.length;
-        return { locations: [], ...(await call.sendOrThrow<FavoriteLocations | null>({ ...listRequest, canBeNone })) };
+        const acceptsNotFound = !selectFavoriteLocations.list(call.state())?.length;
+        return {
+          locations: [],
+          ...(await call.sendOrThrow<FavoriteLocations | null>({ ...listRequest, acceptsNotFound })),
+        };
       }),
       extraOptions: { canUseV3 },
     }),

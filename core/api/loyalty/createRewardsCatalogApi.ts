@@ -7,7 +7,7 @@ import type {
   RewardsCatalogResponse,
   RewardsCategory,
 } from '../../domain/records/loyalty';
-import { type Holdings, isCertificateBought } from '../../rules/offers/isCertificateBought';
+import { type CertificateHoldings, wasCertificateBought } from '../../rules/offers/wasCertificateBought';
 import * as selectRewardsCatalog from '../../select/rewardsCatalog';
 import * as selectUser from '../../select/user';
 import { addEndpoints } from '../client/addEndpoints';
@@ -31,7 +31,7 @@ const rewriteCatalog = (
 const categoriesOf = (catalog: RewardsCatalogResponse | null): RewardsCategory[] =>
   Object.values(catalog?.certificatesByCategory ?? {});
 
-function knownHoldings(call: Call): Holdings {
+function knownHoldings(call: Call): CertificateHoldings {
   const state = call.state();
   return {
     catalog: selectRewardsCatalog.availableCertificates(state),
@@ -49,10 +49,13 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     return { categories, certificates: categories.flatMap(({ certificates }) => certificates) };
   }
 
-  async function readHoldings(call: Call, canBeNone = false): Promise<Holdings & { categories: RewardsCategory[] }> {
+  async function readHoldings(
+    call: Call,
+    acceptsNotFound = false,
+  ): Promise<CertificateHoldings & { categories: RewardsCategory[] }> {
     const [{ categories, certificates }, rewards, profile] = await Promise.all([
       readCatalog(call),
-      readCurrentRewards(call, config, canBeNone),
+      readCurrentRewards(call, config, acceptsNotFound),
       call.sendOrThrow<LoyaltyProfile>(rewardRequest('GET', 'loyaltyProfile', config)),
     ]);
     return { categories, catalog: certificates, own: rewards?.certificates ?? [], points: profile.pointsBalance ?? 0 };
@@ -62,8 +65,8 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
       queryFn: createQueryFn(async (_, call) => {
         // There may be nothing to buy. Where the phone holds something, a 404 is a failure.
-        const canBeNone = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
-        return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), canBeNone }));
+        const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
+        return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), acceptsNotFound }));
       }),
       serializeQueryArgs: ({ endpointName }) => endpointName,
       onQueryStarted: afterFailure((_error, args) => args?.onError?.()),
@@ -78,10 +81,10 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           .filter(isMeant)
           .map(({ id }) => id);
 
-        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, Holdings>(call, {
+        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, CertificateHoldings>(call, {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
-          wouldHappenTwice: true,
+          allowsDuplicates: true,
           // What the app knows may lack a purchase on another device, which would then count as this one.
           readBalance: () => readHoldings(call).catch(() => knownHoldings(call)),
           resultOf(answer) {
@@ -92,10 +95,10 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
               rewardsCertificates: rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, ...bought } : entry)),
             };
           },
-          async lookUp(before, isFromEarlierPress) {
+          async findResult(before, isFromEarlierPress) {
             // What was bought would be there, so a 404 tells that nothing was.
             const now = await readHoldings(call, true);
-            const isBought = before && isCertificateBought(ids, before, now, isFromEarlierPress);
+            const isBought = before && wasCertificateBought(ids, before, now, isFromEarlierPress);
             return isBought ? { rewardsCertificates: now.categories } : undefined;
           },
         });
@@ -110,9 +113,9 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
         return sendOnce<unknown, RewardsCategory[]>(call, {
           id: refundOperationId(number),
-          request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
+          request: { ...rewardRequest('DELETE', number, config), isResponseBodyOptional: true },
           resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
-          async lookUp() {
+          async findResult() {
             const { categories, certificates } = await readCatalog(call);
             const isReturned = certificates.some((entry) => isMeant(entry) && entry.status === status);
             return isReturned ? categories : undefined;

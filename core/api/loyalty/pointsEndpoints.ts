@@ -42,9 +42,12 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
   const profileAt = (request: ApiRequest) =>
     createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
-      const canBeNone = !pointsBalance && !tierInformation;
+      const acceptsNotFound = !pointsBalance && !tierInformation;
       // Who has no points may also have a profile without a balance.
-      return { pointsBalance: 0, ...(await call.sendOrThrow<LoyaltyProfile | null>({ ...request, canBeNone })) };
+      return {
+        pointsBalance: 0,
+        ...(await call.sendOrThrow<LoyaltyProfile | null>({ ...request, acceptsNotFound })),
+      };
     });
 
   return {
@@ -66,7 +69,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
       query: ({ fromDate }) => ({
         url: '/customer/account/loyalty/pointsactivity',
         params: { brandId, fromDate },
-        canBeNone: true,
+        acceptsNotFound: true,
       }),
       transformResponse: (entries: PointsActivityEntry[] | null) => entries ?? [],
       providesTags: [ETagTypes.POINTS_ACTIVITY],
@@ -81,7 +84,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
           readBalance: () => pointsBefore(call),
           request: { url: '/customer/account/checkin', method: 'POST', params, body: { latitude, longitude } },
           resultOf: (checkIn) => (checkIn?.store ? checkIn : undefined),
-          lookUp: async (before) => ((await pointsSince(before, call)) ? {} : undefined),
+          findResult: async (before) => ((await pointsSince(before, call)) ? {} : undefined),
         });
         return { ...answer, checkInDate, showGlobalToast };
       }),
@@ -100,7 +103,7 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
             body: { receiptCode: claimNumber },
           },
           resultOf: (claim) => (claim?.pointsInfo ? claim : undefined),
-          async lookUp(before) {
+          async findResult(before) {
             const balanceAmount = await pointsSince(before, call);
             return balanceAmount ? { pointsInfo: { balanceAmount } } : undefined;
           },

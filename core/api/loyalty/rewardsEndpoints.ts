@@ -31,7 +31,7 @@ const storedRewards = (call: Call): CustomerRewards => call.state().userData.use
 async function readRewards(
   call: Call,
   { brandId, deviceId, arePastRewardsSupported }: CoreConfig,
-  canBeNone: boolean,
+  acceptsNotFound: boolean,
 ): Promise<CustomerRewards | null> {
   const state = call.state();
   const isLoggedIn = selectUser.isLoggedIn(state);
@@ -41,14 +41,18 @@ async function readRewards(
 
   if (isLoggedIn || !isMigrated) {
     const status = isLoggedIn && arePastRewardsSupported ? RewardStatus.ALL : undefined;
-    return call.sendOrThrow({ url: '/customer/account/rewards', params: { brandId, status, ...common }, canBeNone });
+    return call.sendOrThrow({
+      url: '/customer/account/rewards',
+      params: { brandId, status, ...common },
+      acceptsNotFound,
+    });
   }
   const answer = await call.sendOrThrow<GuestRewardsResponse | null>({
     url: '/guest/rewards',
     method: 'POST',
     params: { brandId, sellingChannel: 'WEBOA', status: RewardStatus.OPEN, ...common },
     body: { location, deviceId },
-    canBeNone,
+    acceptsNotFound,
   });
   return answer && { ...answer, offers: answer.autoDiscounts };
 }
@@ -60,12 +64,12 @@ async function readRewards(
 export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
-  canBeNone = false,
+  acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
   const question = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
   const asked = question();
-  const rewards = await readRewards(call, config, canBeNone);
-  return asked === question() ? rewards : readCurrentRewards(call, config, canBeNone);
+  const rewards = await readRewards(call, config, acceptsNotFound);
+  return asked === question() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 
 export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
@@ -83,7 +87,11 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
 
     patchActivateOffer: build.mutation<CustomerRewards, { offerId: string; code?: string }>({
       queryFn: createQueryFn(async ({ offerId, code }, call) => {
-        await call.sendOrThrow({ ...rewardRequest('PATCH', offerId, config), body: { code }, needsNoAnswer: true });
+        await call.sendOrThrow({
+          ...rewardRequest('PATCH', offerId, config),
+          body: { code },
+          isResponseBodyOptional: true,
+        });
         const { totalCount, offers, certificates } = storedRewards(call);
         const activated = (offer: Offer) =>
           offer.id === offerId ? { ...offer, status: EOfferStatuses.ACTIVE } : offer;
@@ -99,13 +107,13 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
 
         return sendOnce<unknown, CustomerRewards>(call, {
           id: refundOperationId(number),
-          request: { ...rewardRequest('DELETE', number, config), needsNoAnswer: true },
+          request: { ...rewardRequest('DELETE', number, config), isResponseBodyOptional: true },
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);
             const returned = (entry: RewardCertificate) => (isMeant(entry) ? { ...entry, status } : entry);
             return { totalCount, offers, certificates: certificates?.map(returned) };
           },
-          async lookUp() {
+          async findResult() {
             // One that is gone may have expired, or have been used at the counter.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
             const isReturned = rewards.certificates?.some((entry) => isMeant(entry) && entry.status === status);

@@ -23,7 +23,7 @@ export async function cancelOrder(
         const status = getNormalizedOrderStatus({ orderStatus: answer?.order?.status });
         return status && { orderId, order: { ...answer?.order, status } };
       },
-      async lookUp() {
+      async findResult() {
         const { orderStatus: status } = await readInfo(orderId);
         return status === EOrderStatuses.CANCELLED ? { orderId, order: { status } } : undefined;
       },

@@ -36,7 +36,7 @@ export async function checkInAtStall(
     },
   };
   const params = { brandId, locationId: order.storeData?.storeId || selectUser.storeId(state) };
-  const request = { url: '/visit/checkin', method: 'POST', params, body, needsNoAnswer: true } as const;
+  const request = { url: '/visit/checkin', method: 'POST', params, body, isResponseBodyOptional: true } as const;
   const { data, error } = await call.send<object | null>(request);
   if (error) {
     // After an answer: the order may have been cancelled or collected meanwhile.

@@ -18,12 +18,12 @@ import { asCallError, type Call, CallFailure, createCall, createQueryFn, customE
 import type { RootApi } from '../client/createRootApi';
 import { cancelOrder } from './cancelOrder';
 import { checkInAtStall, type OrderCheckInArgs } from './checkInAtStall';
+import { type CheckPendingOrderArgs, checkPendingOrder } from './checkPendingOrder';
 import { formatOrderHistoryDefault } from './formatOrderHistoryDefault';
 import type { PostOrderArgs } from './orderRecords';
 import { type OrderStatusArgs, pollOrderStatus } from './orderStatus';
 import { completeHistory } from './pastOrders';
 import { postOrder } from './postOrder';
-import { type ResumeOrderArgs, resumeOrder } from './resumeOrder';
 
 const AFRESH = { forceRefetch: true, subscribe: false };
 
@@ -40,7 +40,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
     const params = { brandId, size: config.orderItemsInitialCount };
     const held = () => selectOrder.list(call.state());
     // Who never ordered may have no history. All others have one, so for them a 404 is a failure.
-    const request = { url: '/order/history', params, canBeNone: held().length === 0 };
+    const request = { url: '/order/history', params, acceptsNotFound: held().length === 0 };
     const answer = await call.sendOrThrow<OrderHistoryResponse | null>(request);
     const { orders, totalElements, totalPages, page } = formatOrderHistory(answer ?? [], held());
     return { orders: await completeHistory(orders, call, config), totalElements, totalPages, page };
@@ -99,15 +99,19 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
   const resuming = orders.injectEndpoints({
     endpoints: (build) => ({
-      resumeOrder: build.mutation<OrderRecord | null, ResumeOrderArgs>({
-        queryFn: createQueryFn((args, call) => resumeOrder(args, { call, config, checkStatus: checkStatusIn(call) })),
+      checkPendingOrder: build.mutation<OrderRecord | null, CheckPendingOrderArgs>({
+        queryFn: createQueryFn((args, call) =>
+          checkPendingOrder(args, { call, config, checkStatus: checkStatusIn(call) }),
+        ),
         extraOptions: once,
       }),
     }),
   });
 
   const resumeOrderIn = (call: Call) => async (pending: PendingOrder) => {
-    const { data, error } = await call.dispatch(resuming.endpoints.resumeOrder.initiate(pending, { track: false }));
+    const { data, error } = await call.dispatch(
+      resuming.endpoints.checkPendingOrder.initiate(pending, { track: false }),
+    );
     if (error) throw new CallFailure(asCallError(error));
     return data;
   };
@@ -119,7 +123,12 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
     postOrder: build.mutation<OrderRecord, PostOrderArgs>({
       queryFn(args, context, _options, baseQuery) {
         const call = createCall(context, baseQuery);
-        return postOrder(args, { call, config, checkStatus: checkStatusIn(call), resumeOrder: resumeOrderIn(call) });
+        return postOrder(args, {
+          call,
+          config,
+          checkStatus: checkStatusIn(call),
+          checkPendingOrder: resumeOrderIn(call),
+        });
       },
       extraOptions: once,
     }),

@@ -13,7 +13,7 @@ import type {
   OrderTips,
 } from '../../domain/records/order';
 import type { TallyResponse } from '../../domain/records/tally';
-import { withSentLines } from '../../rules/orders/withKnownLines';
+import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
@@ -27,15 +27,15 @@ export type PostOrderArgs = {
 };
 
 /** An order as it was sent, the pricing that it rests on, and the back end's answer if one came. */
-export type Submission = { orderData: OrderData; tally: Partial<TallyResponse>; answer?: OrderRecord };
+export type Submission = { orderData: OrderData; tally: Partial<TallyResponse>; response?: OrderRecord };
 
 const tipsOf = ({ driverTip, serverTip }: OrderTips): OrderTips => ({ driverTip, serverTip });
 
 const totalWithTips = ({ orderData: { driverTip = 0, serverTip = 0 }, tally: { total = 0 } }: Submission) =>
   Math.round((total + driverTip + serverTip) * 100) / 100;
 
-function handOverOf({ orderData, tally, answer }: Submission): OrderFulfillment {
-  const startTime = answer?.fulfillment?.timeRange?.startTime;
+function handOverOf({ orderData, tally, response }: Submission): OrderFulfillment {
+  const startTime = response?.fulfillment?.timeRange?.startTime;
   if (orderData.fulfillmentType === EOrderOption.PICKUP) {
     return {
       pickup: { pickupTime: startTime || (orderData.requestedDateTime ?? ''), locationId: orderData.locationId },
@@ -43,7 +43,7 @@ function handOverOf({ orderData, tally, answer }: Submission): OrderFulfillment 
   }
   return {
     pickupTime: startTime || tally.fulfillment?.pickupTime,
-    deliveryTrackingURL: answer?.fulfillment?.deliveryTrackingURL,
+    deliveryTrackingURL: response?.fulfillment?.deliveryTrackingURL,
   };
 }
 
@@ -80,9 +80,9 @@ export function rebuildOrder(
 
 /** The answer of order version 4 is short: amounts, lines and the id for a cancellation come from the pricing. */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
-  const { orderData, tally, answer } = submission;
+  const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
-  const fulfillmentSubType = answer?.fulfillment?.fulfillmentSubType ?? orderData.fulfillmentSubType;
+  const fulfillmentSubType = response?.fulfillment?.fulfillmentSubType ?? orderData.fulfillmentSubType;
   return {
     idempotentId,
     total: totalWithTips(submission),
@@ -103,7 +103,7 @@ export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
 /** What the back end leaves out of an order's lines stays as it was sent, such as what was taken off a dish. */
 export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
-  items: withSentLines(order.items, products),
+  items: completeFromSentLines(order.items, products),
 });
 
 function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: boolean): OrderPaymentSummary {

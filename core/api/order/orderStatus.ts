@@ -15,7 +15,7 @@ export type OrderStatusArgs = {
   correlationId: string;
   /** When the order was submitted. */
   sentAt?: string;
-  doubt?: OrderUncertainty;
+  uncertainty?: OrderUncertainty;
 };
 
 /** No gateway holds a request back for so long: an order that is still unknown by then has never arrived. */
@@ -25,21 +25,21 @@ const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
 function isFinal(
   { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
-  { sentAt, doubt }: OrderStatusArgs,
+  { sentAt, uncertainty }: OrderStatusArgs,
 ): boolean {
   const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
   // An answer may leave out what is false. One that tells of an order all the same settles nothing.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
-  return isAbsent && (doubt === 'turnedDown' || (isOverdue && doubt !== 'duplicate'));
+  return isAbsent && (uncertainty === 'rejected' || (isOverdue && uncertainty !== 'duplicate'));
 }
 
 async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): Promise<Outcome<OrderStatusResponse>> {
   const params = { brandId, idempotentId: args.correlationId };
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
   const answer = await call.send<OrderStatusResponse | null>(request);
-  if (answer.error && failureKind(answer.error) !== 'refused') return answer;
+  if (answer.error && failureKind(answer.error) !== 'rejected') return answer;
   const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }

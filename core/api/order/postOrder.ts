@@ -16,13 +16,13 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import { isDuplicateOrder, orderUncertaintyOf } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
-import { isLongAgo, isPostponed } from '../../rules/time/tooLate';
+import { isMuchLaterThanPromised, isTooLateToSend } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
 import { orderAboutToBeSent, orderInitialRequestError, orderParseError } from '../../store/actions/order';
 import { requireNextAvailableTime } from '../checkout/nextAvailableTime';
 import { type Call, CallFailure, customError, exceptionAsError, unsentError } from '../client/call';
 import type { CallError, Outcome } from '../client/request';
-import { findPendingOrder } from './findPendingOrder';
+import { findStatusIfPlaced } from './findStatusIfPlaced';
 import {
   completeOrder,
   knownDetailsOf,
@@ -39,7 +39,7 @@ export type PostOrderContext = {
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
   /** Takes an order that is found into the list, and out of the bag. */
-  resumeOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
+  checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
@@ -56,7 +56,7 @@ async function atPossibleTime(orderData: OrderData, { call, config }: PostOrderC
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  if (isPostponed(requested, time)) throw timeIsGone('The order can no longer be had soon');
+  if (isMuchLaterThanPromised(requested, time)) throw timeIsGone('The order can no longer be had soon');
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
@@ -72,8 +72,8 @@ async function submit(
     method: 'POST',
     params: { brandId: config.brandId },
     body,
-    mustNotRepeat: true,
-    isOfMember,
+    mustNotRetry: true,
+    requiresSignIn: isOfMember,
     options: { canUseV3: config.use_V3, timeout },
   });
   return data?.orderId
@@ -92,13 +92,13 @@ async function findPlacedOrder(
   const doubt = orderUncertaintyOf(error);
   if (!doubt) return undefined;
   if (call.signal.aborted) throw new CallFailure(error);
-  const status = await findPendingOrder(submission, checkStatus, doubt);
+  const status = await findStatusIfPlaced(submission, checkStatus, doubt);
   return status && rebuildOrder(submission, status, config);
 }
 
 /** Another order may only follow once it is known that this one was not placed. */
-async function requireNoOrderBehind(pending: PendingOrder, { resumeOrder }: PostOrderContext): Promise<void> {
-  const order = await resumeOrder(pending);
+async function requireNoOrderBehind(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
+  const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
@@ -129,7 +129,7 @@ export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext)
     // A refusal, such as of a card, says nothing about the earlier try. But where only time could tell that this one was not
     // placed, it has told that of both.
     const doubt = orderUncertaintyOf(error);
-    const hasTimeTold = !!doubt && doubt !== 'turnedDown';
+    const hasTimeTold = !!doubt && doubt !== 'rejected';
     const isNotPlaced = !earlierTry || hasTimeTold;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
@@ -153,7 +153,7 @@ export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext)
     if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
-    if (timed.isAsap && isLongAgo(approvedAt)) throw timeIsGone('The press on pay is too long ago');
+    if (timed.isAsap && isTooLateToSend(approvedAt)) throw timeIsGone('The press on pay is too long ago');
     const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
     const thisTry: PendingOrder = { orderData, tally, known: knownDetailsOf(args) };
     call.dispatch(orderAboutToBeSent(thisTry));
@@ -171,7 +171,7 @@ export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext)
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());
     meta = { ...meta, order: placed, ...(hasSessionEnded && { hasSessionEnded }) };
 
-    const order = complete(placed, { ...submission, answer }, submission.known);
+    const order = complete(placed, { ...submission, response: answer }, submission.known);
     return { data: order, meta: { ...meta, discounts: order.discounts } };
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };

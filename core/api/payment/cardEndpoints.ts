@@ -38,10 +38,16 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
 
   return sendOnce<SavedAccount, SavedAccount>(call, {
     id: `save of ${accountType} ${giftCard?.number ?? paymentCard?.cardToken}`,
-    request: { url: '/wallet/cards', method: 'POST', params: { brandId: config.brandId }, body, needsNoAnswer: true },
+    request: {
+      url: '/wallet/cards',
+      method: 'POST',
+      params: { brandId: config.brandId },
+      body,
+      isResponseBodyOptional: true,
+    },
     resultOf: (answer) => (answer?.account ? answer : undefined),
-    wasDoneBefore: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
-    async lookUp() {
+    existedBefore: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
+    async findResult() {
       if (giftCard) {
         const { giftCards } = await readWallet(call, config);
         return isListed(giftCards) ? { account: { accountType, giftCard } } : undefined;
@@ -90,9 +96,9 @@ export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
       queryFn: createQueryFn(({ payload }, call) =>
         sendOnce<PaymentCard, PaymentCard>(call, {
           id: `save of card ${payload.paymentKey}`,
-          request: { ...postToWallet('/wallet/cards', payload), needsNoAnswer: true },
+          request: { ...postToWallet('/wallet/cards', payload), isResponseBodyOptional: true },
           resultOf: (card) => card ?? undefined,
-          lookUp: findNewCard(call, config),
+          findResult: findNewCard(call, config),
         }),
       ),
       extraOptions: once,

@@ -51,7 +51,7 @@ function refusalText(error: CallError, cardNumber: string, state: RootState): st
   if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return TEXTS.zeroBalance;
   if (reason === FIXED_ERROR_MESSAGES.INACTIVE) return TEXTS.inactive;
   if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) {
-    return failureKind(error) === 'refused' ? TEXTS.mistyped : TEXTS.notAdded;
+    return failureKind(error) === 'rejected' ? TEXTS.mistyped : TEXTS.notAdded;
   }
   const isOwn = selectUser.userDetails(state).giftCards?.some(({ number }) => number === cardNumber);
   return isOwn ? TEXTS.inOwnWallet : TEXTS.inOtherWallet;

@@ -69,7 +69,7 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
             id: `reload of ${number}`,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
             resultOf: (answer) => answer?.response?.balance?.value,
-            async lookUp() {
+            async findResult() {
               const balance = await readGiftCardBalance(number, call, config);
               return balance > shownBalance ? balance : undefined;
             },

@@ -30,14 +30,14 @@ async function exchangeForPaymentKeys(
     method: 'POST',
     params: { brandId, ...params },
     body,
-    changesNothing: true,
+    isSafeToResend: true,
   });
   const keys = await call.sendOrThrow<GatewayKeyResponse>({
     url: `${freedomPayUrl}/api/v1.5/payments/key`,
     method: 'POST',
     headers: { Authorization: `Bearer ${sessionKey}` },
     body: paymentData,
-    changesNothing: true,
+    isSafeToResend: true,
   });
   return assembleNativePaymentDetails(keys, sessionKey);
 }

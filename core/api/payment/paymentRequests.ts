@@ -15,7 +15,7 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
 
 /** The saved cards. For a customer who never had any, some servers find no wallet, or answer without a list. */
 export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<WalletList> {
-  const request = { url: '/wallet/cards', params: { brandId }, canBeNone: true };
+  const request = { url: '/wallet/cards', params: { brandId }, acceptsNotFound: true };
   const wallet = await call.sendOrThrow<WalletList | null>(request);
   return { cards: [], giftCards: [], ...wallet };
 }

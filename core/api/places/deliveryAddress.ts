@@ -52,7 +52,7 @@ function checkDelivery(place: MapsPlace, address: GeocoderAddress, call: Call, c
   const request: ApiRequest = config.isV2ValidateDelivery
     ? { url, method: 'POST', params: { brandId: config.brandId }, body: { deliveryDetails } }
     : { url, params: { latitude: lat, longitude: lng } };
-  return call.sendOrThrow<DeliveryLocation | null>({ ...request, canBeNone: true });
+  return call.sendOrThrow<DeliveryLocation | null>({ ...request, acceptsNotFound: true });
 }
 
 export async function describeDeliveryPlace(

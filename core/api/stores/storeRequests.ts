@@ -18,7 +18,7 @@ export const storeSearchRequest = (
     page,
     limit: limit || config.locationsStoreResponseSizePerQuery,
   },
-  canBeNone: true,
+  acceptsNotFound: true,
 });
 
 export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig): ApiRequest => ({
@@ -32,7 +32,7 @@ export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): Api
   method: 'POST',
   params: { brandId },
   body,
-  canBeNone: true,
+  acceptsNotFound: true,
 });
 
 export const tapListRequest = ({ locationId }: { locationId: string }): ApiRequest => ({

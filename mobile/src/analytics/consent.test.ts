@@ -81,7 +81,7 @@ test.each([
   await visit(app);
   expect(reached()).toEqual([]);
 
-  app.setIsConsentAsked(isAsked);
+  app.setAsksForConsent(isAsked);
   await waitForSends();
   expect(reached()).toEqual(services);
 });
@@ -89,7 +89,7 @@ test.each([
 test('what could not start begins at a later approval', async () => {
   phone.keyValues.clear();
   const [app] = start();
-  app.setIsConsentAsked(true);
+  app.setAsksForConsent(true);
   await visit(app);
   await app.saveConsent({ purposes: { analytics: false } });
   await waitForSends();

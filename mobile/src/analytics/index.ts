@@ -1,4 +1,4 @@
-export { getConsent, KETCH_OPTIONS, saveConsent, setIsConsentAsked } from '@corvane/core';
+export { getConsent, KETCH_OPTIONS, saveConsent, setAsksForConsent } from '@corvane/core';
 // Experiments and the marketing hooks read the store, which uses these functions: they have indexes of their own.
 export * from './attribution/browsingEvents';
 export * from './attribution/contentVocabulary';

@@ -2,7 +2,7 @@ import { callsTo, phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
 import type { Brand } from '../../../testing/setBuild';
 import { BURGER, SUBMIT } from '../../testing/checkout';
-import { handOver, openScreen } from '../../testing/openScreen';
+import { openScreen, renderForCustomer } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
 import type { App } from '../../testing/startApp';
@@ -242,7 +242,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
   });
 
   test('a start after a long absence opens its page beneath the news that the bag is gone', async () => {
-    let app: Awaited<ReturnType<typeof handOver>> = await openApp(brand);
+    let app: Awaited<ReturnType<typeof renderForCustomer>> = await openApp(brand);
     const { category, meal } = LINKS[brand];
     const inMenu = [
       { link: 'a category', page: 'PRODUCTS', path: `menu/${category}` },
@@ -253,7 +253,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
       await act(async () => phone.setAppState('background'));
       app.setNow(Date.now() + 5 * HOUR);
       phone.initialLink = `app://open/${path}`;
-      app = await handOver(await app.restart());
+      app = await renderForCustomer(await app.restart());
       expect([link, app.currentRoute()?.name]).toEqual([link, 'SESSION_END_MODAL']);
       await app.press('Got It');
       expect([link, app.currentRoute()?.name]).toEqual([link, page]);

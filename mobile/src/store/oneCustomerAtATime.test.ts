@@ -23,7 +23,7 @@ type Apart =
   | 'nativePaymentFiServ'
   | 'postOrder'
   | 'checkPostOrderStatus'
-  | 'resumeOrder';
+  | 'checkPendingOrder';
 
 type Calls = { [Name in Exclude<keyof Endpoints, Apart>]: Parameters<Endpoints[Name]['initiate']>[0] };
 

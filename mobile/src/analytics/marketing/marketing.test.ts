@@ -10,7 +10,7 @@ type Modules = typeof import('./index') &
   typeof import('../useCustomerIdentity') &
   typeof import('../../../testing/createExperimentApp') &
   Pick<typeof import('@corvane/platform'), 'campaignPresses'> &
-  Pick<typeof import('@corvane/core'), 'saveConsent' | 'setIsConsentAsked'>;
+  Pick<typeof import('@corvane/core'), 'saveConsent' | 'setAsksForConsent'>;
 
 const load = (): Modules => ({
   ...require('./index'),
@@ -31,7 +31,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
   const { useCustomerIdentity, useRadar, useMoengage, useMoengageCards, useExperimentDecision } = modules;
   const app = modules.createExperimentApp({ showOptimizelyEnabled: false });
   if (asksForConsent) phone.keyValues.clear();
-  modules.setIsConsentAsked(asksForConsent);
+  modules.setAsksForConsent(asksForConsent);
   const { result } = await renderHook(
     () => {
       useCustomerIdentity({ isGeofencing: useRadar() });

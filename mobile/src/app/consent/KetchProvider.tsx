@@ -1,4 +1,4 @@
-import { ignoreErrors, setIsConsentAsked } from '@corvane/core';
+import { ignoreErrors, setAsksForConsent } from '@corvane/core';
 import { analytics, consentService, os } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { type ReactNode, useEffect, useState } from 'react';
@@ -39,7 +39,7 @@ export function KetchProvider({ children }: { children: ReactNode }) {
   const areFlagsKnown = useAreFlagsKnown();
 
   useEffect(() => {
-    if (areFlagsKnown) setIsConsentAsked(isWanted || isOn ? isAsking : false);
+    if (areFlagsKnown) setAsksForConsent(isWanted || isOn ? isAsking : false);
   }, [areFlagsKnown, isWanted, isOn, isAsking]);
 
   useEffect(() => {

@@ -2,7 +2,7 @@ import { EPickUpOptions } from '@corvane/core';
 import { callsTo, phone } from '@corvane/platform/testing';
 import { act, screen, userEvent } from '@testing-library/react-native';
 import { applyPromoCode, BURGER, priceBag } from '../../../testing/checkout';
-import { endAbruptly } from '../../../testing/endAbruptly';
+import { killApp } from '../../../testing/killApp';
 import { eventually, showApp } from '../../../testing/showApp';
 import { type App, NOON, startApp } from '../../../testing/startApp';
 import { hasSessionExpired, isNumberOfSeconds } from './sessionRules';
@@ -111,7 +111,7 @@ test.each([
     await act(async () => phone.setAppState('background'));
     await app.idle();
     app.setNow(Date.now() + hours * HOUR);
-    if (hasEnded) await endAbruptly(app);
+    if (hasEnded) await killApp(app);
     const next = hasEnded ? await open(await app.restart()) : app;
     await act(async () => phone.setAppState('active'));
     await next.idle();

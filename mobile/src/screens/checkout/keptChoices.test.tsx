@@ -2,7 +2,7 @@ import { EPickUpOptions, ETipType } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act, screen } from '@testing-library/react-native';
 import { BURGER, typeGuestDetails } from '../../../testing/checkout';
-import { endAbruptly } from '../../../testing/endAbruptly';
+import { killApp } from '../../../testing/killApp';
 import { openCheckout, TALLY } from '../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../testing/payments';
 import { showApp } from '../../../testing/showApp';
@@ -54,7 +54,7 @@ const INTERRUPTIONS: Record<string, (app: Checkout) => Promise<unknown>> = {
     const { deliveryAddress } = app.getState().userData;
     const next = { ...deliveryAddress, addressLine2: 'Apt 4' } as Parameters<typeof app.core.setDeliveryAddress>[0];
     if (!app.read(app.select.user.isDelivery)) await act(() => app.pickRestaurant(NEXT_RESTAURANT[app.brand]));
-    else await act(async () => void app.dispatch(app.core.startOrderAt({ deliveryAddress: next })));
+    else await act(async () => void app.dispatch(app.core.changeOrderPlace({ deliveryAddress: next })));
     await app.idle();
   },
   'a refused time': (app) => failToPrice(app, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } }),
@@ -95,12 +95,12 @@ test.each([
   }
 
   const { store, deliveryAddress } = app.getState().userData;
-  const place = { store, ...(isDelivery && { deliveryAddress }) } as Parameters<typeof app.core.startOrderAt>[0];
+  const place = { store, ...(isDelivery && { deliveryAddress }) } as Parameters<typeof app.core.changeOrderPlace>[0];
   if (!signedIn) act(() => typeGuestDetails(app));
   await app.press('Pay with Google Pay');
   await agreeToWalletSheet(app);
   expect(app.sandbox.orders.placed()).toHaveLength(1);
-  await act(async () => void app.dispatch(app.core.startOrderAt(place)));
+  await act(async () => void app.dispatch(app.core.changeOrderPlace(place)));
   await app.idle();
   app.add(BURGER[brand]);
   await app.open('CHECKOUT', { showAsapTime: true });
@@ -174,7 +174,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await act(async () => void ended.dispatch(ended.slices.payment.actions.chooseCard('card-work')));
     await act(async () => phone.setAppState('background'));
     await ended.idle();
-    await endAbruptly(ended);
+    await killApp(ended);
     expect([...phone.files.values(), ...phone.keyValues.values()].join()).not.toContain('card-work');
 
     const app = await showApp(await ended.restart());

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../testing/checkout';
 import { chosen } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
-import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
+import { fetchBagPrice, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { joinForAnalytics } from './list/analyticsNames';
 
 const row = (name: string) => `${name}-modifierProductContainer`;
@@ -86,7 +86,7 @@ test('the sauce list stops at the limit, Cancel restores, no sauce is no other s
   const sauce = line?.modifierGroups?.flatMap(({ modifiers = [] }) => modifiers).find(({ quantity }) => quantity > 0);
   expect(modifiersOf(line)).toEqual(['coachs-blend-OS']);
   expect(modifiersOf(sauce)).toEqual(['with-mild']);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 });
 
 test('an extra with sizes and a required sauce is ordered once, in the chosen size, at the price shown', async () => {
@@ -104,7 +104,7 @@ test('an extra with sizes and a required sauce is ordered once, in the chosen si
 
   expect(app.lines()).toEqual(['101: 1 riblets-regular', '201: 1 riblets-large']);
   expect(modifiersOf(app.read(app.select.bag.items)[1])).toEqual(['honey-ember-RG', 'with-ranch']);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 });
 
 test('a list takes an item as often as it may be had, and a new size keeps that number', async () => {

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { BURGER } from '../../../testing/checkout';
 import { aChoice, aGroup, anItem, chosen } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
-import { chargedForBag, modifiersOf, priceOnButton } from '../../../testing/productPage';
+import { fetchBagPrice, modifiersOf, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
 
 const dearer = (items: ModifierItem[] = []): ModifierItem[] =>
@@ -33,14 +33,14 @@ test.each([
     for (const control of presses) await app.press(control);
 
     const store = app.sandbox.catalog.storeOf(BRAND_IDS[brand], storeId);
-    await act(async () => void app.dispatch(app.core.startOrderAt({ store })));
+    await act(async () => void app.dispatch(app.core.changeOrderPlace({ store })));
     await app.idle();
     const price = priceOnButton();
     await app.press(/^PDP .+ - \$/);
 
     expect(modifiersOf(app.read(app.select.bag.items)[0])).toContain(bacon);
     expect(app.read(app.select.bag.subtotals())).toBe(price.toFixed(2));
-    expect(await chargedForBag(app)).toBe(price);
+    expect(await fetchBagPrice(app)).toBe(price);
   },
 );
 
@@ -91,7 +91,7 @@ test.each([
     await app.press(/^PDP .+ - \$/);
 
     expect(modifiersOf(app.read(app.select.bag.items)[0])).toEqual(sides);
-    expect(await chargedForBag(app)).toBe(price);
+    expect(await fetchBagPrice(app)).toBe(price);
   },
 );
 
@@ -141,5 +141,5 @@ test.each([
   expect(priceOnButton()).toBe(promoPrice);
 
   await app.press(/^PDP .+ - \$/);
-  expect(await chargedForBag(app)).toBe(promoPrice);
+  expect(await fetchBagPrice(app)).toBe(promoPrice);
 });

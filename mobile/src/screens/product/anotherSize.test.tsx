@@ -2,7 +2,7 @@ import type { ChildLine, NewBagLine } from '@corvane/core';
 import { screen } from '@testing-library/react-native';
 import { aGroup, anItem } from '../../../testing/menuBuilders';
 import { openScreen } from '../../../testing/openScreen';
-import { chargedForBag, priceOnButton } from '../../../testing/productPage';
+import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
 import { eventually } from '../../../testing/showApp';
 import { BRAND_IDS } from '../../config/brandIds';
 
@@ -66,7 +66,7 @@ test.each(['Mervos', 'Nobix'] as const)(
       await app.press(`unselected - ${to}`);
       const price = priceOnButton();
       await app.press(MAIN_BUTTON);
-      expect(await chargedForBag(app)).toBe(price);
+      expect(await fetchBagPrice(app)).toBe(price);
 
       await app.open('BAG_SCREEN', undefined);
       // Nobix also lists what comes with the dish.

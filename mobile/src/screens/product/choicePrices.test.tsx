@@ -4,7 +4,7 @@ import { placeOrder } from '../../../testing/checkout';
 import { aChild, aGroup, anItem } from '../../../testing/menuBuilders';
 import { textOf } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
-import { chargedForBag, priceOnButton } from '../../../testing/productPage';
+import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
 
 const BRANDS = {
   Mervos: {
@@ -107,7 +107,7 @@ test.each(Object.keys(BRANDS) as Brand[])(
 
     const total = CHOICES.reduce((sum, { added }) => sum + DISH_PRICE + added, 0);
     expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
-    expect(await chargedForBag(app)).toBeCloseTo(total);
+    expect(await fetchBagPrice(app)).toBeCloseTo(total);
     expect((await act(() => placeOrder(app))).subTotal).toBeCloseTo(total);
   },
 );
@@ -157,5 +157,5 @@ test('a Nobix combo on sale has both its prices on page, line and total', async 
   await app.open('BAG_SCREEN', undefined);
   expect(textIn(screen.getByTestId('bagItemContainer'))).toMatch(/\$7\.50 +\$9\.00/);
   expect([textOf('subTotalAmount'), textOf('totalAmount')]).toEqual(['$9.00', '$7.50']);
-  expect(await chargedForBag(app)).toBe(7.5);
+  expect(await fetchBagPrice(app)).toBe(7.5);
 });

@@ -3,7 +3,7 @@ import { act, screen, within } from '@testing-library/react-native';
 import { priceBag } from '../../../testing/checkout';
 import { textOf } from '../../../testing/openCheckout';
 import { openScreen } from '../../../testing/openScreen';
-import { chargedForBag } from '../../../testing/productPage';
+import { fetchBagPrice } from '../../../testing/productPage';
 import { eventually } from '../../../testing/showApp';
 
 /** It sells some food differently. */
@@ -64,7 +64,7 @@ async function order(app: Awaited<ReturnType<typeof openScreen>>, picks: string[
     if (pick) await app.press(nobixTile(pick));
     await app.press(/PDP .+ - \$/);
   }
-  expect(app.read(app.select.bag.subtotals())).toBe((await chargedForBag(app))?.toFixed(2));
+  expect(app.read(app.select.bag.subtotals())).toBe((await fetchBagPrice(app))?.toFixed(2));
   return contentsOf(app.read(app.select.bag.items)[0]);
 }
 

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { placeOrder } from '../../../testing/checkout';
 import { textOf } from '../../../testing/openBag';
 import { openScreen } from '../../../testing/openScreen';
-import { chargedForBag, priceOnButton } from '../../../testing/productPage';
+import { fetchBagPrice, priceOnButton } from '../../../testing/productPage';
 import { BRAND_IDS } from '../../config/brandIds';
 
 const TILE = {
@@ -58,7 +58,7 @@ test.each([
   const [linePrice] = screen.getAllByTestId(/-price$/);
   expect(linePrice).toHaveTextContent(`$${total.toFixed(2)}`);
   expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
-  expect(await chargedForBag(app)).toBeCloseTo(total);
+  expect(await fetchBagPrice(app)).toBeCloseTo(total);
 
   await act(() => placeOrder(app));
   const products = [{ modifierGroups: listWith({ modifiers: listWith({ productId: topping, price }) }) }];
@@ -97,7 +97,7 @@ test.each([
   await app.open('BAG_SCREEN', undefined);
   expect(screen.getByText(new RegExp(name.replace(/[()]/g, '.')))).toBeOnTheScreen();
   expect(textOf('subTotalAmount')).toBe(`$${total.toFixed(2)}`);
-  expect(await chargedForBag(app)).toBeCloseTo(total);
+  expect(await fetchBagPrice(app)).toBeCloseTo(total);
 });
 
 test('the list of what ZAQ’s customer must still choose names this dish’s prices, too', async () => {

@@ -19,6 +19,6 @@ export function isOrderRefused(state: RootState): boolean {
     refusedIds(state).length > 0 ||
     productsNotSoldAtChosenTime(state).length > 0 ||
     // A call that got no answer says nothing about the order.
-    failureKind(error) === 'refused'
+    failureKind(error) === 'rejected'
   );
 }

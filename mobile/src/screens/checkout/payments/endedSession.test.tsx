@@ -9,7 +9,7 @@ import {
   pressPayByCard,
   SUBMIT,
 } from '../../../../testing/checkout';
-import { endAbruptly } from '../../../../testing/endAbruptly';
+import { killApp } from '../../../../testing/killApp';
 import { openBag } from '../../../../testing/openBag';
 import { openCheckout } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet } from '../../../../testing/payments';
@@ -108,7 +108,7 @@ test.each(ORDERS.map((order) => ({ ...order, page: order.isDelivery ? 'sign-out'
     await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
     await act(() => ended.until(() => phone.initialLink));
     phone.setAppState('background');
-    await endAbruptly(ended);
+    await killApp(ended);
     phone.endsAppDuring = undefined;
     phone.alerts.length = 0;
 
@@ -130,7 +130,7 @@ test('nor if it ends while the question whether to sign in again is open', async
   await payByWallet(ended);
   expect(phone.alerts.splice(0)).toMatchObject([{ title: 'You have been signed out' }]);
   phone.setAppState('background');
-  await endAbruptly(ended);
+  await killApp(ended);
 
   await (await showApp(await ended.restart())).started();
   expect(phone.alerts.map(({ title }) => title)).toContain('Please check your order');

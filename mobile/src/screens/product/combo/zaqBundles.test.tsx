@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { sellOut } from '../../../../testing/checkout';
 import { chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
-import { chargedForBag, mainButton, modifiersOf } from '../../../../testing/productPage';
+import { fetchBagPrice, mainButton, modifiersOf } from '../../../../testing/productPage';
 import type { startApp } from '../../../../testing/startApp';
 
 type Arrange = NonNullable<NonNullable<Parameters<typeof startApp>[0]>['before']>;
@@ -45,7 +45,7 @@ test('of the two relishes that come with a burger, one is changed in its bundle'
   const [burger] = app.read(app.select.bag.items)[0]?.childItems ?? [];
   const relishes = burger?.modifierGroups?.filter(({ productId }) => productId === 'two-relishes');
   expect(modifiersOf({ modifierGroups: relishes })).toEqual(['with-grilled-onions', 'with-lettuce']);
-  expect(await chargedForBag(app)).toBeGreaterThan(0);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
 const wings: ChildSlot = {
@@ -79,7 +79,7 @@ test('a bundle with wings asks for their sauce, and lists each sauce once', asyn
   await app.press(mainButton().props.testID);
 
   expect(modifiersOf(app.read(app.select.bag.items)[0]?.childItems?.[0])).toContain('honey-ember-RG');
-  expect(await chargedForBag(app)).toBeGreaterThan(0);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
 test('whoever takes the sauce on the side off in a bundle can have the next one on the wings', async () => {
@@ -133,7 +133,7 @@ test.each([
   await app.press(mainButton().props.testID);
   await app.open('BAG_SCREEN', undefined);
   expect(screen.getByTestId('CheckoutButton')).toBeEnabled();
-  expect(await chargedForBag(app)).toBeGreaterThan(0);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
 test('a topping that sells out after it was chosen for a bundle leaves the price, too', async () => {
@@ -147,7 +147,7 @@ test('a topping that sells out after it was chosen for a bundle leaves the price
   expect(screen.getByText(/^\$15\.47/)).toBeOnTheScreen();
   expect(screen.getByText(/^\+ \$10\.99/)).toBeOnTheScreen();
   await app.press(mainButton().props.testID);
-  expect(await chargedForBag(app)).toBe(15.47);
+  expect(await fetchBagPrice(app)).toBe(15.47);
 });
 
 test('a bundle waits for another side where the usual one has sold out', async () => {

@@ -3,7 +3,7 @@ import { act, screen } from '@testing-library/react-native';
 import { DeviceEventEmitter } from 'react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
-import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
+import { fetchBagPrice, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
 
 const onWednesdays = (value: string) => [{ dayOfTheWeek: ['WEDNESDAY'], value }];
@@ -42,7 +42,7 @@ test('a sandwich is modified, made a meal of another size with another side, and
   expect(line?.categoryValidity).toEqual(ALL_DAY);
   expect(line?.childItems?.[1]?.productId).toBe('onion-hoops-large');
   expect(modifiersOf(line?.childItems?.[0])).toContain('with-bacon');
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 });
 
 test('an edited line of three stays three, also as a meal', async () => {
@@ -190,7 +190,7 @@ test('a choice that the menu has begun to ask for is made before the dish can be
   await app.press('Add to Bag');
 
   expect(modifiersOf(app.read(app.select.bag.items)[0])).toContain('with-avocado');
-  expect(await chargedForBag(app)).toBeGreaterThan(0);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 });
 
 test('a meal in the bag keeps the drink that is being chosen for it on another menu, and takes its prices', async () => {

@@ -3,7 +3,7 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { eventsNamed, sellOut } from '../../../../testing/checkout';
 import { aChild, anItem, chosen } from '../../../../testing/menuBuilders';
 import { openScreen } from '../../../../testing/openScreen';
-import { chargedForBag, modifiersOf } from '../../../../testing/productPage';
+import { fetchBagPrice, modifiersOf } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
 import type { AppOptions } from '../../../../testing/startApp';
 
@@ -76,7 +76,7 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   ];
   expect(app.currentRoute()?.name).toBe('MENU');
   expect(modifiersOf(app.line())).toEqual(ordered);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 
   for (const _ of ['first edit', 'second edit']) {
     await app.open('PRODUCT_SINGLE_MODIFY', { id: 'garage-burger', lineItemId: 101 });
@@ -297,7 +297,7 @@ test('a combo asks for a dip on the way, in its review and from the bag, and a r
   expect(screen.getByTestId('Update bag')).toHaveTextContent('Choose Dipping Cups');
   await app.pressAll('Update bag', tile('Honey Mustard Cup'), 'PDP Save', 'Update bag');
   expect(modifiersOf(app.line()?.childItems?.[0])).toEqual(['with-honey-mustard-cup']);
-  expect(await chargedForBag(app)).toBeGreaterThan(0);
+  expect(await fetchBagPrice(app)).toBeGreaterThan(0);
 
   await app.open('REDEEM_DEAL', { id: 'with-choice' });
   await app.pressAll('Choose Dipping Cups', tile('Ranch Cup'), 'PDP Save', 'Reward item - Add to Bag');
@@ -341,7 +341,7 @@ test('a burger is made a combo, added, and resized from the bag with its choices
     'onion-hoops-large',
     'zero-cola-medium',
   ]);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
   expect(eventsNamed('combo_progression')).toMatchObject(['1', '2', '3'].map((combo_step) => ({ combo_step })));
 
   await app.open('PRODUCT_COMBO_REVIEW', { id: 'cruiser-combo-medium', lineItemId: 101 });
@@ -394,7 +394,7 @@ test('two equal burgers are customised apart, and whoever leaves the replacement
   expect(app.line()?.quantity).toBe(2);
   const changes = app.line()?.childItems?.map((child) => modifiersOf(child).filter((id) => !id.startsWith('with-')));
   expect(changes).toEqual([['no-pickles'], ['add-bacon'], [], []]);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
   expect(app.currentRoute()?.name).toBe('MENU');
 });
 
@@ -414,7 +414,7 @@ test("a combo's entrée is replaced in the review, and the combo is charged as s
   const price = priceOnButton();
   await app.press(MAIN_BUTTON);
   expect(app.line()?.childItems?.[0]?.productId).toBe('desert-dog');
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 });
 
 describe('the review of a saved combo', () => {

@@ -1,7 +1,7 @@
 import { screen } from '@testing-library/react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { openScreen } from '../../../../testing/openScreen';
-import { chargedForBag, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
+import { fetchBagPrice, mainButton, modifiersOf, priceOnButton } from '../../../../testing/productPage';
 import { eventually } from '../../../../testing/showApp';
 
 async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}) {
@@ -42,7 +42,7 @@ test('wings need a sauce, are ordered and charged as shown, and show the same ch
   expect(app.lines()).toEqual(['101: 2 bone-in-wings-10', '201: 2 fudge-brownie']);
   const wings = () => modifiersOf(app.read(app.select.bag.items)[0]);
   expect(wings()).toEqual(['honey-ember-EX', 'with-all-drums', 'with-extra-sauce', 'with-ranch']);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 
   await app.open('PRODUCT_SINGLE_MODIFY', { id: 'bone-in-wings-10', lineItemId: 101 });
   expect(tile('Honey Ember')).toBeChecked();
@@ -85,7 +85,7 @@ test('whatever kind of choice a dish needs, its page asks for it, and it stays a
   await app.press('Add to Bag');
 
   expect(app.lines()).toEqual(['101: 1 draft-day-wings']);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 });
 
 test('a group refuses more than its maximum, and another size starts over', async () => {
@@ -123,7 +123,7 @@ test('two sauce groups share one extra sauce, and removing an extra leaves the s
   expect(lines.map(modifiersOf)).toEqual([
     ['honey-ember-EX', 'penalty-box-EX', 'with-extra-sauce', 'with-pitcher-of-cola', 'with-ranch'],
   ]);
-  expect(await chargedForBag(app)).toBe(price);
+  expect(await fetchBagPrice(app)).toBe(price);
 });
 
 test('at the limit an extra is cut, and a refused product brings no extras along', async () => {
@@ -160,7 +160,7 @@ test('an extra costs on the page and in the bag what its own dish costs now', as
 
   await app.press('Add to Bag');
   expect(app.read(app.select.bag.subtotals())).toBe('16.99');
-  expect(await chargedForBag(app)).toBe(16.99);
+  expect(await fetchBagPrice(app)).toBe(16.99);
 });
 
 test('what is not for sale, or out of its hours, cannot be added', async () => {
@@ -216,7 +216,7 @@ test('a bundle is on offer in its list, and is charged what its tile says', asyn
 
   await app.press('Add to Bag, Kickoff Bundle');
 
-  expect(await chargedForBag(app)).toBe(15.47);
+  expect(await fetchBagPrice(app)).toBe(15.47);
 });
 
 test('a burger without its beef is unavailable, on its page as on the menu', async () => {

@@ -1,7 +1,7 @@
 import { ELoginOptions } from '@corvane/core';
 import { phone } from '@corvane/platform/testing';
 import { act } from '@testing-library/react-native';
-import { endAbruptly } from '../../../../testing/endAbruptly';
+import { killApp } from '../../../../testing/killApp';
 import { showApp } from '../../../../testing/showApp';
 import { type App, type AppOptions, startApp } from '../../../../testing/startApp';
 
@@ -10,12 +10,12 @@ const MINUTE = 60_000;
 /** The phone ends the app while the customer fetches a code from their mail for the sign-in page. */
 async function endDuringSignIn(visit: AppOptions = {}) {
   const app = await startApp({ restaurant: true, ...visit });
-  app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' }));
+  app.dispatch(app.slices.deferredPromoCode.actions.setDeferredPromoCode({ code: 'MEMBERS' }));
   await app.save();
   phone.endsAppDuring = 'sign-in';
   void app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));
   await app.until(() => phone.initialLink);
-  await endAbruptly(app);
+  await killApp(app);
   phone.endsAppDuring = undefined;
   return app;
 }

@@ -106,7 +106,7 @@ export const addBagRewardsDiscountListener: ListenerRegistrar = (startListening,
           allBagItems: select.bag.items(state),
           fullPrice: fullPriceOf(body.order.items, state),
           onError: onGetRewardsDiscountError,
-          onOutdated: () => dispatch(getBagDiscount()),
+          onStaleResponse: () => dispatch(getBagDiscount()),
         },
         { fixedCacheKey: EBagQueriesFixedCacheKey.BAG_DISCOUNT_DEFAULT },
       );

@@ -1,7 +1,7 @@
 import { phone } from '@corvane/platform/testing';
 import type { Brand } from '../../../../../testing/setBuild';
 import { SUBMIT } from '../../../../testing/checkout';
-import { endAbruptly } from '../../../../testing/endAbruptly';
+import { killApp } from '../../../../testing/killApp';
 import { agreeToWalletSheet, hostedForm, openCheckout } from '../../../../testing/payments';
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
@@ -38,7 +38,7 @@ async function endWhilePaying(brand: Brand, presses: string[], pay: (app: Checko
   }
   if (phone.appState === 'active') phone.setAppState('background');
   phone.alerts = [];
-  await endAbruptly(app);
+  await killApp(app);
   return app;
 }
 

@@ -269,7 +269,7 @@ test('a refused payment that had asked for the earlier order by itself, as a rel
   app.setNow(Date.now() + 3 * 60_000);
   app.sandbox.faults.add(SUBMIT, { status: 400, body: { code: 'POS_FAILED', type: 'POS_FAILED' } });
   pay(app, async () => {
-    if (pending) await app.dispatch(app.endpoints.resumeOrder.initiate(pending));
+    if (pending) await app.dispatch(app.endpoints.checkPendingOrder.initiate(pending));
     return app.dispatch(payAtLocation({ paymentType: EPaymentType.PAY_AT_LOCATION, timestamp: 2 }));
   });
 

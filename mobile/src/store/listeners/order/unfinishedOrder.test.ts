@@ -12,7 +12,7 @@ import {
   SUBMIT,
 } from '../../../../testing/checkout';
 import { holdTimers } from '../../../../testing/clock';
-import { endAbruptly } from '../../../../testing/endAbruptly';
+import { killApp } from '../../../../testing/killApp';
 import { type App, relaunch, startApp } from '../../../../testing/startApp';
 
 const NO_ORDER = { status: 200, body: { isOrderExists: false, orderStatus: 'CANCELLED' } };
@@ -38,7 +38,7 @@ async function killWhilePaying(app: App, fault: Fault = {}) {
   app.sandbox.faults.add(SUBMIT, { ...fault, isHeld: true });
   pressPayByCard(app);
   await app.until(() => app.sandbox.requests(SUBMIT).length);
-  await endAbruptly(app);
+  await killApp(app);
   const run = await relaunch(app.brand);
   run.dispatch(run.core.getFirebaseConfig());
   return run;

@@ -5,8 +5,8 @@ import {
   isOrderStatusInconclusive,
   type ListenerApi,
   type ListenerRegistrar,
-  orderGivenUp,
   type PendingOrder,
+  pendingOrderGivenUp,
   type StoreState,
   waitForPaymentToEnd,
 } from '@corvane/core';
@@ -70,7 +70,9 @@ async function askUntilKnown(pending: PendingOrder, { endpoints }: CoreApi, api:
   if (!isAfterStart) await turns.next();
 
   for (let questions = 1; ; questions++) {
-    const asking = api.dispatch(endpoints.resumeOrder.initiate({ ...pending, isReminder: true }, { track: false }));
+    const asking = api.dispatch(
+      endpoints.checkPendingOrder.initiate({ ...pending, isBackgroundCheck: true }, { track: false }),
+    );
     api.signal.addEventListener('abort', () => asking.abort());
     const { data: order, error } = await asking;
     if (order !== undefined) return order;
@@ -100,7 +102,7 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
   });
 
   startListening({
-    actionCreator: orderGivenUp,
+    actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
       // The receipt of the next order would cover it.

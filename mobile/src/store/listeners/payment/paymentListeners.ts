@@ -84,7 +84,7 @@ const addFiServCardRejectListener: ListenerRegistrar = (startListening, _config,
       const reasons = fieldAt(error, 'data', 'data', 'errors');
       const reason = Array.isArray(reasons) ? textAt(reasons[0], 'message') : undefined;
       if (reason !== ADD_GIFT_CARD_VALIDATION.GIFT_CARD_IN_USE) {
-        const otherKey = failureKind(error) === 'refused' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
+        const otherKey = failureKind(error) === 'rejected' ? 'giftCard.checkNumberAndPin' : 'account.saveCommonError';
         return reportRefusal(t(TEXT_KEY_BY_REFUSAL.get(reason) ?? otherKey), error, wishes);
       }
       // Couples share cards, so it may be in somebody else's wallet.

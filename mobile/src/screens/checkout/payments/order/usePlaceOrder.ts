@@ -1,7 +1,7 @@
 import {
   type CallError,
   type CoreDispatch,
-  isLongAgo,
+  isTooLateToSend,
   type OrderPayment,
   type OrderRecord,
   type RootState,
@@ -35,11 +35,13 @@ import { getOrderErrorSubtitle, getPaymentAnimation } from './orderOutcomeRules'
 import { renewPrice } from './renewPrice';
 import { runPayment, type StartPayment } from './runPayment';
 
+type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
+
 /** Checkout asks for the new price once the menu is there, from which every pricing starts. */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
-  dispatch(slices.tally.actions.refusePrice());
+  dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
 /** A reload has been paid by now, and its screen would offer to pay it again. */
@@ -86,12 +88,7 @@ export function usePlaceOrder() {
     const { reloadedBalance } = state.payment;
     const hasPendingOrder = select.order.paymentStage(state) === 'unknown';
     const errorSubtitle = getOrderErrorSubtitle(paymentError, payments, reloadedBalance !== undefined);
-    const failure: RouteParams['CHECKOUT_ERROR_MODAL'] = {
-      paymentError,
-      errorSubtitle,
-      hasPendingOrder,
-      reloadedBalance,
-    };
+    const failure: OrderFailure = { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance };
 
     switch (chooseFailureReaction(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
       case 'offer to order as guest':
@@ -102,9 +99,11 @@ export function usePlaceOrder() {
       case 'ask for new time': {
         returnToCheckout();
         // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
-        const reason = isLongAgo(approvedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
+        const reason = isTooLateToSend(approvedAt)
+          ? 'checkout.sleptTooLong'
+          : 'checkout.timeValidation.toastErrorMessage';
         showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
-        return dispatch(slices.tally.actions.askForNewPrice());
+        return dispatch(slices.tally.actions.requestNewPrice());
       }
       case 'ask for new price':
         returnToCheckout();

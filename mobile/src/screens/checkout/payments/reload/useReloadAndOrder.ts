@@ -2,7 +2,7 @@ import {
   EPaymentType,
   type GiftCardReloadPayment,
   initiatePostOrderWithReloadGiftCard,
-  isLongAgo,
+  isTooLateToSend,
   type RootState,
   roundToCents,
   unknownOutcomeMessage,
@@ -23,7 +23,7 @@ import { openEarlierOrder } from '../order/openEarlierOrder';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { createReloadRequest } from './createReloadRequest';
 
-const { reloadGiftCard, resumeOrder } = queryApi.endpoints;
+const { reloadGiftCard, checkPendingOrder } = queryApi.endpoints;
 
 const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
@@ -67,7 +67,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   async function settleEarlierOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
-    const { data: order, error } = await dispatch(resumeOrder.initiate(pending, { track: false }));
+    const { data: order, error } = await dispatch(checkPendingOrder.initiate(pending, { track: false }));
     if (order) dispatch(openEarlierOrder(order.orderId));
     if (error) returnToGiftCard(t('checkout.reloadGiftCard.earlierOrderUnknown'));
     return !order && !error;
@@ -75,7 +75,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
     if (!(await settleEarlierOrder())) return false;
-    if (isLongAgo(approvedAt)) {
+    if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
     }

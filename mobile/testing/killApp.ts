@@ -6,7 +6,7 @@ import type { Run } from './launch';
  * Kills the app, as a phone does that needs its memory. The app can't save its state then, and all calls end.
  * `app.restart()` starts the app again with its last saved state, and `showApp` renders it.
  */
-export async function endAbruptly(app: Pick<Run, 'quit'>): Promise<void> {
+export async function killApp(app: Pick<Run, 'quit'>): Promise<void> {
   const { files, keyValues, secrets, openSecrets } = phone;
   const stored = {
     files: new Map(files),

@@ -1,25 +1,25 @@
 import { inspect } from 'node:util';
 import { phone } from '@corvane/platform/testing';
+import type { CustomerApp } from './customerApp';
 import { readTexts } from './readScreen';
-import type { Visitor } from './visitor';
-import { ASKING } from './wishes';
+import { PROBE_SESSION } from './wishes';
 
-/** What differs from run to run by its nature. */
-const WITHOUT_CHANCE: [RegExp, string][] = [
+/** Parts of the log that differ in each run, with their replacements. */
+const RANDOM_PARTS: [RegExp, string][] = [
   [/\b[0-9a-f]{8}-?([0-9a-f]{4}-?){3}[0-9a-f]{12}\b/g, 'ID'],
   [/localhost:\d+/g, 'localhost'],
-  // The clock runs on during a step.
+  // Remove the seconds, because the clock continues during a step.
   [/(T\d\d:\d\d):\d\d(\.\d+)?/g, '$1'],
 ];
 
 const normalized = (text: string) =>
-  WITHOUT_CHANCE.reduce((result, [chance, name]) => result.replace(chance, name), text);
+  RANDOM_PARTS.reduce((result, [pattern, replacement]) => result.replace(pattern, replacement), text);
 
 const recordLines = (record: unknown) =>
   inspect(record, { depth: null, compact: 3, breakLength: 110, sorted: true, maxArrayLength: null }).split('\n');
 
-/** Writes down what a customer does, sees, sends and pays. Each heading starts a line, and all else is indented. */
-export function createProtocol() {
+/** Creates the log of a visit: what the customer does, sees, sends and pays. All lines except headings are indented. */
+export function createVisitLog() {
   const lines: string[] = [];
   const add = (heading: string, content: string[]) =>
     void lines.push(heading, ...content.map((line) => `  ${normalized(line)}`));
@@ -29,9 +29,10 @@ export function createProtocol() {
     addRecord: (heading: string, record: unknown) => add(heading, recordLines(record)),
     add,
 
-    /** The screen in front, with what the phone has shown over it since the last look. */
-    look(app: Visitor, heading: string) {
-      // The card that says "Added to your order" has no text1. It comes late, and only if no other page has opened by then.
+    /** Adds the texts of the screen in front, and the toasts and alerts since the last call. */
+    look(app: CustomerApp, heading: string) {
+      // Leave out the notice "Added to your order", which has no `text1`. Whether it appears depends on the machine's
+      // speed.
       const written = phone.toasts.splice(0).filter(({ text1 }) => text1);
       const toasts = written.map(({ text1, text2 = '' }) => `Toast: ${text1} ${text2}`);
       const alerts = phone.alerts.splice(0).map(({ title, message }) => `Alert: ${title} ${message}`);
@@ -41,21 +42,21 @@ export function createProtocol() {
   };
 }
 
-export type Protocol = ReturnType<typeof createProtocol>;
+export type VisitLog = ReturnType<typeof createVisitLog>;
 
 const SUBMIT = 'POST /order/submit';
 
-/** What the servers received. */
-export function addRequests({ sandbox }: Visitor, protocol: Protocol) {
-  const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== ASKING;
-  // The app has the ids as the answers have written them.
+/** Adds the last pricing request, all order requests, and what the placed orders cost. */
+export function addRequests({ sandbox }: CustomerApp, log: VisitLog) {
+  const isOwn = ({ headers }: { headers: Record<string, unknown> }) => headers['session-id'] !== PROBE_SESSION;
+  // With `--other`, the app has other ids than the sandbox. Log the sandbox's ids, so that visits can be compared.
   const received = (route: string) =>
     sandbox
       .requests(route)
       .filter(isOwn)
       .map(({ status, body }) => ({ status, body: sandbox.answers.idInSandbox(body) }));
-  protocol.addRecord('The last pricing request', received('POST /bag/tally').at(-1));
-  for (const request of received(SUBMIT)) protocol.addRecord('An order request', request);
+  log.addRecord('The last pricing request', received('POST /bag/tally').at(-1));
+  for (const request of received(SUBMIT)) log.addRecord('An order request', request);
   for (const {
     items,
     subTotal,
@@ -67,6 +68,6 @@ export function addRequests({ sandbox }: Visitor, protocol: Protocol) {
     multiplePayments,
   } of sandbox.orders.placed()) {
     const charge = { items, subTotal, discounts, fees, tax, appliedTips, total, multiplePayments };
-    protocol.addRecord('A placed order and its charge', charge);
+    log.addRecord('A placed order and its charge', charge);
   }
 }

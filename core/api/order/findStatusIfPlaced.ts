@@ -6,7 +6,7 @@ import type { OrderStatusArgs } from './orderStatus';
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
 /** Nothing when it is certain that the order was not placed. The call ends when that can't be found out. */
-export async function findPendingOrder(
+export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,
   checkStatus: CheckStatus,
   doubt?: OrderUncertainty,
@@ -16,7 +16,7 @@ export async function findPendingOrder(
     body: { lastName, phoneNumber },
     correlationId: tally.idempotentId ?? '',
     sentAt: known.submittedAt,
-    doubt,
+    uncertainty: doubt,
   });
   return status.isOrderExists && !orderDeclinedStatusSet.has(status.orderStatus) ? status : undefined;
 }

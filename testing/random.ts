@@ -1,7 +1,7 @@
-export type Chance = ReturnType<typeof chanceFrom>;
+export type Random = ReturnType<typeof createRandom>;
 
 /** Creates a random generator. The same seed always leads to the same choices. */
-export function chanceFrom(seed: number) {
+export function createRandom(seed: number) {
   let state = seed;
 
   /** Returns a number from 0 up to, but not including, 1. The algorithm is called mulberry32. */

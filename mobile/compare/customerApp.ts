@@ -1,0 +1,25 @@
+import type { openScreen } from '../testing/openScreen';
+import type { Wish } from './wishes';
+
+export type CustomerApp = Awaited<ReturnType<typeof openScreen<'BAG_SCREEN'>>> & {
+  /** The dishes that the customer wants and hasn't ordered yet. */
+  wishes: Wish[];
+  /** The products of a placed order that got no response. They are in the bag until the app finds the order. */
+  orderedIds: string[];
+  /** The time for which the customer wants the order, as an ISO string. Missing for ASAP. */
+  wishedTime?: string;
+  isForDelivery?: boolean;
+  /** All presses since the last order, each with its page: "CHECKOUT: Confirm". */
+  presses: string[];
+};
+
+export const isOnScreen = (app: CustomerApp, ...routes: string[]) => routes.includes(app.currentRoute()?.name ?? '');
+
+/** Forgets what the customer wanted, after an order or after the customer has given up. */
+export function resetWishes(app: CustomerApp) {
+  app.wishes.length = 0;
+  app.presses.length = 0;
+  app.orderedIds.length = 0;
+  app.wishedTime = undefined;
+  app.isForDelivery = false;
+}

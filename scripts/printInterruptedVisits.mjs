@@ -1,0 +1,68 @@
+import path from 'node:path';
+
+/** Returns the lines that `others` lacks. Their order doesn't matter. */
+function linesMissingIn(others = [], lines = []) {
+  const left = [...others];
+  return lines.filter((line) => {
+    const index = left.indexOf(line);
+    if (index >= 0) left.splice(index, 1);
+    return index < 0;
+  });
+}
+
+/** True for a message, which is compared apart from the page. Some messages stay on the page for a while. */
+const isMessage = (line) => /^ {2}(Toast|Alert):| no longer available\b/.test(line);
+/** True for the earliest pickup time. It is ignored, because it depends on when the app last requested the price. */
+const isEarliestPickupTime = (line) => /^ {2}(ASAP )?\d+:\d\d [AP]M$/.test(line);
+
+/** Extracts the placed orders, the pages before each payment, the messages and the extra presses from a log. */
+function outcomeOf(log) {
+  const parts = log.split(/\n(?=\S)/).map((part) => part.split('\n'));
+  const named = (name) => parts.flatMap(([heading, ...lines]) => (heading === name ? [lines] : []));
+  const pages = [];
+  let lastPage = [];
+  for (const [heading, ...lines] of parts) {
+    // If the price has changed, the customer presses Pay again, so only the last page before the payment counts.
+    if (heading === 'Before the press on Pay') lastPage = lines;
+    if (heading === 'After the payment')
+      pages.push(lastPage.filter((line) => !isMessage(line) && !isEarliestPickupTime(line)));
+  }
+  return {
+    orders: named('An order'),
+    pages,
+    messages: parts.flat().filter(isMessage),
+    presses: named('Pressed in between').flat(),
+  };
+}
+
+/** Returns the lines of the orders and of the pages before payment that only one of the two visits has. */
+function changesOf(before, after) {
+  return Object.entries({ orders: 'Order', pages: 'Before paying order' }).flatMap(([kind, heading]) => {
+    const longer = before[kind].length > after[kind].length ? before[kind] : after[kind];
+    return longer.flatMap((_, index) => {
+      const gone = linesMissingIn(after[kind][index], before[kind][index]).map((line) => `-${line}`);
+      const added = linesMissingIn(before[kind][index], after[kind][index]).map((line) => `+${line}`);
+      return gone.length + added.length > 0 ? [`\n── ${heading} ${index + 1}`, ...gone, ...added] : [];
+    });
+  });
+}
+
+/** Prints how interruptions have changed the visits. Both parameters are maps of logs by their file names. */
+export function printInterruptedVisits(calm, disturbed) {
+  let count = 0;
+  for (const [name, text] of disturbed) {
+    const [before, after] = [calm.get(name) ?? '', text].map(outcomeOf);
+    const changes = changesOf(before, after);
+    if (changes.length === 0) continue;
+    count++;
+    const [plan] = text.split(/\n(?=\S)/, 1);
+    console.log(`\n━━ ${path.parse(name).name}: ${plan}\n${changes.join('\n')}`);
+    console.log(['\n── Pressed during the interruptions', ...after.presses].join('\n'));
+    console.log(
+      ['\n── Messages only in the interrupted visit', ...new Set(linesMissingIn(before.messages, after.messages))].join(
+        '\n',
+      ),
+    );
+  }
+  console.log(`\n${count} visits end differently`);
+}
