@@ -1,10 +1,10 @@
 import type {
   AnyModifierGroup,
   ChildLine,
-  ChosenFrom,
   FilledChildSlot,
   FilledModifierItem,
   MenuProducts,
+  ModifierChoice,
 } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
@@ -27,7 +27,7 @@ const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => m
  * aren't named.
  */
 export function findUnofferedChoices(
-  { selection, from = [] }: ChosenFrom,
+  { selection, offeredGroups = [] }: ModifierChoice,
   groups: Groups,
   products: MenuProducts,
 ): string[] {
@@ -35,7 +35,7 @@ export function findUnofferedChoices(
   const offeredIds = new Set(offered.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
 
   return getFlatModifiers(selection).flatMap(({ productId, quantity }) => {
-    const item = itemsIn(from)
+    const item = itemsIn(offeredGroups)
       .flatMap(withLevels)
       .find(({ modifierProductId }) => modifierProductId === productId);
     const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
@@ -65,7 +65,11 @@ export function findUnofferedComboChoices(
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
     const entry = item && slot !== undefined && entryFor(item, slots[slot]);
     if (entry)
-      return findUnofferedChoices({ selection: item.modifierGroups ?? [], from }, entry.modifiers ?? [], products);
+      return findUnofferedChoices(
+        { selection: item.modifierGroups ?? [], offeredGroups: from },
+        entry.modifiers ?? [],
+        products,
+      );
     const isReplaced = placed.some(([, other]) => other.position === position);
     return (item && !isReplaced && products[item.productId]?.displayName) || [];
   });
