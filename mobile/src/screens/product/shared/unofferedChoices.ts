@@ -28,21 +28,20 @@ const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => m
  */
 export function findUnofferedChoices(
   { selection, offeredGroups = [] }: ModifierChoice,
-  groups: Groups,
+  currentGroups: Groups,
   products: MenuProducts,
 ): string[] {
-  const offered = itemsIn(groups);
-  const offeredIds = new Set(offered.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
+  const currentItems = itemsIn(currentGroups);
+  const currentIds = new Set(currentItems.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
+  const itemsChosenFrom = itemsIn(offeredGroups).flatMap(withLevels);
 
   return getFlatModifiers(selection).flatMap(({ productId, quantity }) => {
-    const item = itemsIn(offeredGroups)
-      .flatMap(withLevels)
-      .find(({ modifierProductId }) => modifierProductId === productId);
+    const item = itemsChosenFrom.find(({ modifierProductId }) => modifierProductId === productId);
     const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
-    if (!isAddition || !displayName || offeredIds.has(productId)) return [];
+    if (!isAddition || !displayName || currentIds.has(productId)) return [];
     // If the dish offers bacon, but no extra bacon, then only "Extra Bacon" is named.
-    if (!offered.some((other) => other.displayName === displayName)) return displayName;
+    if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
     return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
   });
 }
