@@ -52,7 +52,7 @@ export function AccountStackScreen() {
             onPress={navigation.goBack}
           />
         ),
-        // The menu closes by itself once the customer is signed out.
+        // The account menu itself needs no closing here, because it closes once the customer is signed out.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

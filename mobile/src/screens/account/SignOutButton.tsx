@@ -19,7 +19,7 @@ const label = byBrand<TextStyle>(
 export function SignOutButton({ color, closesAccount }: { color?: string; closesAccount: boolean }) {
   const navigation = useNavigation();
   const [logout, { isLoading }] = queryApi.hooks.useLogoutMutation();
-  // A sign-out would give up the profile that is being read.
+  // No button while the profile loads, because a sign-out would cancel that.
   if (useProfileQuery()) return null;
 
   function signOut() {

@@ -1,6 +1,6 @@
 /**
- * Remembers a check's answer for the latest value. A form runs all its rules at each change of any field, and the
- * back end should hear only of the field that changed. A check that got no answer gives undefined, and is repeated.
+ * Adds a cache for the latest value to `check`, because a form runs all its rules whenever any field changes. If
+ * `check` resolves with `undefined`, because its call has failed, the next call runs it again.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
   let last: { value?: string; answer: Promise<boolean | undefined> } = { answer: Promise.resolve(undefined) };

@@ -45,6 +45,6 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
 
 const styles = StyleSheet.create({
   cards: { padding: 20, gap: 16 },
-  // The glyphs differ in width, and the titles are to start on one line.
+  // The icons differ in width. A fixed width aligns the titles.
   icon: { width: 80, paddingHorizontal: 0, alignItems: 'center' },
 });
