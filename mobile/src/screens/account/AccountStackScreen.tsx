@@ -31,7 +31,7 @@ const WITH_SIGN_OUT: RouteName[] = [
 
 const accountTitle = { fontSize: byBrand({ [BRAND_IDS.Mervos]: 14 }, 16) };
 
-const closesInPlaceOfBack = ({ name, params }: { name: RouteName; params?: object }) =>
+const hasCloseButton = ({ name, params }: { name: RouteName; params?: object }) =>
   name === 'MFA_VERIFY_OTP' || (!!params && 'isModalView' in params && !!params.isModalView);
 
 export function AccountStackScreen() {
@@ -47,7 +47,7 @@ export function AccountStackScreen() {
         headerTitleStyle: [header.headerTitleStyle, accountTitle],
         headerLeft: ({ tintColor }) => (
           <HeaderButtonLeft
-            closeButton={closesInPlaceOfBack(route)}
+            closeButton={hasCloseButton(route)}
             iconColor={tintColor}
             onPress={navigation.goBack}
           />

@@ -15,7 +15,7 @@ import { useAccountMenuItems } from './useAccountMenuItems';
 
 export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isLoading = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
+  const { isLoading } = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
   const items = useAccountMenuItems();
 
   useOnceInFront(!isLoggedIn, () => navigation.goBack());

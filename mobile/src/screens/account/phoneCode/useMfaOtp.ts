@@ -37,7 +37,7 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
   const { postUserInfo } = useUpdateUserInfo();
-  const say = useWhileFocused(announce);
+  const announceIfFocused = useWhileFocused(announce);
   const { control, getValues, reset } = useForm({
     mode: 'all',
     resolver: zodResolver(schemaMfa),
@@ -68,7 +68,7 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
 
   async function handleVerifyOtp() {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
-    if (error) say(problemOf(error));
+    if (error) announceIfFocused(problemOf(error));
     // Clear only the code that was rejected. The customer may have typed the next one in the meantime.
     if ((hasExpired(error) || isRejectedOrBlocked(error)) && getValues('mfaOtpCode') === otp) reset();
   }

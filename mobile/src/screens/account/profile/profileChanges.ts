@@ -6,7 +6,7 @@ import type { ProfileValues } from '../forms/profileRules';
 export const PROFILE_FIELDS = ['firstName', 'lastName', 'phone', 'zipCode', 'birthDate'] as const;
 
 /** The values as they are saved: blanks around a name or the format of a phone number are no change. */
-const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
+const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
   firstName: firstName.trim(),
   lastName: lastName.trim(),
   phone: getPhoneNumberFormatted(phone),
@@ -15,4 +15,4 @@ const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValu
 });
 
 export const getProfileChanges = (typed: ProfileValues, stored: ProfileValues) =>
-  changedFields(asSaved(typed), asSaved(stored));
+  changedFields(toSavedForm(typed), toSavedForm(stored));

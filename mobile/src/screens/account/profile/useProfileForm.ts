@@ -55,13 +55,13 @@ export function useProfileForm(onNumberInUse: () => void) {
 
   // Makes the profile's values the defaults of all fields without unsaved changes. Otherwise `keepDirtyValues` would
   // keep a saved value, even if another device changes it later.
-  const followProfile = useEventCallback(() => {
+  const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {
       if (!(name in unsaved)) resetField(name, { defaultValue: stored[name] });
     }
   });
-  useEffect(followProfile, [followProfile, profile]);
+  useEffect(syncWithProfile, [syncWithProfile, profile]);
 
   async function save(values: ProfileValues) {
     const { phone, ...changes } = getProfileChanges(values, stored);

@@ -31,7 +31,7 @@ export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
   // The typed names, if the phone number is missing, too. They are saved together with the number.
-  const [heldNames, holdNames] = useState<CustomerNames>();
+  const [typedNames, setTypedNames] = useState<CustomerNames>();
 
   // Close the form if the profile has become complete: on another device, or by a call of this one whose response was
   // lost.
@@ -41,10 +41,10 @@ export function UpdateAccountModal() {
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });
 
   function step() {
-    if (!heldNames && !(profile.firstName && profile.lastName))
-      return <AccountNamesForm profileData={profile} onSubmit={lacksPhone ? holdNames : save} />;
+    if (!typedNames && !(profile.firstName && profile.lastName))
+      return <AccountNamesForm profileData={profile} onSubmit={lacksPhone ? setTypedNames : save} />;
     if (lacksPhone)
-      return <AccountPhoneForm changes={heldNames} onSubmit={({ phone }) => save({ ...heldNames, phone })} />;
+      return <AccountPhoneForm changes={typedNames} onSubmit={({ phone }) => save({ ...typedNames, phone })} />;
     return areTermsAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
   }
 
