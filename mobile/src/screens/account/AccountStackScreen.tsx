@@ -46,11 +46,7 @@ export function AccountStackScreen() {
         title: t('account.myAccount'),
         headerTitleStyle: [header.headerTitleStyle, accountTitle],
         headerLeft: ({ tintColor }) => (
-          <HeaderButtonLeft
-            closeButton={hasCloseButton(route)}
-            iconColor={tintColor}
-            onPress={navigation.goBack}
-          />
+          <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
         // The account menu itself needs no closing here, because it closes once the customer is signed out.
         headerRight: WITH_SIGN_OUT.includes(route.name)
