@@ -1,4 +1,5 @@
 import { noteSurprise } from './surprises';
+import { timeOf } from './timeOf';
 import { isMeant, noteRelease, noteTouch } from './touches';
 
 const FINGER = { changedTouches: [{}] };
@@ -96,4 +97,11 @@ describe('nobody is locked out', () => {
     noteSurprise();
     expect([1, 2, 3].map(() => touch('not now'))).toEqual([false, true, true]);
   });
+});
+
+test('a browser that is busy for seconds does not take a second tap for a later press', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(50_000);
+  const times = [47_000, 0, 20_000].map((timeStamp) => timeOf({ timeStamp }));
+  now.mockRestore();
+  expect(times).toEqual([47_000, 50_000, 50_000]);
 });
