@@ -34,6 +34,19 @@ test('a slow finger that bounces when it lifts presses nothing else', () => {
   expect(touch('confirm', { after: 100 })).toBe(true);
 });
 
+test('a hand that trembles presses nothing else, however often it taps', () => {
+  touch('checkout');
+  expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
+
+  // Also if it has gone on tapping the button while that was busy.
+  touch('checkout');
+  for (const _ of [1, 2, 3, 4]) {
+    jest.advanceTimersByTime(125);
+    noteTouch(100, 100, fingerTime());
+  }
+  expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
+});
+
 test('a touch that a busy phone reports late counts as it was made', () => {
   touch('open');
   lag = 600;
