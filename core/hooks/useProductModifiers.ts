@@ -1,6 +1,11 @@
 import { useState } from 'react';
 import type { SelectedModifierGroup } from '../domain/records/bagLine';
-import { type ChosenFrom, fitChoice, getPreservedModifiers, type RefusalTest } from '../rules/modifiers/carryOver';
+import {
+  fitSelection,
+  getPreservedModifiers,
+  type ModifierChoice,
+  type RemovalModifierTest,
+} from '../rules/modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../rules/modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../rules/modifiers/fillModifiers';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
@@ -13,20 +18,20 @@ import { useSeededState } from './useSeededState';
 export function useProductModifiers(
   groups: readonly AnyModifierGroup[] | undefined,
   savedSelection: SelectedModifierGroup[] | undefined,
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ) {
-  const [choice, setChoice] = useState<ChosenFrom | undefined>(savedSelection && { selection: savedSelection });
+  const [choice, setChoice] = useState<ModifierChoice | undefined>(savedSelection && { selection: savedSelection });
   const defaultModifiers = collectProductSelectedModifiers(groups);
-  const selectedModifiers = choice ? fitChoice(choice, groups, isRefusal) : defaultModifiers;
+  const selectedModifiers = choice ? fitSelection(choice, groups, isRefusal) : defaultModifiers;
   return {
     /** As the customer made it, also where not all of it fits. */
     choice,
     selectedModifiers,
-    onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, from: groups }),
+    onModifiersChange: (selection: SelectedModifierGroup[]) => setChoice({ selection, offeredGroups: groups }),
     /** For another size, which is about to take the place of the present one. */
     carryTo(next: readonly AnyModifierGroup[]) {
       if (!choice) return;
-      setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), from: next });
+      setChoice({ selection: getPreservedModifiers(next, selectedModifiers, groups, isRefusal), offeredGroups: next });
     },
     setToDefault: () => setChoice(undefined),
     defaultModifiers,

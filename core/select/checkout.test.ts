@@ -25,19 +25,19 @@ test.each([
   const timeslots = { [EOrderOption.PICKUP]: { times: slots }, [EOrderOption.DELIVERY]: { times: slots } };
   const pickup = stateWith({ nextAvailableTimeslot, timeslots });
   const delivery = { ...pickup, userData: aState({ userData: { deliveryAddress } }).userData };
-  expect(checkout.backEndTimes(pickup)).toEqual(offered);
-  expect(checkout.backEndTimes(delivery)).toEqual(slots);
+  expect(checkout.restaurantTimes(pickup)).toEqual(offered);
+  expect(checkout.restaurantTimes(delivery)).toEqual(slots);
 });
 
 test("the order's time moves on with the clock, to the next that is offered", () => {
   const state = stateWith({ fulfillmentTime: at('12:15') });
-  expect(checkout.pricedTime(state)).toBe(at('12:15'));
+  expect(checkout.pricingTime(state)).toBe(at('12:15'));
 
   jest.setSystemTime(new Date(at('12:15')));
-  expect(checkout.pricedTime(state)).toBe(at('23:30'));
+  expect(checkout.pricingTime(state)).toBe(at('23:30'));
 
   jest.setSystemTime(new Date(at('13:00', '04')));
-  expect(checkout.pricedTime(state)).toBe('ASAP');
+  expect(checkout.pricingTime(state)).toBe('ASAP');
 });
 
 test('a pickup option must be enabled and a service of the store', () => {

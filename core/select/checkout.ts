@@ -1,7 +1,7 @@
 import { hasPickupOptionMap } from '../domain/constants/fulfillment';
 import { EOrderOption, EPickUpOptions } from '../domain/enums/orders';
 import { isDateValid } from '../rules/time/compareTimes';
-import { orderTime } from '../rules/time/orderTime';
+import { resolveOrderTime } from '../rules/time/orderTime';
 import type { RootState } from '../store/RootState';
 import { derive, deriveEachMinute } from './derive';
 import { store, storeTimezone } from './user/chosenStore';
@@ -14,7 +14,7 @@ export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state)
 
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
 /** Whether the customer has chosen, changed or declined it. */
-export const isOwnTip = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
+export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
 export const deliveryEnabled = (state: RootState) => checkoutState(state).deliveryEnabled;
@@ -30,7 +30,7 @@ const nextPickup = (state: RootState) =>
   orderOption(state) === EOrderOption.PICKUP ? nextAvailableTimeslot(state) : '';
 
 export const timezone = (state: RootState) => slots(state)?.timezone;
-export const slotZone = (state: RootState) => timezone(state) || storeTimezone(state);
+export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
 /** The time that the customer has chosen; nothing when the order is for the earliest. */
 export const scheduledTime = derive([(state) => checkoutState(state).fulfillmentTime], (chosen) =>
@@ -41,21 +41,21 @@ export const scheduledTime = derive([(state) => checkoutState(state).fulfillment
  * The restaurant's times for this order, from its earliest on; nothing while none is known. Without the list, the
  * earliest can be had all the same, and nothing speaks against the time that the customer has chosen.
  */
-export const backEndTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
+export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
   const others = all ?? (scheduled ? [scheduled] : []);
   return [next, ...others.filter((time) => Date.parse(time) > Date.parse(next))];
 });
 
-export const hasAvailableTimeForOrder = (state: RootState) => !!backEndTimes(state)?.length;
+export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
  * The time for which the back end is asked for a price: an ISO text, or `ASAP` while the restaurant's times are not
  * known. The app's `fulfillmentTime` also knows what the brand offers.
  */
-export const pricedTime = deriveEachMinute(
-  [scheduledTime, backEndTimes],
-  (scheduled, offered) => orderTime({ scheduled, offered }).time,
+export const pricingTime = deriveEachMinute(
+  [scheduledTime, restaurantTimes],
+  (scheduled, offered) => resolveOrderTime({ scheduled, offered }).time,
 );
 
 export const restaurantPickUpOptions = derive([pickupOptions, store], (options = [], chosen) => {

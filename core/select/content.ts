@@ -1,10 +1,10 @@
 import type { ContentTiles } from '../domain/records/content';
 import type { RootState } from '../store/RootState';
-import { NO_ITEMS, perArgument, type Selector } from './derive';
+import { memoizeByArguments, NO_ITEMS, type Selector } from './derive';
 
 function tilesOf(section: Selector<ContentTiles>) {
   const cards = (state: RootState) => section(state).cards ?? NO_ITEMS;
-  const byId = perArgument((id?: string) => (state) => cards(state).find((card) => card.id === id));
+  const byId = memoizeByArguments((id?: string) => (state) => cards(state).find((card) => card.id === id));
   return { section, cards, byId };
 }
 

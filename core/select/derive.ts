@@ -51,7 +51,7 @@ export function deriveEachMinute<Values extends unknown[], Result>(
 }
 
 /** Gives the same selector for the same arguments, for the life of the app. */
-export function perArgument<Args extends unknown[], Result>(
+export function memoizeByArguments<Args extends unknown[], Result>(
   make: (...args: Args) => Selector<Result>,
 ): (...args: Args) => Selector<Result> {
   const made = new Map<string, Selector<Result>>();
@@ -64,7 +64,7 @@ export function perArgument<Args extends unknown[], Result>(
 }
 
 /** The same for an argument too large to be a key: its selector is kept until a different list comes under that key. */
-export function perList<Item, Result>(
+export function memoizeByList<Item, Result>(
   keyOf: (item: Item) => string | undefined,
   make: (list: readonly Item[]) => Selector<Result>,
 ): (list: readonly Item[]) => Selector<Result> {

@@ -9,13 +9,13 @@ export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).ge
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
 
 /** The customer waits to be shown what is around them. */
-export const isLocating = (state: RootState) => !!data(state).deviceRequest;
+export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
-export const hasFoundNoStores = (state: RootState) => data(state).hasFoundNoStores;
+export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;
 export const hasStoreSearchFailed = (state: RootState) => data(state).hasStoreSearchFailed;
 export const searchValue = (state: RootState) => data(state).searchValue ?? '';
 export const locationPredictions = (state: RootState) => data(state).locationPredictions ?? NO_ITEMS;
-export const hasFoundNoPredictions = (state: RootState) => data(state).hasFoundNoPredictions ?? false;
+export const isPlaceSearchEmpty = (state: RootState) => data(state).isPlaceSearchEmpty ?? false;
 
 export const currentDeliveryLocationDetails = (state: RootState): Partial<PlaceLocationDetails> =>
   data(state).currentDeliveryLocationDetails ?? NO_FIELDS;

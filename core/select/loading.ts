@@ -1,10 +1,10 @@
 import type { RootState } from '../store/RootState';
 import type { LoadingState } from '../store/state/loading';
-import { derive, perArgument } from './derive';
+import { derive, memoizeByArguments } from './derive';
 
 export const data = (state: RootState) => state.loading;
 
-export const dataByActions = perArgument((names: readonly string[]) =>
+export const dataByActions = memoizeByArguments((names: readonly string[]) =>
   derive(
     names.map((name) => (state: RootState) => data(state)[name]),
     (...entries): LoadingState =>

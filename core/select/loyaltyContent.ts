@@ -2,7 +2,7 @@ import { Tier } from '../domain/enums/loyalty';
 import type { GuestRewardsPageContent } from '../domain/records/loyaltyContent';
 import { normalizeModalId } from '../rules/normalizeModalId';
 import type { RootState } from '../store/RootState';
-import { NO_FIELDS, perArgument } from './derive';
+import { memoizeByArguments, NO_FIELDS } from './derive';
 
 /** The rewards page as guests see it. */
 export const rewards = {
@@ -26,11 +26,11 @@ export const communicationModal = {
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
   /** Takes a kind, or the `normalizeModalId` of a certain one. */
-  NKV_getCommunicationModalById: perArgument(
+  NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>
       state.communicationModals.items?.find((modal) => modal.id === id || normalizeModalId(modal) === id),
   ),
-  NKV_shownModals: perArgument(
+  NKV_shownModals: memoizeByArguments(
     (customerId: string) => (state) => state.communicationModals.customerModals?.[customerId]?.shownModals,
   ),
 };
@@ -39,7 +39,7 @@ export const redeemPointsModal = { NKV_getRedeemPointsModal: (state: RootState) 
 
 export const experienceBlocks = {
   NKV_experienceBlocks: (state: RootState) => state.experienceBlocks,
-  NKV_getExperienceBlockById: perArgument(
+  NKV_getExperienceBlockById: memoizeByArguments(
     (id?: string) => (state) => state.experienceBlocks.find((block) => block.id === id),
   ),
 };

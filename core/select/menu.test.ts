@@ -3,10 +3,10 @@ import type { MenuCategory } from '../domain/records/menu';
 import { aState } from '../testing/aState';
 import { aLine, aProduct, aStore, productsOf } from '../testing/builders';
 import { coreSelect } from './coreSelect';
-import { servedMenu } from './servedMenu';
+import { createServedMenuSelectors } from './servedMenu';
 
 const { menu, product } = coreSelect;
-const served = servedMenu(() => new Date().toISOString());
+const served = createServedMenuSelectors(() => new Date().toISOString());
 const category = (id: string, fields?: Partial<MenuCategory>) => ({ id, categoryId: id, categoryName: id, ...fields });
 const idsOf = (records: { id?: string }[]) => records.map(({ id }) => id);
 const salty = (id: string, value: string) =>
@@ -69,7 +69,7 @@ describe('breakfast, served until 10:59', () => {
     ['time slots in a zone further east', '2024-06-03T10:58:30-05:00', { timezone: 'America/New_York' }],
   ])('is not offered with %s', (_, time, slots) => {
     const state = aState({ ...sections, checkout: { timeslots: { [EOrderOption.PICKUP]: slots } } });
-    expect(idsOf(servedMenu(() => time).menuList(state))).toEqual(['mains']);
+    expect(idsOf(createServedMenuSelectors(() => time).menuList(state))).toEqual(['mains']);
   });
 });
 

@@ -14,7 +14,7 @@ import { showMyEmoji } from '../rules/menu/products';
 import { isEmptyRecord } from '../rules/values/isRecord';
 import { keyedBy } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
-import { derive, deriveEachMinute, NO_FIELDS, NO_ITEMS, perArgument, perList } from './derive';
+import { derive, deriveEachMinute, memoizeByArguments, memoizeByList, NO_FIELDS, NO_ITEMS } from './derive';
 
 /** A category that lists only products which the menu has. */
 export type ListedCategory = Omit<MenuCategory, 'products' | 'subcategories'> & {
@@ -67,15 +67,15 @@ export const isDaypartingDataAvailable = derive([categories], (all) =>
 
 export const topPicksFilteredInvisibleItems = derive([topPicks], (list) => filterInvisibleItemsFromCategories(list));
 
-export const sizeGroupSequence = perArgument(
+export const sizeGroupSequence = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.sequence ?? '',
 );
 
-export const sizeGroupName = perArgument(
+export const sizeGroupName = memoizeByArguments(
   (size?: string) => (state) => sizeGroups(state)[size ?? '']?.name ?? UNKNOWN_SIZE_NAME,
 );
 
-export const sizeGroupNames = perList(
+export const sizeGroupNames = memoizeByList(
   (product: Partial<MenuProduct>) => product.id,
   (sizes) =>
     derive([sizeGroups], (groups) => {
@@ -89,12 +89,12 @@ export const sizeGroupNames = perList(
     }),
 );
 
-export const itemGroupById = perArgument(
+export const itemGroupById = memoizeByArguments(
   (id?: string) =>
     (state): { name?: string } =>
       itemGroups(state)?.[id ?? ''] ?? NO_FIELDS,
 );
 
-export const badges = perArgument((itemType: string) =>
+export const badges = memoizeByArguments((itemType: string) =>
   deriveEachMinute([badgeGroups], (all) => getValidBadges(all, itemType)),
 );

@@ -2,7 +2,7 @@ import type { NativePaymentDetails } from '../domain/records/wallet';
 import { splitOverGiftCards } from '../rules/payments/splitOverGiftCards';
 import type { RootState } from '../store/RootState';
 import type { AddCardSession } from '../store/state/payment';
-import { derive, NO_FIELDS, perArgument } from './derive';
+import { derive, memoizeByArguments, NO_FIELDS } from './derive';
 import { totalAmount } from './tally';
 
 /** Not a selector: picks the hosted form's settings out of a session. */
@@ -33,6 +33,6 @@ export const giftCardInitialization = (state: RootState) => giftCardData(state).
 export const giftCards = (state: RootState) => giftCardData(state).giftCards;
 export const calculatedGiftCardData = derive([totalAmount, giftCards], splitOverGiftCards);
 
-export const giftCardByCardNumber = perArgument(
+export const giftCardByCardNumber = memoizeByArguments(
   (maskedNumber?: string) => (state) => giftCards(state).find((card) => card.maskedCardNumber === maskedNumber),
 );

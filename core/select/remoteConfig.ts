@@ -9,7 +9,7 @@ function entryOf(state: RootState, name: string) {
 }
 
 /** Off until the remote service says otherwise. */
-export const remoteSwitch =
+export const remoteFlag =
   (name: string): Selector<boolean> =>
   (state) =>
     toBoolean(entryOf(state, name));
@@ -17,7 +17,7 @@ export const remoteSwitch =
 type Switches = Record<(typeof REMOTE_FLAGS)[number], Selector<boolean>>;
 
 export const remoteConfig = {
-  ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteSwitch(name)])) as Switches),
+  ...(Object.fromEntries(REMOTE_FLAGS.map((name) => [name, remoteFlag(name)])) as Switches),
   remoteConfig: (state: RootState) => state.remoteConfig,
   loadedAt: (state: RootState) => state.remoteConfig.loadedAt,
   enableBraze: (state: RootState) => toDefineSdkStatusWith(entryOf(state, 'enableBraze')),

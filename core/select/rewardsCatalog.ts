@@ -2,7 +2,7 @@ import { ECertificateStatuses, EYourRewardsTypes } from '../domain/enums/loyalty
 import type { RewardCertificate } from '../domain/records/loyalty';
 import type { RootState } from '../store/RootState';
 import { rewardsCatalogInitialState } from '../store/state/loyalty';
-import { derive, NO_ITEMS, perArgument } from './derive';
+import { derive, memoizeByArguments, NO_ITEMS } from './derive';
 import type { RewardDetails } from './user/offers';
 
 const CAROUSEL_LENGTH = 5;
@@ -23,7 +23,7 @@ export const minimalCertificatesPrice = derive([availableCertificates], (certifi
   return prices.length > 0 ? Math.min(...prices) : null;
 });
 
-export const certificatesByCategoryName = perArgument(
+export const certificatesByCategoryName = memoizeByArguments(
   (name?: string) => (state) =>
     rewardsCategories(state).find(({ description }) => description === name)?.certificates ?? NO_ITEMS,
 );
@@ -35,7 +35,7 @@ function statusOf({ certificateNumber, status }: RewardCertificate): ECertificat
 }
 
 /** A certificate of the catalog in the shape of the customer's own rewards. */
-export const certificateById = perArgument((id?: string) =>
+export const certificateById = memoizeByArguments((id?: string) =>
   derive([availableCertificates], (certificates): RewardDetails => {
     const certificate = certificates.find((candidate) => candidate.id === id);
     return {

@@ -1,18 +1,18 @@
 import { filterInvisibleItemsFromCategories, removeCategoriesDuplicates } from '../rules/menu/categories';
 import { isValidAtTime } from '../rules/time/isValidAtTime';
-import { slotZone } from './checkout';
-import { derive, deriveEachMinute, perArgument, type Selector } from './derive';
+import { timeslotZone } from './checkout';
+import { derive, deriveEachMinute, memoizeByArguments, type Selector } from './derive';
 import { categories } from './menu';
 
 /** The menu's lists of what is served at the order's time. Only the app knows that time, because the brands' kitchens differ. */
-export function servedMenu(time: Selector<string>) {
-  const categoriesValid = deriveEachMinute([categories, time, slotZone], (all, at, zone) =>
+export function createServedMenuSelectors(time: Selector<string>) {
+  const categoriesValid = deriveEachMinute([categories, time, timeslotZone], (all, at, zone) =>
     all.filter((category) => isValidAtTime(category, at, zone)),
   );
   const menuList = derive([categoriesValid], (valid) =>
     removeCategoriesDuplicates(valid.filter(({ isNestedCategory }) => !isNestedCategory)),
   );
-  const categoriesByParentIdAvailableAndValidAt = perArgument((parentId?: string) =>
+  const categoriesByParentIdAvailableAndValidAt = memoizeByArguments((parentId?: string) =>
     derive([categoriesValid], (valid) => valid.filter(({ parentCategoryId }) => parentCategoryId === parentId)),
   );
   return {
@@ -20,7 +20,7 @@ export function servedMenu(time: Selector<string>) {
     menuList,
     menuListFilteredInvisibleItems: derive([menuList], (list) => filterInvisibleItemsFromCategories(list)),
     categoriesByParentIdAvailableAndValidAt,
-    categoriesByParentIdFiltered: perArgument((parentId?: string) =>
+    categoriesByParentIdFiltered: memoizeByArguments((parentId?: string) =>
       derive([categoriesByParentIdAvailableAndValidAt(parentId)], (nested) =>
         filterInvisibleItemsFromCategories(nested),
       ),

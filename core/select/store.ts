@@ -1,7 +1,7 @@
 import type { RichTextNode, SodiumWarningData } from '../domain/records/content';
 import type { RootState } from '../store/RootState';
 import type { SodiumWarning } from '../store/state/storeData';
-import { NO_FIELDS, perArgument } from './derive';
+import { memoizeByArguments, NO_FIELDS } from './derive';
 
 export const data = (state: RootState) => state.storeData;
 export const list = (state: RootState) => data(state).storeList;
@@ -16,5 +16,5 @@ export const allSodiumWarningItems = (state: RootState): SodiumWarningData =>
 export const pdpCaloriesDisclaimerRichText = (state: RootState): Partial<RichTextNode> =>
   data(state).pdpCaloriesDisclaimer ?? NO_FIELDS;
 
-export const byId = perArgument((id?: string) => (state) => list(state).find(({ storeId }) => storeId === id));
-export const localTapListByStoreId = perArgument((id?: string) => (state) => byId(id)(state)?.localTapList);
+export const byId = memoizeByArguments((id?: string) => (state) => list(state).find(({ storeId }) => storeId === id));
+export const localTapListByStoreId = memoizeByArguments((id?: string) => (state) => byId(id)(state)?.localTapList);

@@ -1,6 +1,6 @@
 import { roundToCents } from '@corvane/format';
 import type { TallyResponse } from '../domain/records/tally';
-import { isTotalNews } from '../rules/bag/newTotal';
+import { isTotalUnannounced } from '../rules/bag/unannouncedTotal';
 import { sumOf } from '../rules/values/lists';
 import type { RootState } from '../store/RootState';
 import { appliedDiscounts } from './bag/discounts';
@@ -48,7 +48,7 @@ export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
 /** Whether the customer has to hear of the total before it can be paid. */
-export const hasNewTotal = (state: RootState): boolean => isTotalNews(data(state));
+export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
 /** Only the latest pricing request may have effects: an earlier one is about a bag, store or time that has changed. */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

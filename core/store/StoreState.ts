@@ -1,9 +1,9 @@
 import type { ThunkDispatch, UnknownAction } from '@reduxjs/toolkit';
 import type { PersistState } from 'redux-persist';
 import type { CoreApi } from '../api/createCoreApi';
-import type { SectionStates } from './RootState';
+import type { SliceStates } from './RootState';
 
-export type CombinedState = SectionStates & { api: ReturnType<CoreApi['api']['reducer']> };
+export type CombinedState = SliceStates & { api: ReturnType<CoreApi['api']['reducer']> };
 
 /** The whole state of a running store: the sections, the request cache and the persistence marker. */
 export type StoreState = CombinedState & { _persist: PersistState };

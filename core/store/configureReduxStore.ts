@@ -13,11 +13,11 @@ import type { CoreApi } from '../api/createCoreApi';
 import { dropServerData } from './actions/configuration';
 import type { Slices } from './createSlices';
 import { initialState } from './initialState';
-import { keepEqual } from './keepEqual';
-import type { SectionStates } from './RootState';
+import type { SliceStates } from './RootState';
+import { reuseEqualParts } from './reuseEqualParts';
 import type { CombinedState, CoreDispatch, StoreState } from './StoreState';
 import { loadingReducer } from './slices/loading';
-import { forgetAtSignInOrOut, loadsReducer } from './slices/loads';
+import { loadsReducer, resetLoadsOnSignInOrOut } from './slices/loads';
 import { withoutServerData } from './withoutServerData';
 
 export type StoreOptions = {
@@ -39,7 +39,7 @@ export function configureReduxStore({
   slices,
   api,
   enhancers,
-}: StoreOptions & { initState?: SectionStates; slices: Slices; api: CoreApi['api'] }): {
+}: StoreOptions & { initState?: SliceStates; slices: Slices; api: CoreApi['api'] }): {
   store: CoreStore;
   persistor: Persistor;
 } {
@@ -47,11 +47,11 @@ export function configureReduxStore({
   const rootReducer: Reducer<CombinedState> = (state, action) =>
     state && dropServerData.match(action)
       ? withoutServerData(state)
-      : keepEqual(state, forgetAtSignInOrOut(state, sections(state, action)));
+      : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, sections(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
     // redux-persist's types do not know that a first state may leave keys out.
-    reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SectionStates>,
+    reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SliceStates>,
     // Both checks walk the whole state, menu included, on every action.
     middleware: (standard) =>
       standard({ thunk: { extraArgument }, serializableCheck: false, immutableCheck: false }).concat(

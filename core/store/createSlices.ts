@@ -18,6 +18,7 @@ import {
   createWhatsNewSlice,
 } from './slices/content';
 import { deeplinkSlice } from './slices/deeplink';
+import { createDeferredPromoCodeSlice } from './slices/deferredPromoCode';
 import { createFavoriteItemSlice, createFavoriteLocationSlice } from './slices/favorites';
 import { createGeolocationSlice } from './slices/geolocation';
 import { createCommunicationModalsSlice, createGuestRewardsSlice, createRewardsCatalogSlice } from './slices/loyalty';
@@ -28,13 +29,12 @@ import { createSearchLocationSlice, createStoreListSlice } from './slices/storeD
 import { createSuggestedSellSlice } from './slices/suggestedSell';
 import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
-import { createWaitingPromoCodeSlice } from './slices/waitingPromoCode';
 
 /** A section's state lives under its `name`, which for five of them is not their key here. */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),
   bag: createBagSlice(queryApi),
-  waitingPromoCode: createWaitingPromoCodeSlice(queryApi),
+  deferredPromoCode: createDeferredPromoCodeSlice(queryApi),
   geolocation: createGeolocationSlice(queryApi),
   userData: createUserSlice(queryApi),
   storeData: createStoreListSlice(queryApi),

@@ -36,16 +36,19 @@ export const updateUserCurrentGeolocation =
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>
-  async (dispatch: Dispatch, getState: () => RootState): Promise<{ position?: Coordinates; isWanted: boolean }> => {
+  async (
+    dispatch: Dispatch,
+    getState: () => RootState,
+  ): Promise<{ position?: Coordinates; isStillWanted: boolean }> => {
     const { payload: request } = dispatch(getUserCurrentGeolocationForMap_REQUEST());
-    const isLatest = () => getState().geolocation.deviceRequest === request;
+    const isLatest = () => getState().geolocation.positionRequestId === request;
     if (!(await isAllowed())) {
       if (isLatest()) dispatch(getUserCurrentGeolocationForMap_CANCEL());
-      return { isWanted: false };
+      return { isStillWanted: false };
     }
 
     const position = await dispatch(updateUserCurrentGeolocation());
-    if (!isLatest()) return { isWanted: false };
+    if (!isLatest()) return { isStillWanted: false };
     dispatch(position ? getUserCurrentGeolocationForMap_SUCCESS(position) : getUserCurrentGeolocationForMap_FAILURE());
-    return { position, isWanted: true };
+    return { position, isStillWanted: true };
   };

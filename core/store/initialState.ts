@@ -1,6 +1,6 @@
 import { appInitialState, appUpdateBannerInitialState } from './state/app';
 import { applicationConfigInitialState } from './state/applicationConfig';
-import { bagInitialState, waitingPromoCodeInitialState } from './state/bag';
+import { bagInitialState, deferredPromoCodeInitialState } from './state/bag';
 import { checkoutInitialState } from './state/checkout';
 import {
   appIngredientsPdfInitialState,
@@ -40,7 +40,7 @@ import { userDataInitialState } from './state/userData';
 export const initialState = {
   menu: menuInitialState,
   bag: bagInitialState,
-  waitingPromoCode: waitingPromoCodeInitialState,
+  waitingPromoCode: deferredPromoCodeInitialState,
   geolocation: geolocationInitialState,
   loading: loadingInitialState,
   loads: loadsInitialState,

@@ -1,7 +1,7 @@
 import { initialState } from '../store/initialState';
-import type { RootState, SectionStates } from '../store/RootState';
+import type { RootState, SliceStates } from '../store/RootState';
 
-export type StateChanges = { [Section in keyof SectionStates]?: Partial<SectionStates[Section]> };
+export type StateChanges = { [Section in keyof SliceStates]?: Partial<SliceStates[Section]> };
 
 /** The first state with some fields of some sections replaced, for reading it with a selector. */
 export function aState(changes: StateChanges = {}): RootState {

@@ -34,7 +34,7 @@ async function readProfileOrAsk(call: Call, config: CoreConfig): Promise<Custome
 }
 
 async function visitProvider(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
-  if (args?.isInterrupted) return identity.finishInterrupted();
+  if (args?.isResumed) return identity.finishInterrupted();
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
     config.logOnSignIn.accountCreation(args.originalRoute);
   }

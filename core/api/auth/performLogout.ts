@@ -6,14 +6,14 @@ import { ENGAGE_KEYS } from '../../feedback/engageKeys';
 import { apptentiveCustomerPersonData } from '../../feedback/personData';
 import { getFormattedUniqueDeviceId, isAndroid } from '../../rules/device';
 import * as selectUser from '../../select/user';
-import { authInit, logoutSuccess, orderLeftOver, userAuthenticationStatusChanged } from '../../store/actions/auth';
+import { authInit, logoutSuccess, setOrderSuspended, userAuthenticationStatusChanged } from '../../store/actions/auth';
 import { clearOffersFromBagAction, removeAppliedPromoCode } from '../../store/actions/bag';
 import { clearFavoriteItems } from '../../store/actions/favoriteItems';
 import { clearAllOrders, clearFulfilledOrders } from '../../store/actions/order';
 import { setPushState } from '../../store/actions/userData';
-import { leftOrderOf } from '../../store/leftOrder';
 import type { RootState } from '../../store/RootState';
 import { saveState } from '../../store/saveState';
+import { createSuspendedOrder } from '../../store/suspendedOrder';
 import { type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
 import type { Outcome } from '../client/request';
@@ -100,11 +100,13 @@ export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, s
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
-  const leftOrder = leftOrderOf(state);
+  const suspendedOrder = createSuspendedOrder(state);
   // Before the provider's pages open, under which Android may end the app.
-  if (leftOrder) context.dispatch(orderLeftOver(true));
+  if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, leftOrder }));
+  context.dispatch(
+    authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, suspendedOrder: suspendedOrder }),
+  );
 }

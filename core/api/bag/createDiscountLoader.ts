@@ -3,13 +3,13 @@ import type { CoreConfig } from '../../CoreConfig';
 import type { BagLine } from '../../domain/records/bagLine';
 import type { BagDiscount, DiscountLine, DiscountRequest } from '../../domain/records/offer';
 import {
+  findMergedLines,
   getPromoBagItemHelper,
   getSplitBagItemsHelper,
-  linesMergedInto,
   updateLineItemIdsForDiscountItems,
 } from '../../rules/bag/discountLines';
-import { keepInPlace } from '../../rules/bag/keepInPlace';
 import { getFilteredItems } from '../../rules/bag/lineIds';
+import { restoreLineOrder } from '../../rules/bag/restoreLineOrder';
 import { savingOnLine, unitPriceOf } from '../../rules/bag/savingOnLine';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { sumOf } from '../../rules/values/lists';
@@ -77,7 +77,7 @@ function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, st
   const promoLine = merged.find(({ lineItemId }) => lineItemId === promoLineId);
   if (!promoLine || promoLine.quantity <= 1) return undefined;
   const mergedIds = merged.map(({ lineItemId }) => lineItemId);
-  const [, rest] = linesMergedInto(promoLine.lineItemId, unmarkedLines(state), mergedIds);
+  const [, rest] = findMergedLines(promoLine.lineItemId, unmarkedLines(state), mergedIds);
   return getSplitBagItemsHelper([...allBagItems, ...state.bag.unavailableItems], merged, promoLine, rest?.lineItemId);
 }
 
@@ -116,7 +116,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const lines = linesToHoldDiscount(discount, args, state);
     if (lines) {
       const marked = getFilteredItems(args.allBagItems, itemsIdsToRemove);
-      call.dispatch(setBagItems(keepInPlace(marked, lines, args.allBagItems), { forceSet: true }));
+      call.dispatch(setBagItems(restoreLineOrder(marked, lines, args.allBagItems), { forceSet: true }));
     }
     return discount;
   };

@@ -2,7 +2,7 @@ import type { CoreConfig } from '../../CoreConfig';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { EMenuTypes } from '../../domain/enums/menu';
 import type { TallyResponse } from '../../domain/records/tally';
-import { pricedPart } from '../../rules/bag/pricedPart';
+import { getPriceInputs } from '../../rules/bag/priceInputs';
 import { handleTallyError } from '../../rules/errors/tallyErrors';
 import * as selectCheckout from '../../select/checkout';
 import * as selectTally from '../../select/tally';
@@ -54,10 +54,10 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     } finally {
       // A refused time is an answer about this bag too: nobody should ask again before something has changed.
       const customerId = selectUser.customerId(call.state());
-      const earliest = selectCheckout.pricedTime(call.state());
+      const earliest = selectCheckout.pricingTime(call.state());
       // The checks say nothing about pickup if the customer has changed to it since, nor the other way round.
       const asked = { ...presentBody(), fulfillmentType: order.fulfillmentType };
-      if (!isOvertaken()) call.dispatch(bagSentToPricing(pricedPart(asked, customerId, earliest)));
+      if (!isOvertaken()) call.dispatch(bagSentToPricing(getPriceInputs(asked, customerId, earliest)));
     }
 
     const body = presentBody();

@@ -3,11 +3,11 @@ import { ECustomErrorMessage } from '../../domain/enums/errors';
 import type { PromoCodeError } from '../../domain/records/apiError';
 import { isRejectedOrBlocked } from '../../rules/errors/failureKind';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
-import { isPromoCodeHeld } from '../../rules/offers/isPromoCodeHeld';
+import { isPromoCodeAlreadyApplied } from '../../rules/offers/isPromoCodeAlreadyApplied';
 import * as selectBag from '../../select/bag/discounts';
 import { remoteConfig } from '../../select/remoteConfig';
 import * as selectUser from '../../select/user';
-import { guestsCodeHeld, promoCodeRefused } from '../../store/actions/bag';
+import { guestPromoCodeConfirmed, guestPromoCodeRejected } from '../../store/actions/bag';
 import type { BagApi } from '../bag/createBagApi';
 import { asCallError, type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { CallError } from '../client/request';
@@ -36,7 +36,7 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));
   if (!error) return;
   const failure = asCallError(error);
-  if (isPromoCodeHeld(failure)) return void call.dispatch(guestsCodeHeld());
+  if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
   if (!isRefusal(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
-  call.dispatch(promoCodeRefused(failure));
+  call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -251,7 +251,7 @@ describe('a refused token', () => {
       visit.sandbox.faults.add('GET /appVersion', { status, times: 9 });
 
       await readCards(visit);
-      expect(coreSelect.user.canGoOnAsGuest(visit.getState())).toBe(can);
+      expect(coreSelect.user.canContinueAsGuest(visit.getState())).toBe(can);
     },
   );
 

@@ -1,7 +1,7 @@
 import { network } from '@corvane/platform';
 import { ECustomErrorMessage } from '../../domain/enums/errors';
 import { type FailureKind, failureKind, isRejectedOrBlocked } from '../../rules/errors/failureKind';
-import { isLongAgo } from '../../rules/time/tooLate';
+import { isTooLateToSend } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
 import { type Call, CallFailure, unsentError } from './call';
 import type { ApiRequest } from './request';
@@ -124,7 +124,7 @@ async function attempt<ResponseBody, Result, Balance>(
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const balanceBeforeFirst = allowsDuplicates ? undefined : (earlier?.before as Balance | undefined);
   const before = balanceBeforeFirst ?? (await readBalance?.());
-  if (isLongAgo(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
+  if (isTooLateToSend(startedAt)) throw new CallFailure(unsentError('The phone fell asleep before the request'));
   const request = { ...operation.request, mustNotRetry: !operation.isIdempotent };
   const { data, error } = await call.send<ResponseBody | null>(request);
   if (error && failureKind(error) === 'unsent') throw new CallFailure(error);

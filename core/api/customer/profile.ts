@@ -9,7 +9,7 @@ import type {
   ProfileChanges,
   UserDetails,
 } from '../../domain/records/customer';
-import { acceptsOffersBy, channelsIn, isChannel } from '../../rules/account/marketingChannels';
+import { acceptsOffersBy, getMarketingChannels, isChannelOfType } from '../../rules/account/marketingChannels';
 import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
@@ -76,10 +76,12 @@ function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPho
 function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketing }: ProfileChanges) {
   const changed = { ...preferences, ...(zipCode !== undefined && { postalCode: zipCode }) };
   if (!marketing) return changed;
-  const sent = channelsIn(preferences);
+  const sent = getMarketingChannels(preferences);
   const areTexts = sent.some((channel) => typeof channel === 'string');
   const types = Object.values(EPromotionsOptions);
-  const kept = sent.filter((channel) => !types.some((type) => marketing[type] === false && isChannel(channel, type)));
+  const kept = sent.filter(
+    (channel) => !types.some((type) => marketing[type] === false && isChannelOfType(channel, type)),
+  );
   const added = types
     .filter((type) => marketing[type] && !acceptsOffersBy(type, preferences))
     .map((type) => (areTexts ? type : { type }));

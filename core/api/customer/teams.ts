@@ -1,7 +1,7 @@
 import { createQueue } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { SurveyReply, TeamsChange, TeamsSurvey } from '../../domain/records/customer';
-import { withTeamsChange } from '../../rules/account/teamReplies';
+import { applyTeamsChange } from '../../rules/account/teamReplies';
 import type { Call } from '../client/call';
 import { encodedPath } from '../client/urls';
 
@@ -23,7 +23,7 @@ export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): 
       questions = [],
       replies = [],
     } = await call.sendOrThrow<Partial<TeamsSurvey>>(surveyRequest(config));
-    const changed = withTeamsChange({ questions, replies }, change);
+    const changed = applyTeamsChange({ questions, replies }, change);
     const { params } = surveyRequest(config);
     const body = getMyTeamsReplies(changed);
     const url = encodedPath`/customer/account/survey/${id}`;

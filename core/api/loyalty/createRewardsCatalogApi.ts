@@ -7,7 +7,7 @@ import type {
   RewardsCatalogResponse,
   RewardsCategory,
 } from '../../domain/records/loyalty';
-import { type Holdings, isCertificateBought } from '../../rules/offers/isCertificateBought';
+import { type CertificateHoldings, wasCertificateBought } from '../../rules/offers/wasCertificateBought';
 import * as selectRewardsCatalog from '../../select/rewardsCatalog';
 import * as selectUser from '../../select/user';
 import { addEndpoints } from '../client/addEndpoints';
@@ -31,7 +31,7 @@ const rewriteCatalog = (
 const categoriesOf = (catalog: RewardsCatalogResponse | null): RewardsCategory[] =>
   Object.values(catalog?.certificatesByCategory ?? {});
 
-function knownHoldings(call: Call): Holdings {
+function knownHoldings(call: Call): CertificateHoldings {
   const state = call.state();
   return {
     catalog: selectRewardsCatalog.availableCertificates(state),
@@ -52,7 +52,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   async function readHoldings(
     call: Call,
     acceptsNotFound = false,
-  ): Promise<Holdings & { categories: RewardsCategory[] }> {
+  ): Promise<CertificateHoldings & { categories: RewardsCategory[] }> {
     const [{ categories, certificates }, rewards, profile] = await Promise.all([
       readCatalog(call),
       readCurrentRewards(call, config, acceptsNotFound),
@@ -81,7 +81,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           .filter(isMeant)
           .map(({ id }) => id);
 
-        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, Holdings>(call, {
+        return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, CertificateHoldings>(call, {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
@@ -98,7 +98,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
           async findResult(before, isFromEarlierPress) {
             // What was bought would be there, so a 404 tells that nothing was.
             const now = await readHoldings(call, true);
-            const isBought = before && isCertificateBought(ids, before, now, isFromEarlierPress);
+            const isBought = before && wasCertificateBought(ids, before, now, isFromEarlierPress);
             return isBought ? { rewardsCertificates: now.categories } : undefined;
           },
         });

@@ -3,7 +3,7 @@ import { EModifierGroupType } from '../../domain/enums/modifiers';
 import { EOfferType } from '../../domain/enums/offers';
 import type { MenuCategory, MenuPayload, MenuResponse, ModifierGroup } from '../../domain/records/menu';
 import { coreSelect } from '../../select/coreSelect';
-import { servedMenu } from '../../select/servedMenu';
+import { createServedMenuSelectors } from '../../select/servedMenu';
 import { setSearchValue } from '../../store/actions/geolocation';
 import { aProduct, productsOf } from '../../testing/builders';
 import { createTestStore } from '../../testing/createTestStore';
@@ -51,7 +51,7 @@ const halfPrice = {
 };
 
 const { menu, product } = coreSelect;
-const served = servedMenu(() => new Date().toISOString());
+const served = createServedMenuSelectors(() => new Date().toISOString());
 const menuScreenSelectors = [
   served.menuListFilteredInvisibleItems,
   menu.topPicksFilteredInvisibleItems,

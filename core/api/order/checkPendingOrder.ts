@@ -2,8 +2,8 @@ import { network } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord, OrderStatusResponse, PendingOrder } from '../../domain/records/order';
 import { failureKind } from '../../rules/errors/failureKind';
-import { isLongOver } from '../../rules/time/tooLate';
-import { orderGivenUp } from '../../store/actions/order';
+import { isLongPastDue } from '../../rules/time/tooLate';
+import { pendingOrderGivenUp } from '../../store/actions/order';
 import { type Call, CallFailure, unsentError } from '../client/call';
 import { findStatusIfPlaced } from './findStatusIfPlaced';
 import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecords';
@@ -30,7 +30,7 @@ export async function checkPendingOrder(
 ): Promise<OrderRecord | null> {
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const { known } = pending;
-  const isOld = isLongOver(pending, Date.now());
+  const isOld = isLongPastDue(pending, Date.now());
   const askOnce = (args: OrderStatusArgs) => requestOrderStatus(args, call, config);
   let status: OrderStatusResponse | undefined;
   try {
@@ -39,7 +39,7 @@ export async function checkPendingOrder(
     // Where the question can't be sent, the next order can't either. So this one may as well stay open.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
     if (isBackgroundCheck || !isOld || isUnsent) throw failure;
-    call.dispatch(orderGivenUp(pending));
+    call.dispatch(pendingOrderGivenUp(pending));
   }
   if (!status) return null;
 

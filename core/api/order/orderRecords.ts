@@ -13,7 +13,7 @@ import type {
   OrderTips,
 } from '../../domain/records/order';
 import type { TallyResponse } from '../../domain/records/tally';
-import { withSentLines } from '../../rules/orders/withKnownLines';
+import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
@@ -103,7 +103,7 @@ export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
 /** What the back end leaves out of an order's lines stays as it was sent, such as what was taken off a dish. */
 export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
-  items: withSentLines(order.items, products),
+  items: completeFromSentLines(order.items, products),
 });
 
 function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: boolean): OrderPaymentSummary {

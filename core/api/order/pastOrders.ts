@@ -2,10 +2,10 @@ import { roundToCents } from '@corvane/format';
 import type { CoreConfig } from '../../CoreConfig';
 import type { OrderRecord } from '../../domain/records/order';
 import type { StoreInfo } from '../../domain/records/store';
+import { completeOrderLines } from '../../rules/orders/completeOrderLines';
 import { handOverTimeOf } from '../../rules/orders/handOver';
 import { isSameOrder } from '../../rules/orders/isSameOrder';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
-import { withKnownLines } from '../../rules/orders/withKnownLines';
 import * as selectOrder from '../../select/order/orders';
 import type { Call } from '../client/call';
 import { storesByIdRequest } from '../stores/storeRequests';
@@ -50,7 +50,7 @@ function withNotedPart(sent: OrderRecord, held?: OrderRecord): OrderRecord {
   // The order's own answer can have such zeros, too. Only in an order that was free they are right.
   const noted = held?.total ? withoutEmptyAmounts(held) : held;
   const order = withoutEmptyAmounts(sent, noted);
-  const items = withKnownLines(order.items, noted?.items);
+  const items = completeOrderLines(order.items, noted?.items);
   if (!noted) return { ...order, items };
   const { fulfillment = noted.fulfillment && {}, discounts, fees } = order;
   return {

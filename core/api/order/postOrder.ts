@@ -16,7 +16,7 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import { isDuplicateOrder, orderUncertaintyOf } from '../../rules/errors/orderErrors';
 import { withNormalizedStatus } from '../../rules/orders/orderStatus';
 import { isTimeBefore } from '../../rules/time/compareTimes';
-import { isLongAgo, isPostponed } from '../../rules/time/tooLate';
+import { isMuchLaterThanPromised, isTooLateToSend } from '../../rules/time/tooLate';
 import * as selectUser from '../../select/user';
 import { orderAboutToBeSent, orderInitialRequestError, orderParseError } from '../../store/actions/order';
 import { requireNextAvailableTime } from '../checkout/nextAvailableTime';
@@ -56,7 +56,7 @@ async function atPossibleTime(orderData: OrderData, { call, config }: PostOrderC
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  if (isPostponed(requested, time)) throw timeIsGone('The order can no longer be had soon');
+  if (isMuchLaterThanPromised(requested, time)) throw timeIsGone('The order can no longer be had soon');
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
@@ -153,7 +153,7 @@ export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext)
     if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
     const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
-    if (timed.isAsap && isLongAgo(approvedAt)) throw timeIsGone('The press on pay is too long ago');
+    if (timed.isAsap && isTooLateToSend(approvedAt)) throw timeIsGone('The press on pay is too long ago');
     const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
     const thisTry: PendingOrder = { orderData, tally, known: knownDetailsOf(args) };
     call.dispatch(orderAboutToBeSent(thisTry));

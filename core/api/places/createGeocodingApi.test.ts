@@ -83,6 +83,6 @@ test('a maps service that is overloaded or refuses the key has not answered, and
   expect((await dispatch(endpoints.getPlaceLocation.initiate({ address: 'Chicago' }))).error).toEqual(failed);
   expect((await dispatch(endpoints.getSearchedPlaceSuggestions.initiate('Chicago'))).error).toEqual(failed);
   expect((await dispatch(endpoints.validateZipcodeWithGoogleApi.initiate({ zipCode: '60601' }))).error).toEqual(failed);
-  const { hasFoundNoStores, hasFoundNoPredictions, hasStoreSearchFailed } = getState().geolocation;
-  expect([hasFoundNoStores, hasFoundNoPredictions, hasStoreSearchFailed]).toEqual([false, false, true]);
+  const { isStoreSearchEmpty, isPlaceSearchEmpty, hasStoreSearchFailed } = getState().geolocation;
+  expect([isStoreSearchEmpty, isPlaceSearchEmpty, hasStoreSearchFailed]).toEqual([false, false, true]);
 });

@@ -7,7 +7,7 @@ import { getSodiumWarningForArea } from '../../rules/menu/nutrition';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { textAt } from '../../rules/values/isRecord';
 import { pickStoreAction, storeUnlisted } from '../../store/actions/userData';
-import { startOrderAt } from '../../store/startOrderAt';
+import { changeOrderPlace } from '../../store/changeOrderPlace';
 import { addEndpoints } from '../client/addEndpoints';
 import { type Call, createQueryFn, customError, type StoreAccess, stateOf } from '../client/call';
 import type { RootApi } from '../client/createRootApi';
@@ -80,7 +80,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
       query: ({ locationId }) => storeDetailsRequest(locationId, config),
       transformResponse: (store: StoreInfo, _meta, { deeplink }) => ({ store, deeplink }),
       onQueryStarted: afterSuccess(({ store, deeplink }, _args, { dispatch }) => {
-        if (store && !deeplink) dispatch(startOrderAt({ store }));
+        if (store && !deeplink) dispatch(changeOrderPlace({ store }));
       }),
       extraOptions: once,
     }),

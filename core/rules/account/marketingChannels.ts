@@ -3,13 +3,13 @@ import type { CustomerPreferences, MarketingChannel } from '../../domain/records
 import { fieldAt } from '../values/isRecord';
 
 /** What can't be read as a list has no channels that the app could show. */
-export const channelsIn = ({ marketing }: CustomerPreferences = {}): MarketingChannel[] =>
+export const getMarketingChannels = ({ marketing }: CustomerPreferences = {}): MarketingChannel[] =>
   Array.isArray(marketing) ? marketing : [];
 
 /** Some servers send only the type of a channel. */
-export const isChannel = (channel: MarketingChannel, type: EPromotionsOptions): boolean =>
+export const isChannelOfType = (channel: MarketingChannel, type: EPromotionsOptions): boolean =>
   channel === type || fieldAt(channel, 'type') === type;
 
 /** Whether the customer has agreed to hear of offers on this channel. */
 export const acceptsOffersBy = (type: EPromotionsOptions, preferences?: CustomerPreferences): boolean =>
-  channelsIn(preferences).some((channel) => isChannel(channel, type));
+  getMarketingChannels(preferences).some((channel) => isChannelOfType(channel, type));

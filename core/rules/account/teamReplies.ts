@@ -26,13 +26,13 @@ const without = (replies: readonly SurveyReply[], others: readonly SurveyReply[]
   replies.filter(({ id, questionId }) => !others.some((other) => other.id === id && other.questionId === questionId));
 
 /** What must be added to the one list of replies, and removed from it, to get the other. */
-export const teamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
+export const getTeamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
   added: without(to, from),
   removed: without(from, to),
 });
 
 /** A league without a team is answered with its default or an empty text, which must not stay beside a team. */
-export function withTeamsChange(
+export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,
   { added, removed }: TeamsChange,
 ): SurveyReply[] {

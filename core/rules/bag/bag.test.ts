@@ -4,12 +4,12 @@ import type { DiscountLine } from '../../domain/records/offer';
 import { aLine } from '../../testing/builders';
 import { getPromoBagItemHelper, getSplitBagItemsHelper, updateLineItemIdsForDiscountItems } from './discountLines';
 import { convertChildItemsIntoDisplayItems } from './displayRows';
-import { keepInPlace } from './keepInPlace';
 import { isChildItemsEqual, isItemEqual, serializeModifierGroups } from './lineEquality';
 import { getItemWithNextLineIds, recalculateItemsLineIds } from './lineIds';
 import { createProductsItems, decrementItemQuantity } from './lineQuantities';
 import { type BagEditOptions, type BagLineEdit, modifyBagData } from './modifyBagData';
 import { updateBagItemsPricesBasedOnPriceChangesItems } from './priceChanges';
+import { restoreLineOrder } from './restoreLineOrder';
 
 const one = (productId: string, fields?: Partial<SelectedModifier>) => ({
   productId,
@@ -229,7 +229,7 @@ describe('whatever order a discount brings, lines keep their places', () => {
       [401, 301, 101, 201],
     ],
   ])('%s', (_, bag, marked, rewritten, ids) => {
-    expect(idsOf(keepInPlace(marked, rewritten, bag))).toEqual(ids);
+    expect(idsOf(restoreLineOrder(marked, rewritten, bag))).toEqual(ids);
   });
 });
 

@@ -28,7 +28,7 @@ export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all =
 }
 
 /** The lines that hold the same food as this one, at whatever price. */
-export const linesWithFoodOf = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
+export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
   lines.filter((line) =>
     isItemEqual({ ...line, price: food.price, priceType: food.priceType }, food, {
       updateModifierPriceIfUndefined: true,
@@ -36,10 +36,10 @@ export const linesWithFoodOf = (food: BagLine, lines: readonly BagLine[]): BagLi
   );
 
 /** The bag's lines that a request names as one: the line with this id first, then its equals that were merged into it. */
-export function linesMergedInto(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
+export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
-  return first ? [first, ...linesWithFoodOf(first, others)] : [];
+  return first ? [first, ...findLinesWithSameFood(first, others)] : [];
 }
 
 /**
@@ -82,7 +82,7 @@ function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], r
   const ids = new Map<DiscountLine, number>();
   for (const isSamePart of SAME_PART) {
     for (const part of parts.filter((each) => !ids.has(each))) {
-      const earlier = linesMergedInto(part.lineItemId, bagLines, requestedIds);
+      const earlier = findMergedLines(part.lineItemId, bagLines, requestedIds);
       const free = earlier.filter(({ lineItemId }) => ![...ids.values()].includes(lineItemId));
       const line = free.find((each) => isSamePart(each, part));
       if (line) ids.set(part, line.lineItemId);

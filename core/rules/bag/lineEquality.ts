@@ -11,7 +11,7 @@ export type LineEqualityOptions = {
    * The groups from which something comes with the dish here. Only in these does a line without any choice differ from one that doesn't
    * name the group. Without this list it does in all groups, since something may come with the dish elsewhere.
    */
-  usualGroupIds?: readonly string[];
+  groupIdsWithDefaults?: readonly string[];
 };
 
 type ComparedLine = Pick<NewBagLine, 'productId' | 'price' | 'priceType' | 'modifierGroups' | 'childItems'>;
@@ -89,7 +89,7 @@ export function isItemEqual(first: ComparedLine, second: ComparedLine, options: 
       first.modifierGroups,
       second.modifierGroups,
       options.updateModifierPriceIfUndefined,
-      options.usualGroupIds,
+      options.groupIdsWithDefaults,
     ) &&
     isChildItemsEqual(first.childItems, second.childItems, options)
   );

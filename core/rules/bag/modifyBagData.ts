@@ -28,7 +28,7 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
  * The line for both. It also names what only its equal is without: that may come with the dish at the next restaurant, even in another
  * group.
  */
-export function withRemovalsOf<Line extends NewBagLine>(
+export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
   { modifierGroups }: Pick<NewBagLine, 'modifierGroups'>,
 ): Line {
@@ -46,7 +46,7 @@ export function withRemovalsOf<Line extends NewBagLine>(
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
-    lines.map((line) => (line === target ? { ...withRemovalsOf(line, edited), quantity } : line));
+    lines.map((line) => (line === target ? { ...withRemovedModifiersOf(line, edited), quantity } : line));
 
   const itself = sameLines.find(({ lineItemId }) => lineItemId === edited.lineItemId);
   if (itself) return withQuantity(itself, edited.quantity);

@@ -2,7 +2,7 @@ import { roundToCents } from '@corvane/format';
 import { EProductKinds, EProductTagValues } from '../../domain/enums/menu';
 import type { ChildLine, SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { ChildSlot, ChildSlotEntry, MenuProduct, MenuProducts } from '../../domain/records/menu';
-import { type RefusalTest, upgradeModifiers } from '../modifiers/carryOver';
+import { type RemovalModifierTest, upgradeModifiers } from '../modifiers/carryOver';
 import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
@@ -54,7 +54,7 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return slots.map((slot, position) => {
     const product = defaultEntryOf(slot.products, slot);
@@ -71,7 +71,7 @@ export function collectProductChildItems(
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;

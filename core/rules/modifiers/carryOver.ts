@@ -3,7 +3,7 @@ import { isDeepEqual } from '../values/isDeepEqual';
 import { isBaseModifier, isGroupItem } from './collections';
 import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
-import { maximumOf, placesTaken, unitsOf } from './groupPlaces';
+import { countUnits, getCountedModifiers, maximumOf } from './groupLimits';
 
 // Two ways to carry a selection over to what a dish offers: all of it, if it was saved, or only what the customer has changed. What was
 // taken off is named with quantity 0, and stays so even where the dish doesn't have it: the next restaurant or size may.
@@ -15,7 +15,7 @@ type Selection = readonly SelectedModifierGroup[];
  * Whether this is "No onions" or the like. Only the whole menu tells, as a dish that never has onions doesn't list it. Without the test, such
  * a choice would get lost there. So who needs none has to say so.
  */
-export type RefusalTest = ((modifierId: string) => boolean) | 'none';
+export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
 const isEntryOf =
   ({ productId }: SelectedModifier) =>
@@ -27,7 +27,7 @@ const itemIn = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): Fi
 
 /** How many more the group takes beside these choices. */
 const roomBeside = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
-  maximumOf(group) - unitsOf(placesTaken([{ productId: group.productGroupId, modifiers }], group));
+  maximumOf(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
  * What comes with the dish besides these choices. A default for which they leave no place has been replaced by them; a fixed part
@@ -106,7 +106,11 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
   return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
 }
 
-function carryOver(choices: readonly Choice[], groups: Groups, isRefusal: RefusalTest): SelectedModifierGroup[] {
+function carryOver(
+  choices: readonly Choice[],
+  groups: Groups,
+  isRefusal: RemovalModifierTest,
+): SelectedModifierGroup[] {
   const placed = choices.map((choice) => ({
     ...choice,
     place: findPlace(groups, choice.chosenIn, choice.modifier.productId),
@@ -159,7 +163,7 @@ const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGrou
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ): SelectedModifierGroup[] {
   const choices = nameLeftOut(selection, groups).flatMap(({ productId, modifiers = [] }) =>
     modifiers.map((modifier): Choice => ({ modifier, chosenIn: productId, isChanged: true })),
@@ -173,7 +177,7 @@ export function upgradeModifiers(
  * A saved selection as the kitchen has to hear it: it also names what the dish comes with now, and isn't in it. A group that the selection
  * doesn't name is as it comes, unless what was taken off is in that group now.
  */
-export const nameRemovals = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
+export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...nameLeftOut(selection, groups),
   ...upgradeModifiers(selection, groups, 'none').filter(
     ({ productId, modifiers = [] }) =>
@@ -189,7 +193,7 @@ export const getPreservedModifiers = (
   groups: Groups = [],
   selection: Selection = [],
   previous: Groups = [],
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ): SelectedModifierGroup[] =>
   carryOver(
     selection.flatMap((chosen) => choicesFrom(chosen, previous)),
@@ -198,14 +202,16 @@ export const getPreservedModifiers = (
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
 /** A selection with the groups that it was chosen from. Of a saved one, nobody knows these. */
-export type ChosenFrom = { selection: SelectedModifierGroup[]; from?: Groups };
+export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
 /** What fits these groups of a choice that was made at another restaurant, or before the menu changed. */
-export function fitChoice(
-  { selection, from }: ChosenFrom,
+export function fitSelection(
+  { selection, offeredGroups }: ModifierChoice,
   groups: Groups | undefined,
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ): SelectedModifierGroup[] {
-  if (!from) return upgradeModifiers(selection, groups, isRefusal);
-  return isDeepEqual(from, groups) ? selection : getPreservedModifiers(groups, selection, from, isRefusal);
+  if (!offeredGroups) return upgradeModifiers(selection, groups, isRefusal);
+  return isDeepEqual(offeredGroups, groups)
+    ? selection
+    : getPreservedModifiers(groups, selection, offeredGroups, isRefusal);
 }

@@ -74,7 +74,7 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
  * When an offer with hours can be used next after that time, or else from now on, as seen in the zone; nothing when it ends
  * before.
  */
-export function nextUseOf(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
+export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
   const lastDay = lastDayOf(offer);
   const days = Array.from({ length: 8 }, (_, ahead) => now.startOf('day').plus({ days: ahead }));

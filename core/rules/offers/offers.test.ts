@@ -3,7 +3,7 @@ import { anOffer } from '../../testing/builders';
 import { createClaimNumber, transformTotal } from './claimNumber';
 import { dealPriceCalculator } from './dealPriceCalculator';
 import { checkIsRewardAvailable, filterOffersByStoreId } from './offersAtStore';
-import { isAutoDiscountActive, isPastDeal, nextUseOf } from './offerTimes';
+import { getNextUsableTime, isAutoDiscountActive, isPastDeal } from './offerTimes';
 
 const CHICAGO = 'America/Chicago';
 
@@ -48,7 +48,7 @@ test.each([
     { weekday: 'Thursday', startTime: '11:00:00', endTime: '14:00:00' },
     { weekday: 'MONDAY', startTime: '19:00', endTime: '23:59' },
   ];
-  expect(nextUseOf(anOffer({ ...fields, redemptionTimeRanges }), CHICAGO)?.toFormat('ccc HH:mm')).toBe(next);
+  expect(getNextUsableTime(anOffer({ ...fields, redemptionTimeRanges }), CHICAGO)?.toFormat('ccc HH:mm')).toBe(next);
 });
 
 test.each([

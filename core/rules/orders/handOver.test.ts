@@ -1,4 +1,4 @@
-import { dropOffInstructionsOf, handOverTimeOf, trackingPageOf } from './handOver';
+import { dropOffInstructionsOf, handOverTimeOf, trackingUrlOf } from './handOver';
 
 test.each([
   ['just submitted', { instructions: ['Ring'], fulfillment: { pickupTime: '18:00', deliveryTrackingURL: '/track' } }],
@@ -18,7 +18,7 @@ test.each([
     },
   ],
 ])('an order %s tells its time, instructions and tracking page', (_, order) => {
-  expect([handOverTimeOf(order), dropOffInstructionsOf(order), trackingPageOf(order)]).toEqual([
+  expect([handOverTimeOf(order), dropOffInstructionsOf(order), trackingUrlOf(order)]).toEqual([
     '18:00',
     ['Ring'],
     '/track',

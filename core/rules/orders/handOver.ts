@@ -3,7 +3,7 @@ import type { OrderRecord } from '../../domain/records/order';
 // A fresh submission and the order history put the same facts into different fields.
 type Order = Partial<OrderRecord> | undefined;
 
-export const trackingPageOf = (order: Order): string | undefined =>
+export const trackingUrlOf = (order: Order): string | undefined =>
   order?.fulfillment?.statusUrl || order?.fulfillment?.deliveryTrackingURL;
 
 export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
@@ -13,7 +13,7 @@ export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 
 /** What a customer is told when nothing more specific is known. */
-export const PICKUP_INSTRUCTIONS = [
+export const DEFAULT_PICKUP_INSTRUCTIONS = [
   'Look for your name at the online order shelf in the lobby',
   'If you don’t see your order, ask a team member',
   'If the lobby is closed, proceed to the drive-thru',

@@ -1,4 +1,4 @@
-import { orderTime } from './orderTime';
+import { resolveOrderTime } from './orderTime';
 
 const at = (time: string, day = '12') => `2026-06-${day}T${time}:00-05:00`;
 /** The restaurant's times as it lists them at noon on the 12th: today's, and those of the 14th. */
@@ -16,5 +16,5 @@ test.each`
   ${'a scheduled time stays while times are loading'}  | ${at('12:00')} | ${at('13:30')}                | ${undefined} | ${'ASAP'}      | ${at('13:30')}                | ${'scheduled'}
   ${'a closed restaurant keeps its scheduled time'}    | ${at('05:00')} | ${at('13:15')}                | ${LISTED}    | ${undefined}   | ${at('13:15')}                | ${'scheduled'}
 `('$situation: $status at $time', ({ now, time, status, ...facts }) => {
-  expect(orderTime({ ...facts, now: Date.parse(now) })).toMatchObject({ time, status });
+  expect(resolveOrderTime({ ...facts, now: Date.parse(now) })).toMatchObject({ time, status });
 });

@@ -24,7 +24,7 @@ export type OrderTime = {
 };
 
 /** The time for which the order is. A scheduled one stays while the restaurant offers it. Any other is the earliest. */
-export function orderTime({ scheduled, offered, asapTime, now = Date.now() }: OrderTimeFacts): OrderTime {
+export function resolveOrderTime({ scheduled, offered, asapTime, now = Date.now() }: OrderTimeFacts): OrderTime {
   const ahead = offered?.filter((time) => Date.parse(time) > now);
   const isOffered =
     !!scheduled && Date.parse(scheduled) > now && (!ahead || ahead.some((time) => isSameInstant(time, scheduled)));

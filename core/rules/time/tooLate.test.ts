@@ -1,5 +1,5 @@
 import { EOrderOption } from '../../domain/enums/orders';
-import { isLongOver } from './tooLate';
+import { isLongPastDue } from './tooLate';
 
 const NOON = '2026-06-10T12:00:00.000Z';
 const SIX = '2026-06-10T18:00:00.000Z';
@@ -20,5 +20,5 @@ test.each([
   };
   const order = { orderData, tally: { fulfillment: { pickupTime: promised } }, known: { submittedAt: NOON } };
   const end = Date.parse(`2026-06-10T${overAt}:00.000Z`);
-  expect([isLongOver(order, end), isLongOver(order, end + 1)]).toEqual([false, true]);
+  expect([isLongPastDue(order, end), isLongPastDue(order, end + 1)]).toEqual([false, true]);
 });

@@ -1,6 +1,6 @@
 import { type ContactDetails, mapContactFields } from '../../domain/constants/contactFields';
 import { EOrderOption } from '../../domain/enums/orders';
-import { PICKUP_INSTRUCTIONS } from '../../rules/orders/handOver';
+import { DEFAULT_PICKUP_INSTRUCTIONS } from '../../rules/orders/handOver';
 import type { RootState } from '../../store/RootState';
 import { derive } from '../derive';
 import { customerInfo, isLoggedIn } from '../user/customer';
@@ -19,5 +19,5 @@ export const requiredCheckout = derive(
 export const customDropOffInstruction = (state: RootState): string => checkout(state).instructions?.trim() ?? '';
 
 export const instructions = derive([orderOption, customDropOffInstruction], (option, typed) =>
-  option === EOrderOption.DELIVERY ? [typed] : PICKUP_INSTRUCTIONS,
+  option === EOrderOption.DELIVERY ? [typed] : DEFAULT_PICKUP_INSTRUCTIONS,
 );

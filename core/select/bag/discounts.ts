@@ -4,17 +4,17 @@ import type { TallyRequestDiscounts } from '../../domain/records/tally';
 import { getPromoBagItemHelper } from '../../rules/bag/discountLines';
 import { doesOfferApplyAtStore } from '../../rules/offers/offersAtStore';
 import type { RootState } from '../../store/RootState';
-import { derive, NO_FIELDS, NO_ITEMS, perArgument, type Selector } from '../derive';
+import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS, type Selector } from '../derive';
 import { storeId } from '../user/chosenStore';
 
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
 /** The one that goes into the bag with the next sign-in. */
-export const waitingPromoCode = (state: RootState) => state.waitingPromoCode;
+export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
 
-export const isDiscountApplied = perArgument(
+export const isDiscountApplied = memoizeByArguments(
   (offerId?: string) => (state) => appliedDiscounts(state).some(({ id }) => id === offerId),
 );
 
@@ -42,7 +42,7 @@ export function isDealLocationApplicable(state: RootState): boolean {
   return !deal || doesOfferApplyAtStore(deal, storeId(state));
 }
 
-const promoLines = perArgument((all: boolean) =>
+const promoLines = memoizeByArguments((all: boolean) =>
   derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
 );
 

@@ -2,7 +2,7 @@ import { EProductTagValues } from '../../domain/enums/menu';
 import type { MenuProduct } from '../../domain/records/menu';
 import { isItemACondiment } from '../../rules/bag/condiments';
 import type { RootState } from '../../store/RootState';
-import { derive, NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 import { products } from '../menu';
 
 export const appState = (state: RootState) => state;
@@ -16,13 +16,13 @@ export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.l
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
 /** The product of an unavailable line, which the menu may no longer have. */
-export const byId = perArgument(
+export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
       unavailableBagProducts(state)?.[productId ?? ''] ?? NO_FIELDS,
 );
 
-export const unavailableItemByLineItemId = perArgument(
+export const unavailableItemByLineItemId = memoizeByArguments(
   (id?: number) => (state) => unavailableItems(state).find(({ lineItemId }) => lineItemId === id),
 );
 

@@ -7,7 +7,7 @@ import {
   sosStatusByQuantity,
 } from '../../rules/modifiers/sauces';
 import { keyedBy } from '../../rules/values/lists';
-import { derive, perArgument } from '../derive';
+import { derive, memoizeByArguments } from '../derive';
 import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
@@ -16,7 +16,7 @@ import { itemsWithValidity, unavailableItems } from './lines';
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
 /** Of a combo, the modifiers of its child with that product. */
-export const modifiersByLineItem = perArgument((id?: number, productId?: string) =>
+export const modifiersByLineItem = memoizeByArguments((id?: number, productId?: string) =>
   derive([itemsWithValidity, unavailableItems], (lines, unavailable) => {
     const line = [...lines, ...unavailable].find(({ lineItemId }) => !!id && lineItemId === id);
     if (!line?.childItems?.length) return line?.modifierGroups;
@@ -35,7 +35,7 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
 });
 
 /** How the sauce switches of a product page start: as in the bag line, else the favourite, else by default. */
-export const saucesSoSState = perArgument((productId?: string, lineItemId?: number, favHashCode?: string) =>
+export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],
     (groups, ofLine, favorites): Record<string, SauceState> => {

@@ -3,7 +3,7 @@ import type { PickUpInstruction } from '../../domain/records/applicationConfig';
 import type { RootState } from '../../store/RootState';
 import { configSelector } from '../applicationConfig';
 import { chosenPickUpOption } from '../checkout';
-import { derive, NO_ITEMS, perArgument } from '../derive';
+import { derive, memoizeByArguments, NO_ITEMS } from '../derive';
 import { isSelectedStoreGoLocation } from '../user/chosenStore';
 import { isLoggedIn } from '../user/customer';
 
@@ -25,7 +25,7 @@ export const getGroupedInstructions = derive([configured], (entries): Record<str
   return grouped;
 });
 
-export const getInstructionType = perArgument((situation: OrderSituation = {}) => (state): EInstructionType => {
+export const getInstructionType = memoizeByArguments((situation: OrderSituation = {}) => (state): EInstructionType => {
   if (situation.isOrderCompleted) return EInstructionType.ORDER_COMPLETED_MOBILE;
   if (!isLoggedIn(state)) return EInstructionType.GUEST;
   if (situation.isCheckedIn) return EInstructionType.AUTHENTICATED_CHECKED_IN;
@@ -33,7 +33,7 @@ export const getInstructionType = perArgument((situation: OrderSituation = {}) =
   return EInstructionType.AUTHENTICATED_MOBILE;
 });
 
-export const getInstructionsBasedOnPickUpOptionAndInstructionType = perArgument(
+export const getInstructionsBasedOnPickUpOptionAndInstructionType = memoizeByArguments(
   ({ instructionType, pickupOptionType }: { instructionType?: string; pickupOptionType?: string } = {}) =>
     derive([getGroupedInstructions, getInstructionType(), chosenPickUpOption], (grouped, usualType, chosenOption) => {
       const ofType = grouped[instructionType || usualType];

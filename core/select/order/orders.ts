@@ -4,7 +4,7 @@ import { menuSavingOn } from '../../rules/menu/products';
 import { sumOf } from '../../rules/values/lists';
 import type { RootState } from '../../store/RootState';
 import { appliedDiscountsForTally } from '../bag/discounts';
-import { derive, NO_ITEMS, perArgument } from '../derive';
+import { derive, memoizeByArguments, NO_ITEMS } from '../derive';
 import { products } from '../menu';
 import { offersDiscounts, offersDiscountsExtended, tallyOriginal } from '../tally';
 import { store } from '../user/chosenStore';
@@ -25,24 +25,24 @@ export const basis = derive(
 
 const timeOf = (order: OrderRecord) => order.submittedAt || order.created || '';
 
-export const recentList = perArgument((count: number) =>
+export const recentList = memoizeByArguments((count: number) =>
   derive([list], (all) =>
     [...all].sort((a, b) => Number(timeOf(a) < timeOf(b)) - Number(timeOf(a) > timeOf(b))).slice(0, count),
   ),
 );
 
-export const byId = perArgument((id?: string) =>
+export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
 
 /** "Latest" is the first of the stored list: the order just submitted, or the head of the history. */
-export const byIdOrLatest = perArgument((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
+export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
-export const byTimestamp = perArgument((timestamp?: number | null) =>
+export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
   derive([list], (all) => all.find((order) => timestamp != null && order.timestamp === timestamp)),
 );
 
-export const storeDataByOrderId = perArgument((id?: string) =>
+export const storeDataByOrderId = memoizeByArguments((id?: string) =>
   derive([byId(id)], (order) => {
     const store = order?.storeData;
     const contact = store?.contactDetails;
@@ -65,10 +65,10 @@ export const storeDataByOrderId = perArgument((id?: string) =>
 
 const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }) => amount);
 
-export const offersDiscountsAmount = perArgument((id?: string) => derive([byId(id)], discountsOf));
+export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
 /** Promotional prices count too, as they do in checkout, so that an order shows the rows that it was paid with. */
-export const happyHourDiscount = perArgument((id?: string) =>
+export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1))),
   ),

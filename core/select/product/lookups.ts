@@ -2,7 +2,7 @@ import type { CategoryProduct, MenuProduct, MenuProducts } from '../../domain/re
 import { isProductACondiment } from '../../rules/bag/condiments';
 import { collectBasePriceAndCalories } from '../../rules/menu/combos';
 import { keyedBy } from '../../rules/values/lists';
-import { derive, NO_FIELDS, perArgument } from '../derive';
+import { derive, memoizeByArguments, NO_FIELDS } from '../derive';
 import { categoriesProducts, images, products } from '../menu';
 
 /** An empty record for an id that the menu lacks. */
@@ -11,34 +11,34 @@ const productIn = (menu: MenuProducts, id = ''): Partial<MenuProduct> => menu[id
 const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
   (product.relatedProducts ?? []).map((id) => productIn(menu, id));
 
-export const byId = perArgument((id?: string) => (state) => productIn(products(state), id));
+export const byId = memoizeByArguments((id?: string) => (state) => productIn(products(state), id));
 
 /** In the menu's order. */
-export const byIds = perArgument((ids: readonly string[]) =>
+export const byIds = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => Object.values(menu).filter(({ id }) => ids.includes(id))),
 );
 
-export const byIdsNormalized = perArgument((ids: readonly string[]) =>
+export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
 /** In the order of the ids. */
-export const selectedComboChildProductsAndModifiers = perArgument((ids: readonly string[]) =>
+export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
 
-export const byRelatedId = perArgument((id?: string) => derive([products, byId(id)], relatedIn));
+export const byRelatedId = memoizeByArguments((id?: string) => derive([products, byId(id)], relatedIn));
 
-export const byRelatedProductsIds = perArgument((ids: readonly string[], id?: string) =>
+export const byRelatedProductsIds = memoizeByArguments((ids: readonly string[], id?: string) =>
   derive([byIdsNormalized(ids), byId(id)], relatedIn),
 );
 
-export const optionProductsById = perArgument((id?: string) =>
+export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
 
 /** The product's own picture, else that of another size, else the one that a category lists it with. */
-export const imageById = perArgument((id: string = '') =>
+export const imageById = memoizeByArguments((id: string = '') =>
   derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
     const image = [id, ...relatedProducts].map((candidate) => all[candidate]).find(Boolean);
     if (image) return image;
@@ -47,13 +47,13 @@ export const imageById = perArgument((id: string = '') =>
   }),
 );
 
-export const basePriceAndCalories = perArgument((id?: string) =>
+export const basePriceAndCalories = memoizeByArguments((id?: string) =>
   derive([byId(id), products], collectBasePriceAndCalories),
 );
 
 export const allCondiments = derive([products], (menu) => Object.values(menu).filter(isProductACondiment));
 
-export const condimentsByIds = perArgument((ids: readonly string[]) =>
+export const condimentsByIds = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids), products], (found, menu) => {
     const items = found.flatMap(({ condiments }) => condiments ?? []).flatMap((group) => group.modifierItems ?? []);
     return [...new Set(items.flatMap(({ modifierProductId }) => menu[modifierProductId] ?? []))];

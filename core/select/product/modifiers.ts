@@ -3,25 +3,27 @@ import { isPredefinedModifier } from '../../rules/modifiers/collections';
 import { needsAChoice } from '../../rules/modifiers/defaultModifiers';
 import { type FilledModifierGroup, fillModifiers } from '../../rules/modifiers/fillModifiers';
 import { type MarkedLine, markPaidAdditions } from '../../rules/modifiers/markPaidAdditions';
-import { derive, NO_FIELDS, perArgument } from '../derive';
+import { derive, memoizeByArguments, NO_FIELDS } from '../derive';
 import { productGroups, products } from '../menu';
 import { byId } from './lookups';
 
-export const filledModifiers = perArgument((id?: string) => derive([byId(id), products, productGroups], fillModifiers));
+export const filledModifiers = memoizeByArguments((id?: string) =>
+  derive([byId(id), products, productGroups], fillModifiers),
+);
 
-export const filledModifiersGroupById = perArgument(
+export const filledModifiersGroupById = memoizeByArguments(
   (id?: string, groupId?: string) =>
     (state): Partial<FilledModifierGroup> =>
       filledModifiers(id)(state).find(({ productGroupId }) => productGroupId === groupId) ?? NO_FIELDS,
 );
 
-export const sauces = perArgument((id?: string) =>
+export const sauces = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups.filter(({ modifierGroupType }) => modifierGroupType === EModifierGroupType.SAUCES),
   ),
 );
 
-export const includedModifiersNames = perArgument((id?: string) =>
+export const includedModifiersNames = memoizeByArguments((id?: string) =>
   derive([filledModifiers(id)], (groups) =>
     groups
       .flatMap(({ modifierItems }) => modifierItems.filter(isPredefinedModifier))
@@ -30,7 +32,7 @@ export const includedModifiersNames = perArgument((id?: string) =>
 );
 
 /** Whether the product can be added as it comes, without a choice for itself or for a combo's usual items. */
-export const isQuickAddToBagAvailable = perArgument((id?: string) =>
+export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (product, menu) => {
     const items = (product.childProducts ?? []).map(({ defaultProductId = '' }) => menu[defaultProductId]);
     return product.isSaleable !== false && ![product, ...items].some((each) => each?.modifiers?.some(needsAChoice));

@@ -4,7 +4,7 @@ import type { MenuProduct } from '../../domain/records/menu';
 import { retrieveSelectedNutrientData, sodiumOf } from '../../rules/menu/nutrition';
 import { createAllItemsCollection, isChosenByDefault } from '../../rules/modifiers/collections';
 import { sumOf } from '../../rules/values/lists';
-import { derive, perArgument, perList } from '../derive';
+import { derive, memoizeByArguments, memoizeByList } from '../derive';
 import { products } from '../menu';
 import { byId } from './lookups';
 
@@ -14,13 +14,13 @@ type ProductSection = { title?: string; data?: readonly (ProductEntry | ProductE
 const sodiumFactOf = (product?: Partial<MenuProduct>) =>
   retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING);
 
-export const nutritionDataById = perArgument((id?: string) =>
+export const nutritionDataById = memoizeByArguments((id?: string) =>
   derive([byId(id)], ({ displayName, nutritionData }) => ({ name: displayName, nutritionData })),
 );
 
-export const sodiumDataById = perArgument((id?: string) => derive([byId(id)], sodiumFactOf));
+export const sodiumDataById = memoizeByArguments((id?: string) => derive([byId(id)], sodiumFactOf));
 
-export const defaultModifiersSodiumCountById = perArgument((id?: string) =>
+export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) =>
   derive([byId(id), products], ({ modifiers }, menu) =>
     sumOf(
       createAllItemsCollection(modifiers).filter(isChosenByDefault),
@@ -39,7 +39,7 @@ export const sodiumContentWithSelectedModifiersById = (id?: string, selection: r
     return Math.trunc(sodiumOf(product)) - ofDefaults + ofChosen;
   });
 
-export const categoryProductsSodiumContent = perList(
+export const categoryProductsSodiumContent = memoizeByList(
   (section: ProductSection) => section.title,
   (sections) =>
     derive([products], (menu) =>

@@ -2,7 +2,7 @@ import type { Offer } from '../../domain/records/offer';
 import { isAutoDiscount } from '../../rules/offers/isAutoDiscount';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
 import { isInTimeRange } from '../../rules/offers/offerTimes';
-import { derive, deriveEachMinute, NO_ITEMS, perArgument } from '../derive';
+import { derive, deriveEachMinute, memoizeByArguments, NO_ITEMS } from '../derive';
 import { remoteConfig } from '../remoteConfig';
 import { store, storeTimezone } from './chosenStore';
 import { yourRewardsOffers } from './offers';
@@ -34,7 +34,7 @@ export const productAutoDiscountMap = derive(
     ),
 );
 
-export const autoDiscountByProductId = perArgument(
+export const autoDiscountByProductId = memoizeByArguments(
   (productId: string = '') =>
     (state) =>
       productAutoDiscountMap(state)[productId],

@@ -1,7 +1,7 @@
 import { EPushState } from '../../domain/enums/account';
 import type { TeamsSurvey } from '../../domain/records/customer';
 import type { RootState } from '../../store/RootState';
-import { derive, NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+import { derive, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
 export const data = (state: RootState) => state.userData;
 export const isLoggedIn = (state: RootState) => data(state).isLoggedIn ?? false;
@@ -12,11 +12,11 @@ export const lastName = (state: RootState) => userDetails(state)?.lastName ?? ''
 export const email = (state: RootState) => userDetails(state)?.email ?? '';
 export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
 /** A sign-in stands even if its profile could not be read. Until it is, nothing is known of the customer. */
-export const isProfileUnread = (state: RootState) => isLoggedIn(state) && !customerId(state);
+export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !customerId(state);
 /** Every call of a member needs a token. While it can't be had, nothing loads for them, and guests can order. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
 /** Not while an order may have been placed: a sign-out would forget it, and the same food be ordered twice. */
-export const canGoOnAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
+export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;
 export const userSegments = (state: RootState) => userDetails(state)?.segments ?? NO_ITEMS;
@@ -57,6 +57,6 @@ export const getMyTeamsSurveyReplies = derive([getMyTeamsSurvey], ({ id, replies
 }));
 
 export const userCheckInExclusions = (state: RootState): string[] => data(state).userCheckInExclusions ?? NO_ITEMS;
-export const isOrderExcludedFromCheckIn = perArgument(
+export const isOrderExcludedFromCheckIn = memoizeByArguments(
   (orderId?: string) => (state) => !orderId || userCheckInExclusions(state).includes(orderId),
 );

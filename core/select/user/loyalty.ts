@@ -2,7 +2,7 @@ import type { LoyaltyProfile, TierInformation, TierStatus } from '../../domain/r
 import { isEmptyRecord } from '../../rules/values/isRecord';
 import type { RootState } from '../../store/RootState';
 import type { CheckInData, TierHistory, UserRewards } from '../../store/state/userData';
-import { NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+import { memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 
 const NO_TIER_HISTORY: TierHistory = { previousStatus: undefined, currentStatus: undefined };
 
@@ -23,18 +23,18 @@ export const NKV_nextTierInfo = (state: RootState): TierStatus => NKV_tierInform
 export const NKV_tierConfiguration = (state: RootState): NonNullable<LoyaltyProfile['tierConfiguration']> =>
   rewardsPoints(state).tierConfiguration ?? NO_FIELDS;
 
-export const NKV_getTierFromConfigurationByCode = perArgument(
+export const NKV_getTierFromConfigurationByCode = memoizeByArguments(
   (code?: string) => (state) => NKV_tierConfiguration(state).tiers?.find((tier) => tier.code === code),
 );
 
-export const NKV_getTierNameFromConfigurationByCode = perArgument(
+export const NKV_getTierNameFromConfigurationByCode = memoizeByArguments(
   (code?: string) => (state) => NKV_getTierFromConfigurationByCode(code)(state)?.name ?? '',
 );
 
 export const NKV_userTierStatuses = (state: RootState): Record<string, TierHistory> =>
   userRewards(state).userTierStatuses ?? NO_FIELDS;
 
-export const NKV_customerTierStatuses = perArgument(
+export const NKV_customerTierStatuses = memoizeByArguments(
   (customerId: string) => (state) => NKV_userTierStatuses(state)[customerId] ?? NO_TIER_HISTORY,
 );
 

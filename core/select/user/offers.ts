@@ -5,7 +5,7 @@ import type { Offer } from '../../domain/records/offer';
 import { checkIsRewardAvailable, filterOffersByStoreId } from '../../rules/offers/offersAtStore';
 import { isPastDeal } from '../../rules/offers/offerTimes';
 import type { RootState } from '../../store/RootState';
-import { derive, deriveEachMinute, NO_FIELDS, NO_ITEMS, perArgument } from '../derive';
+import { derive, deriveEachMinute, memoizeByArguments, NO_FIELDS, NO_ITEMS } from '../derive';
 import * as stores from '../store';
 import { store, storeId, storeTimezone } from './chosenStore';
 import { userRewards } from './loyalty';
@@ -35,7 +35,7 @@ export const yourRewardsList = derive(
 export const yourRewardsCarousel = derive([yourRewardsList], (rewards) => rewards.slice(0, CAROUSEL_LENGTH));
 
 const offerBy = (field: 'id' | 'userOfferId') =>
-  perArgument((value?: string) =>
+  memoizeByArguments((value?: string) =>
     derive(
       [yourRewardsOffers],
       (offers): Partial<Offer> => offers.find((offer) => !!value && offer[field] === value) ?? NO_FIELDS,
@@ -45,7 +45,7 @@ const offerBy = (field: 'id' | 'userOfferId') =>
 export const offerById = offerBy('id');
 export const offerByUserId = offerBy('userOfferId');
 
-export const rewardById = perArgument((id: string) =>
+export const rewardById = memoizeByArguments((id: string) =>
   derive([yourRewardsList], (rewards): RewardDetails & { id: string; points: number } => {
     const reward = rewards.find((entry) => entry.id === id || entry.number === id);
     const isActiveCertificate =
@@ -73,13 +73,13 @@ export const noAutoDiscountRewardsForSelectedStore = derive([allRewardsForSelect
   offers.filter(isRedeemedInApp),
 );
 
-export const getOffersByStoreId = perArgument((id?: string) =>
+export const getOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([yourRewardsOffers, storeId, stores.byId(id)], (offers, chosenId, listed) =>
     id && (id === chosenId || listed) ? filterOffersByStoreId(offers, id) : NO_ITEMS,
   ),
 );
 
-export const getRedeemableOffersByStoreId = perArgument((id?: string) =>
+export const getRedeemableOffersByStoreId = memoizeByArguments((id?: string) =>
   derive([getOffersByStoreId(id)], (offers) =>
     offers.filter(
       (offer) => offer.isRedeemableInStore || offer.isRedeemableOnline || offer.isRedeemableInstoreLocation,

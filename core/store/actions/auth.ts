@@ -1,17 +1,17 @@
 import { createAction } from '@reduxjs/toolkit';
 import type { ELoginOptions } from '../../domain/enums/account';
-import type { LeftOrder } from '../leftOrder';
+import type { SuspendedOrder } from '../suspendedOrder';
 
 export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
   params?: { orderId?: string };
   /** The app had ended while the sign-in page was open, and the page's return has started it again. */
-  isInterrupted?: boolean;
+  isResumed?: boolean;
   /** The customer didn't ask for this sign-in. */
   hasSessionEnded?: boolean;
   /** What they had chosen for their order. */
-  leftOrder?: LeftOrder;
+  suspendedOrder?: SuspendedOrder;
 };
 
 export const AUTH_INIT = 'auth/authInit';
@@ -24,9 +24,9 @@ export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
 /** Whether an order lies there whose customer's session has ended, and who may yet get their choices back. */
-export const orderLeftOver = createAction<boolean>('auth/orderLeftOver');
+export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
 /** For nobody but the customer who has left it. A tip or an offer that they have chosen since stays. */
-export const orderGivenBack = createAction<LeftOrder>('auth/orderGivenBack');
+export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
 /** From here on the back end takes every call for the member's. */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(

@@ -51,9 +51,9 @@ export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
 /** The back end holds the code that the member typed as a guest. */
-export const guestsCodeHeld = createAction('bag/guestsCodeHeld');
+export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
 /** The back end does not let the member use the code that they typed as a guest. */
-export const promoCodeRefused = createAction<PromoCodeError>('bag/promoCodeRefused');
+export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 export const clearBag = createAction(CLEAR_BAG);
 /**
  * An order is placed or given up. All that a customer types and chooses for it at checkout goes with it, and otherwise

@@ -28,7 +28,7 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
 /** Hours later, nobody can tell whether this order was placed. The next one no longer waits for that. */
-export const orderGivenUp = createAction<PendingOrder>('order/givenUp');
+export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
 /** All that follows an order listens to this. It comes once for each placed order, however the app has learned of it. */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({

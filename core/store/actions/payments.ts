@@ -6,5 +6,5 @@ export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
 /** For a card that is applied already. */
-export const giftCardBalanceReread = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
+export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
 export const clearNativePaymentData = createAction('payments/clearNativePaymentData');

@@ -1,8 +1,8 @@
 import { isAnyOf } from '@reduxjs/toolkit';
 import { coreSelect } from '../../select/coreSelect';
 import { resetDeliveryAddress, setDeliveryAddress } from '../actions/userData';
+import { changeOrderPlace } from '../changeOrderPlace';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
-import { startOrderAt } from '../startOrderAt';
 
 export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
   startListening,
@@ -16,7 +16,7 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
       if (!deliveryLocation?.isInDeliveryZone) return;
       const deliveringStoreId = deliveryLocation.storePickUpLocation?.id;
       const store = coreSelect.store.list(getState()).find(({ storeId }) => storeId === deliveringStoreId);
-      if (store) dispatch(startOrderAt({ store, deliveryAddress: validationResult }));
+      if (store) dispatch(changeOrderPlace({ store, deliveryAddress: validationResult }));
     },
   });
 

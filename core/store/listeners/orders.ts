@@ -16,7 +16,7 @@ import { clearAllOrders, orderParseSuccess, ordersEnded } from '../actions/order
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import type { RootState } from '../RootState';
 import { saveState } from '../saveState';
-import { isPending } from '../state/order';
+import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
 /** Forced, because the cached list still shows the offers as they were before the order. */
@@ -82,7 +82,7 @@ const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _sl
     matcher: endpoints.checkPendingOrder.matchFulfilled,
     effect({ payload: order, meta }, { dispatch, getState }) {
       const pending = meta.arg.originalArgs;
-      if (!order || !isPending(getState().order, pending)) return;
+      if (!order || !isStillPending(getState().order, pending)) return;
       const { orderData, tally, known } = pending;
       const payments = (known.multiplePayments ?? []).flatMap(({ paymentType }) =>
         paymentType ? [{ type: paymentType }] : [],
@@ -101,7 +101,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     actionCreator: orderParseSuccess,
     effect({ payload: { order, orderData, correlationId } }, { dispatch, getState }) {
       const itemsBefore = getState().bag.items;
-      dispatch(bag.actions.removeOrdered({ products: orderData.products, discounts: order.discounts }));
+      dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
       // Before an order is found, the customer may have begun the next one. Checkout prices that anew if it changes.
@@ -146,7 +146,7 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       await dispatch(waitForPaymentToEnd());
       const { isSuccess, error } = submission(getState());
       const isOpen = !wasSending || !(isSuccess || provesNotPlaced(error));
-      if (pending && isOpen) dispatch(bag.actions.removeOrdered({ products: pending.orderData.products }));
+      if (pending && isOpen) dispatch(bag.actions.removeOrderedItems({ products: pending.orderData.products }));
     },
   });
 };

@@ -1,12 +1,12 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { completeInitialLaunch } from '../actions/auth';
-import { type AppSectionState, appInitialState, appUpdateBannerInitialState } from '../state/app';
+import { type AppSliceState, appInitialState, appUpdateBannerInitialState } from '../state/app';
 
 export const appSlice = createSlice({
   name: 'app',
   initialState: appInitialState,
   reducers: {
-    setDontAskForLocation(state, { payload }: PayloadAction<Partial<AppSectionState['geolocation']>>) {
+    setDontAskForLocation(state, { payload }: PayloadAction<Partial<AppSliceState['geolocation']>>) {
       Object.assign(state.geolocation, payload);
     },
     setShowHeadsUpModal(state, { payload }: PayloadAction<boolean>) {

@@ -4,15 +4,20 @@ import type { NewBagLine, SelectedModifierGroup } from '../../domain/records/bag
 import type { BagDiscount, Offer } from '../../domain/records/offer';
 import type { OrderData, OrderRecord } from '../../domain/records/order';
 import { getItemWithNextLineIds } from '../../rules/bag/lineIds';
-import { type BagEditOptions, type BagLineEdit, modifyBagData, withRemovalsOf } from '../../rules/bag/modifyBagData';
-import { withoutOrdered } from '../../rules/bag/withoutOrdered';
-import { guestSignedIn, logoutSuccess, orderGivenBack, orderLeftOver } from '../actions/auth';
+import {
+  type BagEditOptions,
+  type BagLineEdit,
+  modifyBagData,
+  withRemovedModifiersOf,
+} from '../../rules/bag/modifyBagData';
+import { withoutOrderedItems } from '../../rules/bag/withoutOrderedItems';
+import { guestSignedIn, logoutSuccess, setOrderSuspended, suspendedOrderRestored } from '../actions/auth';
 import {
   addOfferToBagAction,
   type BagToastOptions,
   clearOffersFromBagAction,
-  guestsCodeHeld,
-  promoCodeRefused,
+  guestPromoCodeConfirmed,
+  guestPromoCodeRejected,
   removeAppliedPromoCode,
   setBagItems,
 } from '../actions/bag';
@@ -69,7 +74,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const addition: LineAddition = typeof payload === 'number' ? { lineItemId: payload } : payload;
         state.items = plain(state).items.map((line) =>
           line.lineItemId === addition.lineItemId
-            ? { ...withRemovalsOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
+            ? { ...withRemovedModifiersOf(line, addition), quantity: line.quantity + (addition.quantity || 1) }
             : line,
         );
       },
@@ -90,9 +95,9 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
       /** What the customer has added since the order was sent stays, and so do the offers that it has not used. */
-      removeOrdered(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
+      removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = plain(state);
-        const left = withoutOrdered(items, products, lastSentLineId);
+        const left = withoutOrderedItems(items, products, lastSentLineId);
         // An offer can also have come into an empty bag, for the dishes of the next order.
         const isBagOrdered = items.length > 0 && left.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
@@ -173,7 +178,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           state.lastSentLineId = Math.max(...orderData.products.map(({ lineItemId = 0 }) => lineItemId));
           if (state.appliedPromoCode) state.appliedPromoCode.isSent = true;
         })
-        .addCase(orderLeftOver, (state, { payload }) => {
+        .addCase(setOrderSuspended, (state, { payload }) => {
           state.isLeftOver = payload;
         })
         .addCase(setBagItems, (state, { payload, meta }) => {
@@ -191,10 +196,10 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addCase(guestSignedIn, ({ appliedPromoCode }) => {
           if (appliedPromoCode) appliedPromoCode.isOfGuest = true;
         })
-        .addCase(guestsCodeHeld, ({ appliedPromoCode }) => {
+        .addCase(guestPromoCodeConfirmed, ({ appliedPromoCode }) => {
           delete appliedPromoCode?.isOfGuest;
         })
-        .addCase(promoCodeRefused, (state) => {
+        .addCase(guestPromoCodeRejected, (state) => {
           // The customer may have typed another one meanwhile.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
@@ -202,7 +207,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           clearOffers(state);
           state.checkout = bagInitialState.checkout;
         })
-        .addCase(orderGivenBack, (state, { payload }) => {
+        .addCase(suspendedOrderRestored, (state, { payload }) => {
           const { checkout, ...offers } = payload.bag;
           state.checkout = checkout;
           const hasNewOffer = state.appliedDiscounts.length > 0 || !!state.appliedPromoCode;

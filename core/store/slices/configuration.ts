@@ -2,7 +2,7 @@ import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import { applicationConfigInitialState } from '../state/applicationConfig';
 import { type RemoteConfigState, remoteConfigInitialState } from '../state/remoteConfig';
-import { answeredAt } from './answeredAt';
+import { getResponseTime } from './getResponseTime';
 
 export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
   createSlice({
@@ -15,7 +15,7 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
         ...action.payload,
         // A key that the back end stops sending goes back to its default.
         config: { ...applicationConfigInitialState.config, ...action.payload.config },
-        loadedAt: answeredAt(action),
+        loadedAt: getResponseTime(action),
       })),
   });
 

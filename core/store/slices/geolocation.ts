@@ -28,21 +28,21 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
     reducers: {
       setUserSearchGeocodedLocationForMap(state, { payload }: PayloadAction<Coordinates>) {
         moveMap(state, payload, EGeolocationOnMapEvent.ADDRESS_FIELD);
-        state.deviceRequest = undefined;
+        state.positionRequestId = undefined;
       },
       resetGeolocationOnMapMeta(state) {
         state.geolocationOnMapMeta.event = EGeolocationOnMapEvent.INITIAL;
       },
       clearSuggestedLocation(state) {
         state.locationPredictions = [];
-        state.hasFoundNoPredictions = false;
+        state.isPlaceSearchEmpty = false;
       },
       clearCurrentDeliveryLocationDetails(state) {
         state.currentDeliveryLocationDetails = {};
       },
       clearSearchValue(state) {
         state.searchValue = '';
-        state.hasFoundNoStores = false;
+        state.isStoreSearchEmpty = false;
         state.hasStoreSearchFailed = false;
       },
     },
@@ -55,7 +55,7 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
           state.userCurrentGeolocation = geolocationInitialState.userCurrentGeolocation;
         })
         .addCase(getUserCurrentGeolocationForMap_REQUEST, (state, { payload }) => {
-          state.deviceRequest = payload;
+          state.positionRequestId = payload;
         })
         .addCase(getUserCurrentGeolocationForMap_SUCCESS, (state, { payload }) => {
           moveMap(state, payload, EGeolocationOnMapEvent.MY_LOCATION);
@@ -74,32 +74,32 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
             endpoints.validateDeliveryLocationDetails.matchPending,
           ),
           (state) => {
-            state.deviceRequest = undefined;
+            state.positionRequestId = undefined;
           },
         )
         .addMatcher(endpoints.getSearchedPlaceSuggestions.matchFulfilled, (state, { payload }) => {
           state.locationPredictions = payload.predictions ?? [];
-          state.hasFoundNoPredictions = state.locationPredictions.length === 0;
+          state.isPlaceSearchEmpty = state.locationPredictions.length === 0;
         })
         .addMatcher(matchFailed(endpoints.getSearchedPlaceSuggestions), (state) => {
           state.locationPredictions = [];
-          state.hasFoundNoPredictions = false;
+          state.isPlaceSearchEmpty = false;
         })
         .addMatcher(endpoints.getStoreList.matchFulfilled, (state, { payload }) => {
-          state.hasFoundNoStores = payload.locations.length === 0;
+          state.isStoreSearchEmpty = payload.locations.length === 0;
           state.hasStoreSearchFailed = false;
         })
         .addMatcher(matchFailed(endpoints.getStoreList), (state) => {
           state.hasStoreSearchFailed = true;
         })
         .addMatcher(endpoints.getPlaceLocation.matchFulfilled, (state, { payload }) => {
-          state.hasFoundNoStores = payload.storeData.length === 0;
+          state.isStoreSearchEmpty = payload.storeData.length === 0;
           state.hasStoreSearchFailed = false;
-          if (!state.hasFoundNoStores) moveMap(state, payload.geolocation, EGeolocationOnMapEvent.ADDRESS_FIELD);
+          if (!state.isStoreSearchEmpty) moveMap(state, payload.geolocation, EGeolocationOnMapEvent.ADDRESS_FIELD);
         })
         .addMatcher(matchFailed(endpoints.getPlaceLocation), (state, { payload }) => {
-          state.hasFoundNoStores = isUnknownPlace(payload);
-          state.hasStoreSearchFailed = !state.hasFoundNoStores;
+          state.isStoreSearchEmpty = isUnknownPlace(payload);
+          state.hasStoreSearchFailed = !state.isStoreSearchEmpty;
         })
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;

@@ -2,7 +2,7 @@ import { type ActionReducerMapBuilder, isAnyOf } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
 import type { AppliedGiftCard } from '../../domain/records/wallet';
 import { textAt } from '../../rules/values/isRecord';
-import { addGiftCardPrepaid, giftCardBalanceReread } from '../actions/payments';
+import { addGiftCardPrepaid, giftCardBalanceRefreshed } from '../actions/payments';
 import { matchFailed } from '../matchFailed';
 import { type GiftCardData, initialGiftCardState, type PaymentState } from '../state/payment';
 
@@ -16,7 +16,7 @@ function toGiftCardError(data: unknown): GiftCardData['error'] {
 }
 
 /** The part of the payment section that keeps `giftCardData` up to date. */
-export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentState>, endpoints: CoreApi['endpoints']) {
+export function addGiftCardCases(builder: ActionReducerMapBuilder<PaymentState>, endpoints: CoreApi['endpoints']) {
   builder
     .addMatcher(endpoints.addGiftCardInitialization.matchPending, ({ giftCardData }) => {
       giftCardData.error = undefined;
@@ -42,7 +42,7 @@ export function followGiftCardCalls(builder: ActionReducerMapBuilder<PaymentStat
       giftCardData.addGCInitialization = initialGiftCardState.addGCInitialization;
       giftCardData.error = undefined;
     })
-    .addMatcher(giftCardBalanceReread.match, ({ giftCardData }, { payload }) => {
+    .addMatcher(giftCardBalanceRefreshed.match, ({ giftCardData }, { payload }) => {
       const applied = findApplied(giftCardData, payload);
       if (applied) applied.balanceValue = payload.balanceValue;
     })

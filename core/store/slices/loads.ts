@@ -21,5 +21,5 @@ export function loadsReducer(state = loadsInitialState, action: UnknownAction): 
 type Loads = { loads: LoadsState; userData: { isLoggedIn?: boolean } };
 
 /** What one customer has loaded says nothing about the next one's lists. */
-export const forgetAtSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
+export const resetLoadsOnSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
   before && before.userData.isLoggedIn !== after.userData.isLoggedIn ? { ...after, loads: loadsInitialState } : after;

@@ -4,11 +4,11 @@ import { orderCancelledStatusSet, orderFulfilledStatusSet } from '../../domain/c
 import { EOrderStatuses } from '../../domain/enums/orders';
 import type { OrderRecord } from '../../domain/records/order';
 import { provesNotPlaced } from '../../rules/errors/orderErrors';
+import { completeOrderLines } from '../../rules/orders/completeOrderLines';
 import { haveSameNumber, isSameOrder } from '../../rules/orders/isSameOrder';
-import { withKnownLines } from '../../rules/orders/withKnownLines';
 import { isDeepEqual } from '../../rules/values/isDeepEqual';
 import { clearAllOrders, clearFulfilledOrders, orderAboutToBeSent, orderParseSuccess } from '../actions/order';
-import { isPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
+import { isStillPending, type OrderState, orderFulfilledToClearStatusSet, orderInitialState } from '../state/order';
 
 const DAY_MS = 24 * 60 * 60 * 1000;
 
@@ -69,7 +69,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
       checkInOffline(state, { payload }: PayloadAction<{ orderId: string }>) {
         state.checkedInOffline[payload.orderId] = null;
       },
-      setPaymentUnderWay(state, { payload }: PayloadAction<OrderState['paymentUnderWay']>) {
+      setStartedPayment(state, { payload }: PayloadAction<OrderState['paymentUnderWay']>) {
         state.paymentUnderWay = payload;
       },
     },
@@ -92,7 +92,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {
-          if (!order && isPending(state, meta.arg.originalArgs)) delete state.pending;
+          if (!order && isStillPending(state, meta.arg.originalArgs)) delete state.pending;
         })
         .addMatcher(endpoints.postOrder.matchRejected, (state, { payload: error }) => {
           if (provesNotPlaced(error)) delete state.pending;
@@ -117,7 +117,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getOrderInfo.matchFulfilled, (state, { payload }) => {
           const [order, ...copies] = state.orders.filter(({ orderId }) => orderId === payload.id);
           if (!order) return;
-          order.items = withKnownLines(payload.items, order.items);
+          order.items = completeOrderLines(payload.items, order.items);
           // An answer that was asked for before the cancellation does not know of it.
           const isCancelled = orderCancelledStatusSet.has(order.orderStatus);
           if (payload.orderStatus && !isCancelled) setOrderStatus(order, payload.orderStatus);

@@ -3,7 +3,7 @@ import type { CoreApi } from '../../api/createCoreApi';
 import { EExtraObjectsCountry, type EPaymentType } from '../../domain/enums/payments';
 import type { ApprovedOrder } from '../../domain/records/order';
 import type { HostedFormSession } from '../../domain/records/wallet';
-import { logoutSuccess, orderGivenBack } from '../actions/auth';
+import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
 import { checkoutClearInputs } from '../actions/bag';
 import { orderAboutToBeSent } from '../actions/order';
 import { clearNativePaymentData } from '../actions/payments';
@@ -15,7 +15,7 @@ import {
   type PaymentState,
   paymentInitialState,
 } from '../state/payment';
-import { followGiftCardCalls } from './giftCards';
+import { addGiftCardCases } from './giftCards';
 
 const FISERV_EXTRA_OBJECTS = { billingAddress: { country: EExtraObjectsCountry.US } };
 
@@ -114,7 +114,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         .addCase(checkoutClearInputs, (state) => {
           state.chosenCard = undefined;
         })
-        .addCase(orderGivenBack, (state, { payload }) => {
+        .addCase(suspendedOrderRestored, (state, { payload }) => {
           state.chosenCard ??= payload.chosenCard;
         })
         .addCase(orderAboutToBeSent, ({ giftCardData }) => {
@@ -163,6 +163,6 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.nativePaymentFiServ.matchFulfilled, (state, { payload }) => {
           state.nativePaymentDataFiserv = payload;
         });
-      followGiftCardCalls(builder, endpoints);
+      addGiftCardCases(builder, endpoints);
     },
   });

@@ -1,8 +1,8 @@
 import { createSlice } from '@reduxjs/toolkit';
 import type { CoreApi } from '../../api/createCoreApi';
-import { rememberPrice } from '../../rules/bag/newTotal';
+import { rememberSeenPrice } from '../../rules/bag/unannouncedTotal';
 import { failureKind } from '../../rules/errors/failureKind';
-import { logoutSuccess, orderGivenBack } from '../actions/auth';
+import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
@@ -15,10 +15,10 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
       /** An answer that is still on its way no longer counts either. */
       cleanTallyResponse: () => tallyInitialState,
       /** The same for the order that the customer has in front of them. They hear if it now costs more. */
-      askForNewPrice: (state) => ({ original: state.original, ...rememberPrice(state) }),
+      requestNewPrice: (state) => ({ original: state.original, ...rememberSeenPrice(state) }),
       /** The same after a refused payment. The customer hears of the new price in any case. */
-      refusePrice: (state) => ({ ...tallyInitialState, ...rememberPrice(state), wasRefused: true }),
-      newTotalTold(state) {
+      discardRejectedPrice: (state) => ({ ...tallyInitialState, ...rememberSeenPrice(state), wasRefused: true }),
+      markTotalAnnounced(state) {
         state.seen = undefined;
         state.wasRefused = undefined;
       },
@@ -26,26 +26,26 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder
         .addCase(bagSentToPricing, (state, { payload }) => {
-          state.asked = payload;
+          state.priceInputs = payload;
         })
         // The sign-out has given up a call that was on its way, which is no failure.
-        .addCase(logoutSuccess, (state) => ({ original: state.original, ...rememberPrice(state) }))
+        .addCase(logoutSuccess, (state) => ({ original: state.original, ...rememberSeenPrice(state) }))
         // What the order cost without its customer is not what they compare its next price with.
-        .addCase(orderGivenBack, (_state, { payload }) => payload.tally)
+        .addCase(suspendedOrderRestored, (_state, { payload }) => payload.tally)
         .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => ({
           // The old price stays in sight until the new one comes, but nothing can be paid by it.
           original: state.original,
-          ...rememberPrice(state),
+          ...rememberSeenPrice(state),
           requestId: meta.requestId,
         }))
         .addMatcher(endpoints.postTally.matchFulfilled, (state, { payload, meta }) => {
           if (meta.requestId !== state.requestId) return;
           state.original = payload;
-          state.isAnswered = true;
+          state.isSettled = true;
         })
         .addMatcher(endpoints.postTally.matchRejected, (state, { payload, error, meta }) => {
           if (meta.requestId !== state.requestId) return;
-          state.isAnswered = true;
+          state.isSettled = true;
           // A call that was aborted has no payload.
           state.error = payload ?? error;
           // Without an answer, a payment page stays open, and splits the old price between gift cards.

@@ -5,12 +5,12 @@ import { EFacilityStatus } from '../../domain/enums/stores';
 import type { SurveyReply } from '../../domain/records/customer';
 import type { InstoreRedemptionOffer } from '../../domain/records/loyalty';
 import { acceptsOffersBy } from '../../rules/account/marketingChannels';
-import { withTeamsChange } from '../../rules/account/teamReplies';
+import { applyTeamsChange } from '../../rules/account/teamReplies';
 import {
   accountDeleted,
   logoutSuccess,
-  orderGivenBack,
   saveLastSuccessfulTokenRetrievalTimeStamp,
+  suspendedOrderRestored,
   userAuthenticationStatusChanged,
 } from '../actions/auth';
 import { checkoutClearInputs } from '../actions/bag';
@@ -24,7 +24,7 @@ import {
   storeUnlisted,
 } from '../actions/userData';
 import { type UserDataState, userDataInitialState } from '../state/userData';
-import { followLoyaltyCalls } from './userRewards';
+import { addLoyaltyCases } from './userRewards';
 
 /** The next customer on this phone must inherit neither the profile nor its consents, and order nothing to its home. */
 function forgetCustomer(state: UserDataState) {
@@ -83,7 +83,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addCase(resetDeliveryAddress, (state) => {
           state.deliveryAddress = {};
         })
-        .addCase(orderGivenBack, (state, { payload }) => {
+        .addCase(suspendedOrderRestored, (state, { payload }) => {
           state.deliveryAddress = payload.deliveryAddress;
           state.optPayInStore ||= payload.optPayInStore;
         })
@@ -159,12 +159,12 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           if (payload) state.myTeams = payload;
         })
         .addMatcher(endpoints.putMyTeamsSurvey.matchPending, ({ myTeams }, { meta }) => {
-          myTeams.replies = withTeamsChange(myTeams, meta.arg.originalArgs);
+          myTeams.replies = applyTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
           // The customer may have picked another store while the answer was on its way.
           if (store?.storeId === meta.arg.originalArgs.locationId) store.localTapList = payload;
         });
-      followLoyaltyCalls(builder, endpoints);
+      addLoyaltyCases(builder, endpoints);
     },
   });

@@ -7,7 +7,7 @@ import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
 
 /** The part of the user section that keeps `userRewards` up to date. */
-export function followLoyaltyCalls(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
+export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
     // An order uses up its deal, and the deal's code at the counter with it.
     .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {

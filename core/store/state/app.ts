@@ -1,4 +1,4 @@
-export type AppSectionState = {
+export type AppSliceState = {
   geolocation: { dontAskForLocation: boolean; isGeolocationPermissionBlocked: boolean };
   showOnboarding: boolean;
   isFirstAppStart: boolean;
@@ -8,7 +8,7 @@ export type AppSectionState = {
   skipNamesForm: boolean;
 };
 
-export const appInitialState: AppSectionState = {
+export const appInitialState: AppSliceState = {
   geolocation: { dontAskForLocation: false, isGeolocationPermissionBlocked: false },
   showOnboarding: false,
   isFirstAppStart: true,

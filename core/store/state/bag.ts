@@ -49,6 +49,6 @@ export const bagInitialState: BagState = {
  * A promo code that waits for the next sign-in, but no longer than the bag would. If the back end has ended the session of
  * the one who wanted it, `customerId` says who that is, and nobody else gets it.
  */
-export type WaitingPromoCodeState = { code?: string; customerId?: string };
+export type DeferredPromoCodeState = { code?: string; customerId?: string };
 
-export const waitingPromoCodeInitialState: WaitingPromoCodeState = {};
+export const deferredPromoCodeInitialState: DeferredPromoCodeState = {};

@@ -10,13 +10,13 @@ export type GeolocationState = {
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
   /** Set while the phone looks for its position, and the customer has asked for no other place since. */
-  deviceRequest?: string;
+  positionRequestId?: string;
   /** The last search for restaurants was answered, and found none. */
-  hasFoundNoStores: boolean;
+  isStoreSearchEmpty: boolean;
   /** The last search for restaurants was not answered. */
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
-  hasFoundNoPredictions: boolean;
+  isPlaceSearchEmpty: boolean;
   /** The delivery address that is being checked. */
   currentDeliveryLocationDetails: Partial<PlaceLocationDetails>;
   isCurrentDeliveryLocationOutOfRange: boolean;
@@ -27,10 +27,10 @@ export const geolocationInitialState: GeolocationState = {
   geolocationOnMap: { latitude: null, longitude: null },
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent.INITIAL },
   userCurrentGeolocation: { latitude: null, longitude: null },
-  hasFoundNoStores: false,
+  isStoreSearchEmpty: false,
   hasStoreSearchFailed: false,
   locationPredictions: [],
-  hasFoundNoPredictions: false,
+  isPlaceSearchEmpty: false,
   currentDeliveryLocationDetails: {},
   isCurrentDeliveryLocationOutOfRange: false,
   searchValue: '',

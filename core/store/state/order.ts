@@ -15,7 +15,7 @@ export type OrderState = {
 };
 
 /** Whether this order's outcome is still open. It may have been settled meanwhile, and a sign-out drops it. */
-export const isPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
+export const isStillPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
   !!pending && pending.tally.idempotentId === tally.idempotentId;
 
 export const orderInitialState: OrderState = {

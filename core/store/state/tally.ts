@@ -7,9 +7,9 @@ export type TallyState = {
   /** Of the pricing call that started last. */
   requestId?: string;
   /** What that same call has asked about; missing until it has checked the times and reads the bag. */
-  asked?: TallyRequest;
+  priceInputs?: TallyRequest;
   /** Whether that call has ended, with a price or without. */
-  isAnswered?: boolean;
+  isSettled?: boolean;
   /** The price that the customer has seen last, and what they had decided then, until a later one is settled. */
   seen?: { total: number; decisions: string };
   /** Whether an order was refused at that price. The customer still has to hear what it costs now. */

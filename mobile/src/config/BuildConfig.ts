@@ -2,11 +2,12 @@ import { buildValues } from '@corvane/platform';
 import { ENV_IDS } from './envIds';
 
 const APP_KEYS = [
-  // The brand whose features, tables and texts the app has: its own id, or that of the brand that it is modelled on.
+  // The brand whose features, tables and texts the app uses. For a brand that is modelled on another one, this is the
+  // other brand's id.
   'BRAND',
-  // The brand itself, as reports and customers know it.
+  // The brand's own id, as customers and reports know it.
   'BRAND_ID',
-  // The same, as the back end and the card networks call it.
+  // The brand's id for the back end and the card networks.
   'BACK_END_BRAND_ID',
   'ENV',
   'SELLING_CHANNEL',
@@ -100,7 +101,7 @@ const SWITCH_KEYS = [
 
 const KEYS = [...APP_KEYS, ...BACK_END_KEYS, ...PAYMENT_KEYS, ...SERVICE_KEYS, ...PAGE_KEYS, ...SWITCH_KEYS];
 
-/** What this build fixed. Every value is a text, numbers too; a key that the build left out is "". */
+/** The values that were set when the app was built. Each is a string, even a number. A key without a value is "". */
 export const BuildConfig = Object.freeze(
   Object.fromEntries(KEYS.map((key) => [key, String(buildValues[key] ?? '')])) as Record<(typeof KEYS)[number], string>,
 );

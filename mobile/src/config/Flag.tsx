@@ -15,7 +15,7 @@ export function useBrandFlag(brands: FeatureList | BrandId): boolean {
 
 type FlagProps = { brands: FeatureList | BrandId; condition?: boolean; children: ReactNode };
 
-/** Draws its children for these brands only. A `condition` of `undefined` counts as not given, so as true. */
+/** Renders its children only for these brands, and only if `condition` isn't false. */
 export function Flag({ brands, condition = true, children }: FlagProps) {
   return useBrandFlag(brands) && condition ? children : null;
 }

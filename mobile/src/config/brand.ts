@@ -2,8 +2,8 @@ import { BuildConfig } from './BuildConfig';
 import type { BrandId, FeatureList } from './brandIds';
 
 /**
- * Whether the brand (the build's, unless another is given) is in a feature list, or is the one id given. A brand that
- * is modelled on another is in that one's lists, except for those with "not" and its own id: `[Nobix, 'not OSV']`.
+ * True if the brand is in the feature list, or is the given brand id. `brand` defaults to the build's. A brand that is
+ * modelled on another one has the other one's features, too, unless the list excludes it, as in `[Nobix, 'not OSV']`.
  */
 export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRAND): boolean {
   const listed: readonly string[] = typeof brands === 'string' ? [brands] : brands;
@@ -11,7 +11,10 @@ export function isBrandIn(brands: FeatureList | BrandId, brand = BuildConfig.BRA
   return listed.includes(ownId) || (listed.includes(brand) && !listed.includes(`not ${ownId}`));
 }
 
-/** The build's row of a table keyed by `BRAND_IDS` values, else its model's row, or `fallback` where there is none. */
+/**
+ * Returns the build's entry in a table keyed by brand id. A brand that is modelled on another one gets the other one's
+ * entry if it has none itself. Without any entry, returns `fallback`.
+ */
 export function byBrand<Row>(table: Partial<Record<BrandId, Row>>, fallback: Row): Row {
   const rows: Partial<Record<string, Row>> = table;
   const ownRow = rows[BuildConfig.BRAND_ID];

@@ -1,4 +1,4 @@
-import { isRecord, readLike } from '@corvane/core';
+import { isRecord, parseBySample } from '@corvane/core';
 
 export type FlagDescriptor<Value = unknown> = {
   flagKey: string;
@@ -21,7 +21,7 @@ const readRecords = new WeakMap<object, unknown>();
 
 /** React compares what its stores give, so the same record has to be read as the same. */
 function readRecord(sample: unknown, variable: object): unknown {
-  if (!readRecords.has(variable)) readRecords.set(variable, readLike(sample, variable));
+  if (!readRecords.has(variable)) readRecords.set(variable, parseBySample(sample, variable));
   return readRecords.get(variable);
 }
 
@@ -31,6 +31,6 @@ export function readFlagVariable<Value>(
   variables?: Record<string, unknown>,
 ): Value {
   const variable = flagVariable ? variables?.[flagVariable] : variables;
-  const value = isRecord(variable) ? readRecord(flagDefaultValue, variable) : readLike(flagDefaultValue, variable);
+  const value = isRecord(variable) ? readRecord(flagDefaultValue, variable) : parseBySample(flagDefaultValue, variable);
   return isOfKind(value, flagDefaultValue) ? value : flagDefaultValue;
 }

@@ -74,8 +74,8 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
       return storeSession({ ...sessionStartingNow(), isSessionValid, interval });
 
     // These also wait while no restaurant is chosen, and so without a session.
-    if (select.bag.waitingPromoCode(getState()).code) {
-      dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+    if (select.bag.deferredPromoCode(getState()).code) {
+      dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
       // It promises the code with the sign-in.
       closePage('AUTH_MODAL');
     }

@@ -8,7 +8,7 @@ import { ListFallback } from '../emptyState/ListFallback';
 
 /** Shows a member's details only once the profile has been read: until then they would look empty, and be saved so. */
 export function NeedsProfile({ children }: { children: ReactNode }) {
-  const isUnread = useAppSelector(select.user.isProfileUnread);
+  const isUnread = useAppSelector(select.user.isProfileMissing);
   return isUnread ? <MissingProfile>{children}</MissingProfile> : children;
 }
 

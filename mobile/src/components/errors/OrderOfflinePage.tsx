@@ -7,7 +7,7 @@ import { LoadErrorPage } from './LoadErrorPage';
 /** Takes the place of whatever the customer needs to pay, and could not be loaded without a connection. */
 export function OrderOfflinePage({ onRetry }: { onRetry: () => unknown }) {
   const isOutcomeUnknown = useAppSelector(select.order.paymentStage) === 'unknown';
-  const canGoOnAsGuest = useAppSelector(select.user.canGoOnAsGuest);
-  const title = t(canGoOnAsGuest ? 'checkout.error' : 'checkout.networkError');
+  const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
+  const title = t(canContinueAsGuest ? 'checkout.error' : 'checkout.networkError');
   return <LoadErrorPage title={title} subtitle={unsentOrderText(isOutcomeUnknown)} onRetry={onRetry} />;
 }

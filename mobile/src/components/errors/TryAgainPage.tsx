@@ -14,7 +14,7 @@ type Props = Omit<ErrorPageProps, 'children' | 'footer' | 'onPressLink'> & { onR
  */
 export function TryAgainPage({ onRetry, ...look }: Props) {
   const dispatch = useAppDispatch();
-  const canGoOnAsGuest = useAppSelector(select.user.canGoOnAsGuest);
+  const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
 
   async function signOut() {
     await dispatch(becomeGuest());
@@ -26,10 +26,10 @@ export function TryAgainPage({ onRetry, ...look }: Props) {
     <ErrorPage
       {...look}
       // Without the picture, both ways on fit under the map of the restaurants.
-      {...(canGoOnAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
+      {...(canContinueAsGuest && { subtitle: t('auth.unconfirmed.message'), showImage: false })}
       onPressLink={() => void onRetry()}
       footer={
-        canGoOnAsGuest && (
+        canContinueAsGuest && (
           <PrimaryLink text={t('account.logoutTitle')} onPress={() => void signOut()} style={styles.signOut} />
         )
       }

@@ -24,7 +24,7 @@ function dayAndTime(time: string, zone: string): string {
 export function ScheduledTimeLine() {
   const dispatch = useAppDispatch();
   const { time, status, asapTime } = useSelectorAsTimePasses(select.checkout.chosenTime);
-  const zone = useAppSelector(select.checkout.slotZone);
+  const zone = useAppSelector(select.checkout.timeslotZone);
   const shownTime = useAsTimePasses(() => (isDateValid(time) ? dayAndTime(time, zone) : ''));
   if (status !== 'scheduled') return null;
 

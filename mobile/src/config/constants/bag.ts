@@ -4,7 +4,7 @@ import {
   SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG,
 } from '../features/bag';
 
-/** Of the bag's store-closed banner. Checkout has a taller one of its own. @public */
+/** The height of the bag's store-closed banner. Checkout has a taller one. @public */
 export const BANNER_HEIGHT = 40;
 export const TOTAL_EXCEEDED_BANNER_HEIGHT = 90;
 export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
@@ -12,5 +12,7 @@ export const DEFAULT_NUMBER_OF_RECOMMENDATIONS = 3;
 export const childProductModifierItemsSupport = isBrandIn(CHILD_PRODUCT_MODIFIER_ITEMS_SUPPORT_BRANDS);
 export const updateModifierPriceIfUndefined = isBrandIn(SHOULD_UPDATE_MODIFIERS_PRICE_IF_UNDEFINED_WHEN_MODIFYING_BAG);
 
-/** Decides when two lines count as equal. Every action that adds or changes a line carries it. */
+/**
+ * The brand's rules for which lines of the bag count as equal. Every action that adds or changes a line carries them.
+ */
 export const LINE_EQUALITY_RULES = { childProductModifierItemsSupport, updateModifierPriceIfUndefined };

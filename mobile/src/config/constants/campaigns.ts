@@ -2,7 +2,10 @@
 export const DEALS = 'DEALS';
 /** The navigation type of an in-app campaign whose link goes through the deep-link service. */
 export const DEEP_LINK = 'deep_linking';
-/** Of the content cards in home's first and second block. */
+/** The categories of the content cards in home's first and second block. */
 export const MOE_CARD_CATEGORIES = ["What's New", 'Explore More'] as const;
-/** A content card's link opens through the deep-link service (first) or the system (second). */
+/**
+ * The two kinds of link on a content card. The first opens through the deep-link service, the second through the
+ * system.
+ */
 export const MOE_CARD_NAV_TYPE = ['DEEPLINK', 'RICHLANDING'] as const;

@@ -4,5 +4,5 @@ export const alphaCharsWithSpecialSymbolsRegexp = /^[\p{L}\p{M}\p{Pd}.'‘’\s]
 export const numericCharsWithHyphenRegexp = /^[\d-]*$/;
 /** @public */
 export const optionalZipcodeFormatAllowEmptyRegexp = /^(\d{5}(-\d{4})?)?$/;
-/** For `replace` only: being global, it would keep its position between calls of `test`. */
+/** Use this only with `replace`. Because of the `g` flag, `test` would go on from its last match. */
 export const nonNumericCharactersRegexp = /\D/g;

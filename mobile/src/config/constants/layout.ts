@@ -4,7 +4,7 @@ export const SCREEN_HORIZONTAL_PADDING = 16;
 export const MEDIUM_BUTTON_HEIGHT = 50;
 export const LARGE_BUTTON_HEIGHT = 60;
 export const SCROLL_PADDING_BOTTOM = 80;
-/** Of reward and deal cards. */
+/** The height of reward and deal cards. */
 export const CARD_HEIGHT = 209;
 export const MODAL_OPACITY = 0.6;
 /** In milliseconds. */

@@ -4,7 +4,7 @@ const environment = isProduction ? '' : `_${BuildConfig.ENV.toUpperCase()}`;
 
 export const LOG_EVENT_TYPE = `${BuildConfig.BRAND_ID}${environment}_APP_INFO`;
 
-/** Misspelt, but it is the name that the log's readers search for. */
+/** Keep the misspelling, because the logs are searched by this name. */
 export const BRANCH_QUICK_LINK_ERROR = 'branch_qiuck_link_error';
 export const MENU_REWARDS_ERROR = 'menu_rewards_error';
 

@@ -3,7 +3,7 @@ import { EProductTagValues } from '@corvane/core/domain';
 /** @public */
 export { MIN_MENU_REFRESH_FREQUENCY } from '@corvane/core/domain';
 
-/** In milligrams; from this value on a product shows the sodium warning. */
+/** In milligrams. A product with at least this much sodium shows the warning. */
 export const MAX_SODIUM_CONTENT = 2300;
 export const AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW = 1;
 
@@ -19,5 +19,5 @@ export enum MENU_TYPES {
 /** The tag values that mark a kids' item. */
 export const ITEM_TYPE: readonly string[] = [EProductTagValues.KIDS_ITEM];
 
-/** A size of this name, in any letter case, is no size. */
+/** A size with this name, in upper or lower case, means that the product has no sizes. */
 export const NONE_STRING = 'none';

@@ -40,13 +40,13 @@ export const pickupOptionsWithCheckIn: ReadonlySet<string> = new Set([
 
 const { PICKUP: _pickup, ...otherPickupOptions } = EPickUpOptions;
 
-/** For check-in, a fulfilment subtype that is not among these keys counts as `STALL`. */
+/** The pickup options of a check-in. Any other value counts as `STALL`. */
 export const NOBIX_CHECKIN_EXCLUDING_PICKUP = otherPickupOptions;
 
 /** 1000 feet, in miles. */
 export const NOBIX_CHECKIN_DISTANCE = 1000 / 5280;
 
-/** The cache key under which the check-in screens share one call. */
+/** The `fixedCacheKey` of the check-in call. */
 export enum MFA_VALIDATION {
   POST_ORDER_MUTATION = 'postOrderCheckInMutation',
 }

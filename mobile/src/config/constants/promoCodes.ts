@@ -1,4 +1,4 @@
-// What a refused code carries in `errorReasonCode`, full stops included.
+// Values of `errorReasonCode` when the back end rejects a promo code. The full stops are part of them.
 export const LA_PROMO_CODE_HAS_ALREADY_BEEN_USED = 'LA_Promo_code_has_already_been_used.';
 export const LA_PROMO_CODE_HAS_EXPIRED = 'LA_Promo_code_has_expired.';
 export const LA_PROMO_CODE_IS_INVALID = 'LA_Promo_code_is_invalid.';
@@ -8,7 +8,7 @@ export const LA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'LA_Promo_code_is_invalid_for_
 export const ERA_PROMO_CODE_IS_INVALID_FOR_GUEST = 'ERA_Promo_code_is_invalid_for_guests.';
 export const EPS_PROMO_CODE_IS_INVALID_FOR_GUEST = 'EPS_PROMO_CODE_IS_INVALID_FOR_GUESTS';
 
-/** From whom the application configuration's `disablePromoRole` hides the promo-code field. */
+/** Values of the application configuration's `disablePromoRole`: the customers who don't see the promo-code field. */
 export enum PROMO_CODE_ROLE {
   GUEST_USERS = 'Guest Users',
   AUTHENTICATED_USERS = 'Authenticated Users',
@@ -16,6 +16,6 @@ export enum PROMO_CODE_ROLE {
   NO = 'no',
 }
 
-// A promo code that starts with one of these stands for points or for a certificate, and gives no discount.
+// Prefixes of promo codes that give points or a certificate instead of a discount.
 export const POINT_BASED_PROMO_CODE_OFFER = 'PTS';
 export const CERTIFICATE_BASED_PROMO_CODE_OFFER = 'FRC';

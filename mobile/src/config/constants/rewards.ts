@@ -4,13 +4,13 @@ import { BRAND_IDS } from '../brandIds';
 /** How many deals the bag's carousel shows. */
 export const MAX_AMOUNT_OF_REWARDS = byBrand({ [BRAND_IDS.Nobix]: 5 }, 8);
 
-/** The two views of the rewards screen; its route parameter `activeTab`. */
+/** The two views of the rewards screen. They are the values of its route parameter `activeTab`. */
 export enum ERewardsOption {
   REWARDS = 'REWARDS',
   PLAY = 'PLAY',
 }
 
-/** The switch between them, left to right. */
+/** The tabs of the rewards screen, from left to right. */
 export const REWARDS_OPTIONS = [
   { name: ERewardsOption.REWARDS, icon: 'rewards-icon', iconSize: 18 },
   { name: ERewardsOption.PLAY, icon: 'zaq-play', iconSize: 18 },

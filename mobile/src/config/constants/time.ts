@@ -1,14 +1,14 @@
 import { t } from '../../locales/t';
 
-/** Opening and closing times: 6:00AM */
+/** For opening and closing times, as in "6:00AM". */
 export const TIME_PATTERN = 'h:mma';
-/** The time of an order, on every screen: 6:00 AM */
+/** For the time of an order, as in "6:00 AM". */
 export const TIME_FORMAT = 'h:mm a';
 /** @alias */
 export const timeFormat = TIME_FORMAT;
-/** The day of an order: Jun, 05 */
+/** For the day of an order, as in "Jun, 05". */
 export const dateFormat = 'MMM, dd';
-/** How the back end writes opening and closing times. */
+/** The format of the back end's opening and closing times. */
 export const PICKUP_TIME_FORMAT = 'HH:mm';
 export const PICKUP_DATE_FORMAT = 'yyyy-MM-dd';
 /** @public */
@@ -17,29 +17,29 @@ export const PICKUP_DAY_FORMAT = 'EEEE';
 export const MINUTES = 'minutes';
 export const DEFAULT_TIMEZONE = 'America/Chicago';
 
-/** Minutes before closing from which the simple status line says "Closing Soon". */
+/** The minutes before closing in which the simple status line of a store says "Closing Soon". */
 export const CLOSING_SOON_TIME_BUFFER = 30;
-/** The same for the status line that knows of ordering ahead ("OA"). */
+/** The minutes before closing in which the order-ahead ("OA") status line of a store warns. */
 export const OAHOURS_CLOSE_WARNING = 90;
 export const MINUTES_LEFT_BEFORE_LOCATION_CLOSES_FOR_ORDERING = 20;
 export const MINUTES_LEFT_BEFORE_LOCATION_OPENED_FOR_ORDERING = 0;
-/** The order-ahead times named for a store that gives none. */
+/** Shown as the order-ahead hours of a store that has none in its data. */
 export const OA_OPEN_MARGIN = '05:00';
 export const OA_CLOSE_MARGIN = '23:40';
 
-/** What the customer reads. The state holds the core's `ASAP`. */
+/** The text for the customer. In the Redux store, such a time is the core's `ASAP`. */
 export const ASAP_LABEL = t('checkout.asap');
 export const PICKUP_ASAP_RESERVE_TIME_IN_MINUTES = 1;
-/** What the back end adds to a restaurant's preparation time for a delivery. No record of its names it. */
+/** The minutes that the back end adds to the preparation time for a delivery. No response contains this number. */
 export const DRIVING_MINUTES = 25;
-/** Minutes between the slots computed on the phone, and the preparation time of a store that gives none. */
+/** The minutes between the time slots that the app computes, and the default preparation time of a store. */
 export const NOBIX_INTERVAL_STEP = 5;
-/** Times up to here are also offered with the evening before. */
+/** Time slots until this hour are also listed on the day before. */
 export const EXTEND_HRS_CUTOFF_TIME = '04:00';
 /** A slot before this hour counts as early morning. */
 export const EARLY_MORNING_CUTOFF = 4;
 
-/** Words of the status line that screens compare with. */
+/** Parts of a store's status line. Screens compare the line with them. */
 export enum EStoreStatus {
   CLOSED_NOW = 'Closed',
   CLOSING_SOON = 'Closing Soon',

@@ -40,7 +40,7 @@ const BRANDS_BY_PAGE: Partial<Record<RouteName, FeatureList>> = {
   USE_GIFT_CARD_NOBIX: [Nobix],
 };
 
-/** Whether this brand has the page. The back end's content may name any brand's. */
+/** True if this brand has the page. The back end's content may also name pages of other brands. */
 export function isPageOfThisBrand(name: string): boolean {
   const brands = Object.entries(BRANDS_BY_PAGE).find(([page]) => page === name)?.[1];
   return !brands || isBrandIn(brands);

@@ -6,7 +6,10 @@ import { MODAL_OPACITY } from '../constants/layout';
 const fadeIn = (progress: Animated.AnimatedInterpolation<number>) =>
   progress.interpolate({ inputRange: [0, 1], outputRange: [0, 1], extrapolate: 'clamp' });
 
-/** A card that slides up over a veil of `color`, and stays in place while another screen covers it. */
+/**
+ * Options for a screen that slides up over a half-transparent backdrop of `color`. The screen stays in place while
+ * another one covers it.
+ */
 export const createModalOptions = (color: string): StackNavigationOptions => ({
   gestureEnabled: false,
   cardOverlayEnabled: true,
@@ -24,7 +27,7 @@ export const createModalOptions = (color: string): StackNavigationOptions => ({
   },
 });
 
-/** A card that fades in and brings its own backdrop. */
+/** Options for a screen that fades in. The screen renders its own backdrop. */
 export const createBlurModalOptions = (): StackNavigationOptions => ({
   gestureEnabled: false,
   cardStyleInterpolator: ({ current: { progress } }) => ({ cardStyle: { opacity: fadeIn(progress) } }),

@@ -7,18 +7,24 @@ import {
 import { createRef } from 'react';
 import type { RouteParams } from './routeParams';
 
-/** Navigation for code outside screens. Empty until the container has mounted: `navigationRef.current?.navigate(…)`. */
+/**
+ * Navigates from code outside the screens. It is empty until the navigation container has mounted:
+ * `navigationRef.current?.navigate(…)`.
+ */
 export const navigationRef = createRef<NavigationContainerRef<ReactNavigation.RootParamList>>();
 
 export const goBack = () => navigationRef.current?.goBack();
 
-/** Lays a page over the one in front. For news that a customer must have wherever they are by then. */
+/** Opens a page over the current one. Use this for news that the customer must see wherever they are. */
 export const pushPage = <Name extends keyof RouteParams>(name: Name, params: RouteParams[Name]) =>
   navigationRef.current?.dispatch(StackActions.push(name, params));
 
 type Stack = Pick<NavigationState, 'key' | 'routes'>;
 
-/** The uppermost page of that name. A stack with no other page counts as the page. */
+/**
+ * Finds the uppermost page with this name. If the page is alone in its stack, the result is the stack, so that an
+ * action concerns both.
+ */
 function findPage(name: string, { key: target, routes }: Stack): { source: string; target: string } | undefined {
   for (const { key: source, name: routeName, state } of [...routes].reverse()) {
     if (routeName === name) return { source, target };
@@ -27,7 +33,10 @@ function findPage(name: string, { key: target, routes }: Stack): { source: strin
   }
 }
 
-/** Closes or replaces a page wherever it lies, also under others, and tells whether it was still open. */
+/**
+ * Dispatches a stack action, such as a pop or a replacement, to a page that others may cover. Returns false if the page
+ * isn't open.
+ */
 export function dispatchToPage(name: keyof RouteParams, action: StackActionType): boolean {
   const root = navigationRef.current?.getRootState();
   const place = root && findPage(name, root);
@@ -35,14 +44,17 @@ export function dispatchToPage(name: keyof RouteParams, action: StackActionType)
   return !!place;
 }
 
-/** For whoever has opened a page that the customer cannot leave, such as a loader. A page itself calls `goBack`. */
+/** Closes a page from outside, such as a loader that the customer can't leave. A page closes itself with `goBack`. */
 export const closePage = (name: keyof RouteParams) => dispatchToPage(name, StackActions.pop());
 
-/** Whether a route of the root stack was opened at this screen. Where it has moved on to since is not looked at. */
+/**
+ * True if a route of the root stack was opened with this screen as its parameter. The route may show another screen by
+ * now.
+ */
 export function isScreenHasInStack(screenName: string): boolean {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   return routes.some(({ params }) => !!params && 'screen' in params && params.screen === screenName);
 }
 
-/** The place to hook up a navigation debugger; none is in use. @public */
+/** Connect a navigation debugger here. At present there is none. @public */
 export const useNavigationDevTools = () => () => {};

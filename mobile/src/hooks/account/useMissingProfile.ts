@@ -10,7 +10,7 @@ export function useMissingProfile(): () => void {
   const { dispatch, getState } = useStore<StoreState>();
 
   const load = useEventCallback(() => {
-    if (select.user.isProfileUnread(getState())) dispatch(getUserInfoAction());
+    if (select.user.isProfileMissing(getState())) dispatch(getUserInfoAction());
   });
 
   useEffect(load, [load]);

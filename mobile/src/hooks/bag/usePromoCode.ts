@@ -33,7 +33,7 @@ export function usePromoCode() {
     // The call has ended with the member's session. They alone get the code with the next sign-in.
     if (customerId && isAbortedOrSignedOut(error)) {
       pending.reset();
-      dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code, customerId }));
+      dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code, customerId }));
       return undefined;
     }
     // The field of the other brands shows a code that was typed there, but is out of sight when a link brings one.

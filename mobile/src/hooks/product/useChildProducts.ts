@@ -1,14 +1,14 @@
 import {
   type ChildLine,
-  type ChosenFrom,
   collectProductChildItems,
   createSelectedChildProduct,
   type FilledChildSlot,
   type FilledSlotEntry,
-  fitChoice,
+  fitSelection,
   getFlatProducts,
   isDeepEqual,
-  type RefusalTest,
+  type ModifierChoice,
+  type RemovalModifierTest,
   type SelectedModifierGroup,
   upgradeModifiers,
 } from '@corvane/core';
@@ -25,16 +25,24 @@ type Slots = readonly FilledChildSlot[];
 type EntreeGroups = readonly SelectedModifierGroup[];
 
 /** An item that was chosen or changed for the slot at this position, with the groups that its modifiers were chosen from. */
-type Choice = { position: number; item: ChildLine | null; from?: ChosenFrom['from'] };
+type Choice = { position: number; item: ChildLine | null; from?: ModifierChoice['offeredGroups'] };
 
-function fitItem({ item, from }: Choice, slot: FilledChildSlot | undefined, isRefusal: RefusalTest): ChildLine | null {
+function fitItem(
+  { item, from }: Choice,
+  slot: FilledChildSlot | undefined,
+  isRefusal: RemovalModifierTest,
+): ChildLine | null {
   const entry = item && entryFor(item, slot);
   if (!entry) return null;
   return {
     ...(entry.id === item.productId ? item : createSelectedChildProduct(entry)),
     price: entry.defaultPrice ?? 0,
     quantity: item.quantity,
-    modifierGroups: fitChoice({ selection: item.modifierGroups ?? [], from }, entry.modifiers, isRefusal),
+    modifierGroups: fitSelection(
+      { selection: item.modifierGroups ?? [], offeredGroups: from },
+      entry.modifiers,
+      isRefusal,
+    ),
   };
 }
 
@@ -47,7 +55,7 @@ export function useChildProducts(
   entreeGroups: EntreeGroups | undefined,
   initial: ChildSelection | undefined,
   previous: ChildSelection | undefined,
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ) {
   const groupsOf = (item: ChildLine | null) =>
     getFlatProducts(slots).find(({ id }) => id === item?.productId)?.modifiers;

@@ -1,4 +1,4 @@
-import { startOrderAt } from '@corvane/core';
+import { changeOrderPlace } from '@corvane/core';
 import { showToast } from '@corvane/ui-kit';
 import { t } from '../../locales/t';
 import { useAppDispatch } from '../../store/hooks';
@@ -14,7 +14,7 @@ export function useWayToOrder(reason: WhyClosed | undefined, another?: Partial<W
     return { text: t('closedRestaurant.chooseAnother'), onPress: () => openStoreList(), ...another };
   }
   function pickUp() {
-    dispatch(startOrderAt({}));
+    dispatch(changeOrderPlace({}));
     showToast(t('locations.nowForPickup'));
   }
   return { text: t('closedRestaurant.pickUp'), onPress: pickUp };

@@ -19,7 +19,7 @@ export function useChooseTime() {
   const chooseDay = (day: Instant) =>
     dispatch((_, getState) => {
       const state = getState();
-      const { fulfillmentTime, times, slotZone } = select.checkout;
+      const { fulfillmentTime, times, timeslotZone: slotZone } = select.checkout;
       const slot = slotOnDay(day, fulfillmentTime(state), times(state), slotZone(state));
       if (slot) chooseTime(slot);
     });

@@ -26,7 +26,7 @@ function slotStepMinutes([, second = '', third = '', fourth = '']: string[]): nu
 export function useTimeslots(): TimeSlotState {
   const times = useSelectorAsTimePasses(select.checkout.times);
   const ofDay = useSelectorAsTimePasses(select.checkout.timeslots);
-  const timezone = useAppSelector(select.checkout.slotZone);
+  const timezone = useAppSelector(select.checkout.timeslotZone);
 
   return {
     timeslots: ofDay.length > 0 ? ofDay : [ASAP_LABEL],

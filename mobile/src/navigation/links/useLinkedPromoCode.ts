@@ -19,10 +19,10 @@ export function useLinkedPromoCode() {
 
   /** For a code that only members may use. */
   function keepForSignIn(code: string) {
-    dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
+    dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
     dispatch(
       openInTurn((state) =>
-        select.bag.waitingPromoCode(state).code ? ['AUTH_MODAL', { reason: 'promoCode' }] : undefined,
+        select.bag.deferredPromoCode(state).code ? ['AUTH_MODAL', { reason: 'promoCode' }] : undefined,
       ),
     );
   }

@@ -1,4 +1,4 @@
-import { type CoreDispatch, LogLevel, logger, type StoreState, startOrderAt, waitForState } from '@corvane/core';
+import { type CoreDispatch, changeOrderPlace, LogLevel, logger, type StoreState, waitForState } from '@corvane/core';
 import { deviceInfo, type LinkParams, type OpenedLink, os } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { isBrandIn } from '../../config/brand';
@@ -45,7 +45,7 @@ const openStoreLink =
     onPickStore?.();
     // Who is about to get a delivery from there keeps it.
     const isDelivering = chosen === data.store.storeId && select.user.isDelivery(getState());
-    if (!isDelivering) dispatch(startOrderAt({ store: data.store }));
+    if (!isDelivering) dispatch(changeOrderPlace({ store: data.store }));
     // Whatever needs a restaurant has opened the list meanwhile.
     if (!chosenBefore) closePage('LOCATIONS_STACK');
   };

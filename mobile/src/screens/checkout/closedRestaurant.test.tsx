@@ -97,7 +97,7 @@ test('pickup is priced though the times for a delivery are refused only after th
   app.sandbox.catalog.changeStore('2001', { isDeliveryEnabled: false });
   await comeBack(app);
   app.sandbox.faults.add('GET /order/DELIVERY/timeslots', { isHeld: true });
-  await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+  await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
   await app.until(() => app.sandbox.faults.heldCount());
 
   await app.user.press(screen.getAllByText('Order for pickup')[0] ?? screen.root);
@@ -138,7 +138,7 @@ describe.each([
   test('that stops delivering while checkout is in front offers pickup at once', async () => {
     const app = await openCheckout({ brand, isDelivery: true });
     app.sandbox.catalog.changeStore(restaurant, { isDeliveryEnabled: false });
-    await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+    await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
     await app.idle();
     expect(screen.queryByText(/is offline/)).toBeNull();
     expect(screen.getAllByText('Order for pickup')[0]).toBeOnTheScreen();
@@ -147,7 +147,7 @@ describe.each([
   test('that leaves the directory while checkout is in front is closed there', async () => {
     const app = await openCheckout({ brand });
     app.sandbox.catalog.setListed(restaurant, false);
-    await act(async () => void app.dispatch(app.slices.tally.actions.askForNewPrice()));
+    await act(async () => void app.dispatch(app.slices.tally.actions.requestNewPrice()));
     await app.idle();
     expect(screen.getByText('This location no longer takes online orders.')).toBeOnTheScreen();
   });

@@ -54,7 +54,7 @@ const INTERRUPTIONS: Record<string, (app: Checkout) => Promise<unknown>> = {
     const { deliveryAddress } = app.getState().userData;
     const next = { ...deliveryAddress, addressLine2: 'Apt 4' } as Parameters<typeof app.core.setDeliveryAddress>[0];
     if (!app.read(app.select.user.isDelivery)) await act(() => app.pickRestaurant(NEXT_RESTAURANT[app.brand]));
-    else await act(async () => void app.dispatch(app.core.startOrderAt({ deliveryAddress: next })));
+    else await act(async () => void app.dispatch(app.core.changeOrderPlace({ deliveryAddress: next })));
     await app.idle();
   },
   'a refused time': (app) => failToPrice(app, { status: 400, body: { code: 'INVALID_PICKUP_TIME' } }),
@@ -95,12 +95,12 @@ test.each([
   }
 
   const { store, deliveryAddress } = app.getState().userData;
-  const place = { store, ...(isDelivery && { deliveryAddress }) } as Parameters<typeof app.core.startOrderAt>[0];
+  const place = { store, ...(isDelivery && { deliveryAddress }) } as Parameters<typeof app.core.changeOrderPlace>[0];
   if (!signedIn) act(() => typeGuestDetails(app));
   await app.press('Pay with Google Pay');
   await agreeToWalletSheet(app);
   expect(app.sandbox.orders.placed()).toHaveLength(1);
-  await act(async () => void app.dispatch(app.core.startOrderAt(place)));
+  await act(async () => void app.dispatch(app.core.changeOrderPlace(place)));
   await app.idle();
   app.add(BURGER[brand]);
   await app.open('CHECKOUT', { showAsapTime: true });

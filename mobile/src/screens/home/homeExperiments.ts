@@ -1,4 +1,4 @@
-import { type CategoryProduct, NO_ITEMS, readLike } from '@corvane/core';
+import { type CategoryProduct, NO_ITEMS, parseBySample } from '@corvane/core';
 import { DEFAULT_VIEW_MENU_IN_HOME_JSON } from '../../analytics/experiments/flagDefaults';
 import { OPTIMIZELY_TOP_PICKS_FLAG, OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG } from '../../analytics/experiments/flags';
 import { useBrandFlag } from '../../config/Flag';
@@ -25,7 +25,7 @@ const A_BUTTON: ViewMenuButton = {
   buttonFontColor: '',
 };
 
-const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...readLike(A_PICK, entry), id: String(entry.id) });
+const pickOf = (entry: Record<string, unknown>): TopPick => ({ ...parseBySample(A_PICK, entry), id: String(entry.id) });
 
 /** An experiment that names exactly the menu's top picks gives them its order, names, pictures and badges. */
 export function useTopPicks({ topPicksProducts = NO_ITEMS }: { topPicksProducts?: TopPick[] }): {
@@ -44,7 +44,7 @@ export function useShowViewMenuInHome() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const decision =
     useGatedDecision(OPTIMIZELY_VIEW_MENU_IN_HOME_FLAG, isOffered && isLoggedIn) ?? DEFAULT_VIEW_MENU_IN_HOME_JSON;
-  const button: ViewMenuButton = { ...readLike(A_BUTTON, decision.showViewMenuInWhatsNew) };
+  const button: ViewMenuButton = { ...parseBySample(A_BUTTON, decision.showViewMenuInWhatsNew) };
 
   return {
     showViewMenuInWhatsNew: button,

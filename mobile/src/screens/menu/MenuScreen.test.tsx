@@ -54,7 +54,7 @@ test('an open list stays when its customer returns to a restaurant, whose menu l
   const app = await openScreen('MENU', undefined, { restaurant: true });
   await app.press('Category Meals Container');
   for (const id of ['1002', '1001']) {
-    await act(() => app.dispatch(app.core.startOrderAt({ store: app.sandbox.catalog.storeOf('MERVOS', id) })));
+    await act(() => app.dispatch(app.core.changeOrderPlace({ store: app.sandbox.catalog.storeOf('MERVOS', id) })));
     await app.idle();
   }
   expect(app.currentRoute()?.name).toBe('PRODUCTS');
@@ -78,7 +78,7 @@ test('an open list follows the menu of another restaurant', async () => {
   await app.press('Category Meals Container');
   expect(tileNames()).toHaveLength(2);
 
-  await act(() => app.dispatch(app.core.startOrderAt({ store: app.sandbox.catalog.storeOf('MERVOS', '1002') })));
+  await act(() => app.dispatch(app.core.changeOrderPlace({ store: app.sandbox.catalog.storeOf('MERVOS', '1002') })));
   await app.idle();
   expect(tileNames().length).toBeGreaterThan(2);
 });
@@ -137,7 +137,7 @@ test('dishes of the former restaurant are not sold at the new one, whose menu is
   const shownButtons = () => screen.queryAllByText('Add to Bag').filter((button) => !isHiddenByReact(button));
   expect(shownButtons()).toHaveLength(1);
   const store = app.sandbox.catalog.storeOf('MERVOS', '1003');
-  await act(async () => void app.dispatch(app.core.startOrderAt({ store })));
+  await act(async () => void app.dispatch(app.core.changeOrderPlace({ store })));
   expect(shownButtons()).toHaveLength(0);
   expect(screen.queryAllByTestId(/ - add to bag$/)).toEqual([]);
 

@@ -33,7 +33,7 @@ test.each([
     for (const control of presses) await app.press(control);
 
     const store = app.sandbox.catalog.storeOf(BRAND_IDS[brand], storeId);
-    await act(async () => void app.dispatch(app.core.startOrderAt({ store })));
+    await act(async () => void app.dispatch(app.core.changeOrderPlace({ store })));
     await app.idle();
     const price = priceOnButton();
     await app.press(/^PDP .+ - \$/);

@@ -1,4 +1,4 @@
-import { coreSelect, derive, type MenuProducts, type Offer, perArgument } from '@corvane/core';
+import { coreSelect, derive, type MenuProducts, memoizeByArguments, type Offer } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { fulfillmentOf } from '../../utils/offers/dealFulfillment';
@@ -18,7 +18,7 @@ function begunDeals(offers: readonly Offer[], bagIds: readonly string[], product
 }
 
 /** The deal that the bag fulfils in part, and the line to build on: the cheapest that counts for such a deal. */
-export const autoSuggestion = perArgument((storeId?: string) =>
+export const autoSuggestion = memoizeByArguments((storeId?: string) =>
   derive(
     [
       suggestibleOffers(storeId),

@@ -1,4 +1,4 @@
-import { coreSelect, derive, deriveEachMinute, NO_ITEMS, perArgument } from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, memoizeByArguments, NO_ITEMS } from '@corvane/core';
 import { getUnavailableItems } from '../../utils/bag/lineAvailability';
 import { isServedAt } from '../../utils/menu/productCategories';
 import { menuTime, offeredTimes } from './checkout';
@@ -9,7 +9,7 @@ const { itemsWithValidity, unavailableItemByLineItemId } = coreSelect.bag;
 
 /** The products in the bag that are not served when the order is handed over. They may be at another time. */
 export const productsNotSoldAtChosenTime = deriveEachMinute(
-  [itemsWithValidity, products, categories, menuTime, coreSelect.checkout.slotZone],
+  [itemsWithValidity, products, categories, menuTime, coreSelect.checkout.timeslotZone],
   (lines, menu, all, time, zone) =>
     lines
       .filter((line) => !isServedAt(line, { products: menu, categories: all }, time, zone))
@@ -18,25 +18,25 @@ export const productsNotSoldAtChosenTime = deriveEachMinute(
 
 /** Whether there is a time on offer at which all in the bag is served. While no times are known, there may be one. */
 export const isServedAtOtherTime = deriveEachMinute(
-  [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.slotZone],
+  [itemsWithValidity, products, categories, offeredTimes, coreSelect.checkout.timeslotZone],
   (lines, menu, all, times, zone) =>
     !times ||
     times.some((time) => lines.every((line) => isServedAt(line, { products: menu, categories: all }, time, zone))),
 );
 
-export const filledChildProductsByLineItemId = perArgument(
+export const filledChildProductsByLineItemId = memoizeByArguments(
   (id?: number) => (state) => filledChildProductsWithGroups(unavailableItemByLineItemId(id)(state)?.productId)(state),
 );
 
 /** The modifiers and children that make this line unavailable. */
-export const unavailableItemsByUnavailableLineItemId = perArgument((id?: number) =>
+export const unavailableItemsByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemByLineItemId(id), filledChildProductsByLineItemId(id)], (menu, line, slots) =>
     line ? getUnavailableItems(menu, line, slots) : NO_ITEMS,
   ),
 );
 
 /** @public */
-export const unavailableItemNamesByUnavailableLineItemId = perArgument((id?: number) =>
+export const unavailableItemNamesByUnavailableLineItemId = memoizeByArguments((id?: number) =>
   derive([products, unavailableItemsByUnavailableLineItemId(id)], (menu, parts) =>
     parts.flatMap(({ productId }) => menu[productId]?.displayName || []),
   ),

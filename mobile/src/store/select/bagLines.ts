@@ -1,4 +1,12 @@
-import { type BagLine, coreSelect, derive, isEmptyRecord, perArgument, type RootState, sumOf } from '@corvane/core';
+import {
+  type BagLine,
+  coreSelect,
+  derive,
+  isEmptyRecord,
+  memoizeByArguments,
+  type RootState,
+  sumOf,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_REQUIRED_CATEGORY_VALIDITY } from '../../config/features/bag';
 import { isOnOffer } from '../../utils/bag/lineAvailability';
@@ -50,7 +58,7 @@ export const flatValidBagItemsWithoutChildItems = derive([orderableItems], (line
   flattenBagItems(lines.map(({ productId, quantity }) => ({ productId, quantity }))),
 );
 
-export const childProductsByLineItem = perArgument(
+export const childProductsByLineItem = memoizeByArguments(
   (id?: number) => (state) => items(state).find(({ lineItemId }) => lineItemId === id)?.childItems,
 );
 
@@ -76,7 +84,7 @@ export const combinedRelatedProductsCountMap = derive(
 );
 
 /** The id of the product's first line, when that line is marked for removal. */
-export const lineItemIdToRemoveByProductId = perArgument((productId?: string) => (state) => {
+export const lineItemIdToRemoveByProductId = memoizeByArguments((productId?: string) => (state) => {
   const firstLine = items(state).find((line) => line.productId === productId);
   return itemIdsToRemove(state).find((id) => id === firstLine?.lineItemId);
 });

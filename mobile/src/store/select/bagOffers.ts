@@ -1,4 +1,11 @@
-import { coreSelect, deriveEachMinute, isTimeBefore, type Offer, perArgument, type RootState } from '@corvane/core';
+import {
+  coreSelect,
+  deriveEachMinute,
+  isTimeBefore,
+  memoizeByArguments,
+  type Offer,
+  type RootState,
+} from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { DEFAULT_TIMEZONE } from '../../config/constants/time';
@@ -38,7 +45,7 @@ export const offersOfTheHour = deriveEachMinute([user.yourRewardsOffers, offerUs
 export const isBestOfferWanted = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) && !!coreSelect.bag.appliedPromoCode(state);
 
-const usableOffersAt = perArgument((storeId?: string) =>
+const usableOffersAt = memoizeByArguments((storeId?: string) =>
   deriveEachMinute(
     [
       storeId ? offersSelectorWithOMSFeatureToggler(storeId) : nationalRewards,
@@ -55,7 +62,7 @@ const usableOffersAt = perArgument((storeId?: string) =>
 export const usableOffers = (state: RootState) => usableOffersAt(user.storeId(state))(state);
 
 /** The offers that the bag may propose, in the order in which it tries them. Pricing refuses one outside its hours. */
-export const suggestibleOffers = perArgument((storeId?: string) =>
+export const suggestibleOffers = memoizeByArguments((storeId?: string) =>
   deriveEachMinute([usableOffersAt(storeId), offerUse], (offers, use) => {
     const online = offers.filter((offer) => isOfferedOnline(offer) && !isOutsideOfferHours(offer, use));
     return isBrandIn(END_DATE_SORTED_AUTOSUGGESTION_OFFERS_BRANDS) ? sortOffersByEndDate(online) : online;

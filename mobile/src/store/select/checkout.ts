@@ -8,9 +8,9 @@ import {
   inZone,
   isDateValid,
   NO_ITEMS,
-  orderTime,
   type PickupOption,
   type RootState,
+  resolveOrderTime,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -144,7 +144,7 @@ const computedTimes = deriveEachMinute([user.store, user.storePreparationTime], 
   return times.length > 0 ? times : undefined;
 });
 
-const listedTimes = deriveEachMinute([checkout.backEndTimes, asapUntil], (times, end) => {
+const listedTimes = deriveEachMinute([checkout.restaurantTimes, asapUntil], (times, end) => {
   const ahead = times?.filter((time) => Date.parse(time) > Date.now());
   // The kitchen starts only when the restaurant opens, so the first slot after a closed time is too early.
   return isBrandIn(BRANDS_WITH_ASAP_TIMESLOTS) && !isSoon(ahead?.[0], end) ? ahead?.slice(1) : ahead;
@@ -168,7 +168,7 @@ const asapTime = deriveEachMinute([offeredTimes, asapUntil, usesTimeSlots], (off
 /** The time for which the order is, and whether the customer can leave it at that. */
 export const chosenTime = deriveEachMinute(
   [checkout.scheduledTime, offeredTimes, asapTime],
-  (scheduled, offered, soonest) => orderTime({ scheduled, offered, asapTime: soonest }),
+  (scheduled, offered, soonest) => resolveOrderTime({ scheduled, offered, asapTime: soonest }),
 );
 
 export const fulfillmentTime = (state: RootState): string => chosenTime(state).time;
@@ -209,7 +209,7 @@ export function isAsapSelected(state: RootState): boolean {
 export const isTimeSettled = (state: RootState): boolean => ['scheduled', 'asap'].includes(chosenTime(state).status);
 
 /** The times of the order's day. */
-export const timeslots = derive([times, fulfillmentTime, checkout.slotZone], (all, chosen, zone): string[] => {
+export const timeslots = derive([times, fulfillmentTime, checkout.timeslotZone], (all, chosen, zone): string[] => {
   const day = inZone(chosen, zone);
   const start = day.startOf('day').toMillis();
   const end = day.endOf('day').toMillis();

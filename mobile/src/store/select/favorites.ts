@@ -12,12 +12,12 @@ export const areOffered = (state: RootState): boolean =>
 
 /** The favourites that can be served at the order's time, in their stored order. */
 export const availableFavorites = deriveEachMinute(
-  [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.slotZone],
+  [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => partitionByAvailability(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)).availableItems,
 );
 
 /** All favourites as their list shows them: the available ones first, each part newest first. */
 export const listedFavorites = deriveEachMinute(
-  [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.slotZone],
+  [favoriteItems.list, menu.products, menu.categories, menuTime, checkout.timeslotZone],
   (...inputs) => transformFavoriteListData(...inputs, isBrandIn(BRANDS_WITH_BOGO_ITEMS)),
 );

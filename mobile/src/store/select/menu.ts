@@ -1,12 +1,12 @@
 import {
   coreSelect,
+  createServedMenuSelectors,
   derive,
   deriveEachMinute,
   type MenuProducts,
   type NewBagLine,
   NO_ITEMS,
   type RootState,
-  servedMenu,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
@@ -23,13 +23,13 @@ export const {
   menuListFilteredInvisibleItems,
   categoriesByParentIdAvailableAndValidAt,
   categoriesByParentIdFiltered,
-} = servedMenu(menuTime);
+} = createServedMenuSelectors(menuTime);
 
 /** Whether a dish is served when the order is handed over. */
 export function isServed(state: RootState, dish: ServedDish): boolean {
   const { products, categories } = coreSelect.menu;
   const menu = { products: products(state), categories: categories(state) };
-  return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.slotZone(state));
+  return isServedAt(dish, menu, menuTime(state), coreSelect.checkout.timeslotZone(state));
 }
 
 /** Whether the chosen restaurant's happy hour is running, whatever the order's time. */

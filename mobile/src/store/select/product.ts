@@ -5,8 +5,8 @@ import {
   derive,
   getFlatProducts,
   getLowestPrice,
+  memoizeByArguments,
   type NewBagLine,
-  perArgument,
 } from '@corvane/core';
 import { collectFilledChildGroups, collectFilledChildProducts } from '../../utils/product/childSlots';
 import { fillModifiersWithModifiers } from '../../utils/product/modifierGroups';
@@ -16,22 +16,24 @@ const { byId, filledModifiers } = coreSelect.product;
 const { products, productGroups, itemGroups } = coreSelect.menu;
 
 /** The price at which the product is sold now. */
-export const lowestPrice = perArgument((productId?: string) => derive([byId(productId), isHappyHour], getLowestPrice));
+export const lowestPrice = memoizeByArguments((productId?: string) =>
+  derive([byId(productId), isHappyHour], getLowestPrice),
+);
 
-export const filledModifiersWithModifiers = perArgument((productId?: string) =>
+export const filledModifiersWithModifiers = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], fillModifiersWithModifiers),
 );
 
-export const filledChildProducts = perArgument((productId?: string) =>
+export const filledChildProducts = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups], collectFilledChildProducts),
 );
 
-export const filledChildProductsWithGroups = perArgument((productId?: string) =>
+export const filledChildProductsWithGroups = memoizeByArguments((productId?: string) =>
   derive([byId(productId), products, productGroups, itemGroups], collectFilledChildGroups),
 );
 
 /** What a product or a combo is ordered with when the customer changes nothing. */
-export const usualChoices = perArgument((productId?: string) =>
+export const usualChoices = memoizeByArguments((productId?: string) =>
   derive(
     [filledChildProductsWithGroups(productId), filledModifiers(productId)],
     (slots, groups): Pick<NewBagLine, 'childItems' | 'modifierGroups'> => {

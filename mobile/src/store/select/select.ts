@@ -1,4 +1,4 @@
-import { coreSelect, remoteSwitch } from '@corvane/core';
+import { coreSelect, remoteFlag } from '@corvane/core';
 import { activeSuggestion } from './activeSuggestion';
 import * as analytics from './analytics';
 import { autoSuggestion } from './autoSuggestion';
@@ -48,7 +48,7 @@ export const select = {
   order: { ...core.order, ...order, leftOutExtras, refusedIds },
   remoteConfig: {
     ...core.remoteConfig,
-    enablePickupAndDeliveryButtons: remoteSwitch('enablePickupAndDeliveryButtons'),
+    enablePickupAndDeliveryButtons: remoteFlag('enablePickupAndDeliveryButtons'),
   },
   checkout: { ...core.checkout, ...checkout, ...tips, ...refusedOrder },
   communicationModals: communicationModal,

@@ -1,4 +1,4 @@
-import { coreSelect, derive, deriveEachMinute, perArgument, type SodiumWarning } from '@corvane/core';
+import { coreSelect, derive, deriveEachMinute, memoizeByArguments, type SodiumWarning } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { isStoreOpen } from '../../utils/hours/isStoreOpen';
@@ -6,7 +6,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 const { byId, sodiumWarningData, allSodiumWarningItems } = coreSelect.store;
 
 /** @public */
-export const isOpen = perArgument((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
+export const isOpen = memoizeByArguments((storeId?: string) => deriveEachMinute([byId(storeId)], isStoreOpen));
 
 export const sodiumWarningDataByArea = derive(
   [sodiumWarningData, allSodiumWarningItems],

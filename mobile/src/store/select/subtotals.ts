@@ -3,9 +3,9 @@ import {
   coreSelect,
   derive,
   fillModifiers,
+  memoizeByArguments,
   type NewBagLine,
   PriceType,
-  perArgument,
   roundPriceToString,
   sumOf,
 } from '@corvane/core';
@@ -39,7 +39,7 @@ export const unitPriceOf = derive(
 );
 
 /** What lines cost: at their own prices, or at the menu's. */
-export const priceOfLines = perArgument((atMenuPrices: boolean = false) =>
+export const priceOfLines = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive(
     [menu.products, unitPriceOf, bag.discountBagItems, remoteConfig.newOMSMigrationFlagEnabled],
     (allProducts, priceOf, discountLines, isNewOms) => {
@@ -62,11 +62,11 @@ export const priceOfLines = perArgument((atMenuPrices: boolean = false) =>
 );
 
 /** What all lines that are not marked for removal cost, as a price text. */
-export const subtotals = perArgument((atMenuPrices: boolean = false) =>
+export const subtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([validBagItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );
 
 /** The same without what has sold out. Deals and their discounts start from it. */
-export const orderableSubtotals = perArgument((atMenuPrices: boolean = false) =>
+export const orderableSubtotals = memoizeByArguments((atMenuPrices: boolean = false) =>
   derive([orderableItems, priceOfLines(atMenuPrices)], (lines, priceOf) => roundPriceToString(priceOf(lines))),
 );

@@ -1,14 +1,14 @@
 import {
   type AppliedOffer,
   coreSelect,
-  decisionsIn,
   derive,
   ECurrencyCodes,
   ETallyDiscountType,
+  getDecisionsKey,
+  getPriceInputs,
   isDeepEqual,
-  pricedPart,
   type RootState,
-  rememberPrice,
+  rememberSeenPrice,
   roundPriceToString,
   type TallyRequest,
   type TallyRequestDiscounts,
@@ -60,13 +60,13 @@ export const postBody = derive(
 
 /** Whether the latest pricing call has asked about what the customer would order now. */
 const isAboutPresentOrder = derive(
-  [(state) => tally.data(state).asked, postBody, user.customerId, checkout.pricedTime],
-  (asked, body, customerId, earliest) => isDeepEqual(asked, pricedPart(body, customerId, earliest)),
+  [(state) => tally.data(state).priceInputs, postBody, user.customerId, checkout.pricingTime],
+  (asked, body, customerId, earliest) => isDeepEqual(asked, getPriceInputs(body, customerId, earliest)),
 );
 
 /** Only then may anything be paid: a price belongs to the order that it was asked for, and to food that is there. */
 export const isPriced = (state: RootState) =>
-  !!tally.data(state).isAnswered &&
+  !!tally.data(state).isSettled &&
   !tally.data(state).error &&
   tally.hasTotal(state) &&
   isAboutPresentOrder(state) &&
@@ -74,19 +74,19 @@ export const isPriced = (state: RootState) =>
   productsNotSoldAtChosenTime(state).length === 0;
 
 /** Whether the customer can pay what they see. Of a new total they have to hear first. */
-export const isPayable = (state: RootState) => isPriced(state) && !tally.hasNewTotal(state);
+export const isPayable = (state: RootState) => isPriced(state) && !tally.hasUnannouncedTotal(state);
 
 /**
  * By whom and how the order is wanted, and what has to be left out of it. While this stays the same, a new price needs
  * nothing of the customer.
  */
 export const wish = derive([postBody, user.customerId, leftOutExtras], (body, customerId, leftOut) =>
-  [customerId, decisionsIn(body), ...leftOut].join(),
+  [customerId, getDecisionsKey(body), ...leftOut].join(),
 );
 
 /** Whether the customer has seen a price for what they still want. It may have run out with the time. */
 export const hasSeenPrice = (state: RootState) =>
-  rememberPrice(tally.data(state)).seen?.decisions === decisionsIn(postBody(state));
+  rememberSeenPrice(tally.data(state)).seen?.decisions === getDecisionsKey(postBody(state));
 
 /** The deal in the bag for which the back end takes nothing off. The order then goes without it. */
 export function dealNotGranted(state: RootState): AppliedOffer | undefined {
@@ -103,8 +103,8 @@ export function dealNotGranted(state: RootState): AppliedOffer | undefined {
  * served at the order's time would be refused like something that has sold out.
  */
 export function needsPrice(state: RootState): boolean {
-  const { requestId, asked } = tally.data(state);
-  const isAboutToAsk = !!requestId && !asked;
+  const { requestId, priceInputs } = tally.data(state);
+  const isAboutToAsk = !!requestId && !priceInputs;
   return (
     bag.itemsWithValidity(state).length > 0 &&
     !!user.storeId(state) &&

@@ -5,7 +5,7 @@ import {
   EOrderOption,
   EPromotionsOptions,
   inZone,
-  perArgument,
+  memoizeByArguments,
   type RootState,
 } from '@corvane/core';
 import { getPhoneNumberFormatted } from '@corvane/format';
@@ -49,7 +49,7 @@ export const isPickupAvailable = deriveEachMinute(
 );
 
 /** The offers to show for this store. */
-export const offersSelectorWithOMSFeatureToggler = perArgument((storeId?: string) => {
+export const offersSelectorWithOMSFeatureToggler = memoizeByArguments((storeId?: string) => {
   const ofStore = user.getRedeemableOffersByStoreId(storeId);
   if (!isBrandIn(BRAND_IDS.Nobix)) return ofStore;
   const displayed = deriveEachMinute([ofStore, user.storeTimezone], getDisplayedOffers);

@@ -1,4 +1,4 @@
-import { isItemEqual, type NewBagLine, withRemovalsOf } from '@corvane/core';
+import { isItemEqual, type NewBagLine, withRemovedModifiersOf } from '@corvane/core';
 import { LINE_EQUALITY_RULES } from '../../config/constants/bag';
 import { groupByKey } from '../product/grouping';
 
@@ -16,7 +16,8 @@ export function mergeEqualBagItems<Line extends NewBagLine>(lines: readonly Line
     for (const line of linesOfProduct) {
       const position = merged.findIndex((kept) => isSameLine(kept, line));
       const equal = merged[position];
-      if (equal) merged[position] = { ...withRemovalsOf(equal, line), quantity: equal.quantity + line.quantity };
+      if (equal)
+        merged[position] = { ...withRemovedModifiersOf(equal, line), quantity: equal.quantity + line.quantity };
       else merged.push(line);
     }
     return merged;

@@ -2,8 +2,8 @@ import {
   type ChildLine,
   fillModifiers,
   type MenuProducts,
-  nameRemovals,
   type SelectedModifierGroup,
+  withRemovedDefaults,
 } from '@corvane/core';
 
 type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; childItems?: ChildLine[] };
@@ -12,7 +12,7 @@ type Part = { productId: string; modifierGroups?: SelectedModifierGroup[]; child
 export const withRemovals = <Saved extends Part>(part: Saved, products?: MenuProducts): Saved => ({
   ...part,
   ...(part.modifierGroups && {
-    modifierGroups: nameRemovals(part.modifierGroups, fillModifiers(products?.[part.productId], products)).map(
+    modifierGroups: withRemovedDefaults(part.modifierGroups, fillModifiers(products?.[part.productId], products)).map(
       (group) => ({
         ...group,
         modifiers: group.modifiers?.map((modifier) => withRemovals(modifier, products)),

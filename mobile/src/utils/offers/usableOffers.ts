@@ -1,8 +1,8 @@
 import {
   EOfferStatuses,
+  getNextUsableTime,
   inZone,
   isPastDeal,
-  nextUseOf,
   type Offer,
   type OfferTimes,
   type StoreInfo,
@@ -27,7 +27,8 @@ export const isOutsideOfferHours = (offer: OfferTimes | null | undefined, use: O
 
 /** From when an offer outside its hours can be used: "7:00 PM", or "Thursday, 11:00 AM". */
 export function opensAt(offer: OfferTimes | null | undefined, use: OfferUse): string | undefined {
-  const next = offer && isOutsideOfferHours(offer, use) ? nextUseOf(offer, use.storeTimezone, use.time) : undefined;
+  const next =
+    offer && isOutsideOfferHours(offer, use) ? getNextUsableTime(offer, use.storeTimezone, use.time) : undefined;
   const isToday = next?.hasSame(inZone(Date.now(), next.zoneName), 'day');
   return next?.toFormat(isToday ? TIME_FORMAT : `cccc, ${TIME_FORMAT}`);
 }

@@ -1,13 +1,13 @@
 import {
+  countUnits,
   type FilledModifierItem,
   type GroupLimits,
+  getCountedModifiers,
   intensityIdsOf,
   isBaseModifier,
   type MenuProducts,
   minimumOf,
-  placesTaken,
   type SelectedModifierGroup,
-  unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_MODIFIERS_OF_MODIFIERS } from '../../config/features/menu';
@@ -35,11 +35,11 @@ export const isOffered = (selection: Selection, group: GroupLimits, item: Filled
   !lacksChoice({ productId: item.modifierProductId }, products);
 
 const isGroupFull = (selection: Selection, group: GroupLimits) =>
-  unitsOf(placesTaken(selection, group)) >= (group.maxQuantity ?? Infinity);
+  countUnits(getCountedModifiers(selection, group)) >= (group.maxQuantity ?? Infinity);
 
 /** A group with enough items keeps them. One that has too few anyway can lose more. */
 function canSpare(selection: Selection, group: GroupLimits, units: number) {
-  const taken = unitsOf(placesTaken(selection, group));
+  const taken = countUnits(getCountedModifiers(selection, group));
   return taken < minimumOf(group) || taken - units >= minimumOf(group);
 }
 
@@ -50,7 +50,7 @@ function canSpare(selection: Selection, group: GroupLimits, units: number) {
 function firstToGo(selection: Selection, group: GroupLimits, next: FilledModifierItem) {
   const itemOf = (id?: string) => group.modifierItems?.find((item) => !!id && idsOf(item).includes(id));
   const nextItem = itemOf(next.modifierProductId);
-  const places = placesTaken(selection, group).filter(({ productId }) => {
+  const places = getCountedModifiers(selection, group).filter(({ productId }) => {
     const item = itemOf(productId);
     return item && item !== nextItem && !isBaseModifier(item);
   });
@@ -94,7 +94,7 @@ function canGoFirst(selection: Selection, group: GroupLimits, item: FilledModifi
 
 /** How many a press adds: as many as come with the dish, if there is room for them, or one. */
 export function unitsToAdd(selection: Selection, group: GroupLimits, { defaultQuantity = 1 }: FilledModifierItem) {
-  const room = (group.maxQuantity ?? Infinity) - unitsOf(placesTaken(selection, group));
+  const room = (group.maxQuantity ?? Infinity) - countUnits(getCountedModifiers(selection, group));
   return Math.max(1, Math.min(defaultQuantity, room));
 }
 
@@ -113,7 +113,9 @@ export function togglePress(
   { hasStepper = false } = {},
 ): PressOutcome {
   const ownIds = idsOf(item);
-  const quantity = unitsOf(placesTaken(selection, group).filter(({ productId }) => ownIds.includes(productId)));
+  const quantity = countUnits(
+    getCountedModifiers(selection, group).filter(({ productId }) => ownIds.includes(productId)),
+  );
   if (quantity > 0) {
     if (canSpare(selection, group, hasStepper ? quantity : 1)) return 'remove';
     return canGoFirst(selection, group, item) ? 'goFirst' : 'nothing';

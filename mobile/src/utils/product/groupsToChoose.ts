@@ -1,14 +1,14 @@
 import {
   type AnyModifierGroup,
   collectDefaultProductModifiers,
+  countUnits,
+  getCountedModifiers,
   intensityIdsOf,
   type MenuProducts,
   maximumOf,
   minimumOf,
-  placesTaken,
   type SelectedModifier,
   type SelectedModifierGroup,
-  unitsOf,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES } from '../../config/features/menu';
@@ -26,13 +26,13 @@ function hasTooMany(group: AnyModifierGroup, contents: SelectedModifier[]) {
   const refusalIds = refusalIdsOf(group.modifierItems);
   const offeredIds = group.modifierItems?.flatMap((item) => [item.modifierProductId, ...intensityIdsOf(item)]);
   const taken = contents.filter(({ productId: id }) => offeredIds?.includes(id) && !refusalIds.includes(id));
-  return unitsOf(taken) > maximumOf(group);
+  return countUnits(taken) > maximumOf(group);
 }
 
 /** What the customer gets. A group that the selection doesn't name is as the dish comes. */
 const contentsOf = (selection: readonly SelectedModifierGroup[], group: AnyModifierGroup) =>
   selection.some(({ productId }) => productId === group.productGroupId)
-    ? placesTaken(selection, group)
+    ? getCountedModifiers(selection, group)
     : collectDefaultProductModifiers(group.modifierItems);
 
 type Stock = (modifier: SelectedModifier) => boolean;
@@ -47,7 +47,7 @@ function isUnfinished(
   if (!group.modifierItems?.length) return false;
   const contents = contentsOf(selection, group);
   const inStock = contents.filter(isInStock);
-  if (unitsOf(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
+  if (countUnits(inStock) < minimumOf(group) || hasTooMany(group, contents)) return true;
   // A recipe without tiles goes without what has run out, like an optional group.
   const asksForAnother = !!group.minQuantity && isInline(group) && isBrandIn(BRANDS_ASKING_TO_REPLACE_SOLD_OUT_CHOICES);
   return (asksForAnother && inStock.length < contents.length) || inStock.some((item) => lacksChoice(item, products));

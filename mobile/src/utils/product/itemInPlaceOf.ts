@@ -3,7 +3,7 @@ import {
   createSelectedChildProduct,
   type FilledSlotEntry,
   getPreservedModifiers,
-  type RefusalTest,
+  type RemovalModifierTest,
 } from '@corvane/core';
 import { isBrandIn } from '../../config/brand';
 import { BRANDS_RESETTING_ITEM_ON_SIZE_CHANGE } from '../../config/features/menu';
@@ -13,7 +13,7 @@ export function itemInPlaceOf(
   current: ChildLine | null | undefined,
   next: FilledSlotEntry,
   offered: readonly FilledSlotEntry[],
-  isRefusal: RefusalTest,
+  isRefusal: RemovalModifierTest,
 ): ChildLine {
   const item = createSelectedChildProduct(next);
   const sizes = [next.id, ...(next.relatedProducts ?? [])];

@@ -6,7 +6,7 @@ import {
   type MenuProduct,
   type MenuProducts,
   type ModifierItem,
-  type RefusalTest,
+  type RemovalModifierTest,
   type SelectedModifierGroup,
 } from '@corvane/core';
 import { lruMemoize } from '@reduxjs/toolkit';
@@ -37,7 +37,7 @@ export const isRefusal = (productId: string, products: MenuProducts): boolean =>
 
 /** The same for carrying a choice over to a dish that may have no onions. */
 export const refusalTest =
-  (products: MenuProducts = {}): RefusalTest =>
+  (products: MenuProducts = {}): RemovalModifierTest =>
   (productId) =>
     isRefusal(productId, products);
 

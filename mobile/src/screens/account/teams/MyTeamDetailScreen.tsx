@@ -1,4 +1,4 @@
-import { type SurveyAnswer, teamsChange } from '@corvane/core';
+import { getTeamsChange, type SurveyAnswer } from '@corvane/core';
 import { Divider, EActiveElement, ModifierProductCard } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -31,7 +31,7 @@ export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { goBack } = useNavigation();
 
   function saveAndClose() {
-    save(teamsChange(repliesAtOpening, selection));
+    save(getTeamsChange(repliesAtOpening, selection));
     goBack();
   }
 

@@ -65,7 +65,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
       announce(t('bag.promoCodeIsApplied', { code }));
     if (isRefusedToGuests(refusal) && !isLoggedIn) {
       resetErrorCache();
-      dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
+      dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
       onSignInAlertCall?.();
     }
     if (isBrandIn(BRANDS_REQUIRING_GET_OFFERS_ON_PROMO_APPLY) && isNewOms) getUserRewards();

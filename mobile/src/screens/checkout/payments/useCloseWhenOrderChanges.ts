@@ -1,4 +1,4 @@
-import { isPostponed } from '@corvane/core';
+import { isMuchLaterThanPromised } from '@corvane/core';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
@@ -25,7 +25,7 @@ export function useCloseWhenOrderChanges(): void {
   const [openedFor] = useState({ wish, promisedTime });
   const mustReview = useSelectorAsTimePasses(mustNotifyBeforePayment);
   const isLater = useSelectorAsTimePasses((state) =>
-    isPostponed(openedFor.promisedTime, select.tally.promisedTime(state)),
+    isMuchLaterThanPromised(openedFor.promisedTime, select.tally.promisedTime(state)),
   );
   const mustClose = mustReview || isLater || wish !== openedFor.wish;
 

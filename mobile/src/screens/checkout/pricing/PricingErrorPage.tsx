@@ -62,7 +62,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
-  const canGoOnAsGuest = useAppSelector(select.user.canGoOnAsGuest);
+  const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
 
@@ -91,7 +91,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
   // No other restaurant would help a member whose sign-in can't be confirmed.
-  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canGoOnAsGuest) {
+  if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }
   return <LoadErrorPage title={title} subtitle={t('checkout.genericError')} onRetry={onRetry} />;

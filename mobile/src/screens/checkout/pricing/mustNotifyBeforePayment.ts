@@ -11,4 +11,4 @@ export const promoCodeProblem = (state: RootState) =>
 
 /** Whether checkout has to tell the customer something before they pay: a higher total, a lost code, or no order at all. */
 export const mustNotifyBeforePayment = (state: RootState): boolean =>
-  select.tally.hasNewTotal(state) || select.checkout.isOrderRefused(state) || !!promoCodeProblem(state);
+  select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderRefused(state) || !!promoCodeProblem(state);

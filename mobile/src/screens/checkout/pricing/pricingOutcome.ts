@@ -39,11 +39,11 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const navigation = useNavigation();
   const newTotal = useAppSelector(select.tally.totalAmount);
   const { original, seen } = useAppSelector(select.tally.data);
-  const isNew = useAppSelector(select.tally.hasNewTotal);
+  const isNew = useAppSelector(select.tally.hasUnannouncedTotal);
   const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
   useOnceInFront(isPriced && isNew, () => {
-    dispatch(slices.tally.actions.newTotalTold());
+    dispatch(slices.tally.actions.markTotalAnnounced());
     noteSurprise();
     if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });

@@ -8,23 +8,23 @@ import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useKeepPriceCurrent } from './useKeepPriceCurrent';
 
-const { askForNewPrice, cleanTallyResponse } = slices.tally.actions;
+const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
 /** The price of the order in checkout, or why there is none. */
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
-  const { requestId, isAnswered, error } = useAppSelector(select.tally.data);
+  const { requestId, isSettled, error } = useAppSelector(select.tally.data);
   const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
   const isOnlyRenewed = useSelectorAsTimePasses(
     (state) => select.tally.hasTotal(state) && select.tally.hasSeenPrice(state),
   );
 
-  const priceAgain = useEventCallback(() => void dispatch(askForNewPrice()));
+  const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
   // A call that was under way when the phone fell asleep would fail soon after the return. A payment waits for its own.
-  const isAsking = !!requestId && !isAnswered;
+  const isAsking = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const isDiscountAutomatic = useAppSelector(select.bag.isDiscountAutomatic);
   useWhenBack(priceAgain, { isNeeded: () => isAsking && !isBeingPaid, isAwaited: () => true });

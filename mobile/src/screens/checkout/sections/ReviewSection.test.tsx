@@ -176,7 +176,7 @@ test.each(['ZAQ', 'Nobix'] as const)('%s asks anew for a tip when the order is p
   await typeTip();
   expect(tip()).toBe(4.5);
 
-  await act(async () => app.dispatch(app.core.startOrderAt({})));
+  await act(async () => app.dispatch(app.core.changeOrderPlace({})));
   await act(() => priceBag(app));
   expect(tip()).toBe(0);
 

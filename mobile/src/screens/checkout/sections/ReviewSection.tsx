@@ -1,5 +1,6 @@
 import {
   type ChildLine,
+  completeFromSentLines,
   derive,
   ETipType,
   type PricedLine,
@@ -7,7 +8,6 @@ import {
   type RootState,
   roundPriceToString,
   type TipOption,
-  withSentLines,
 } from '@corvane/core';
 import { Divider, Text, TipsNew } from '@corvane/ui-kit';
 import { StyleSheet, View } from 'react-native';
@@ -46,7 +46,7 @@ const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
     // The back end isn't asked about what was taken off and has run out, but the kitchen still hears of it.
-    priced.length > 0 ? withSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
+    priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
 const savingOnMenuPrices = (state: RootState) =>

@@ -134,7 +134,7 @@ test.each([
 test('nothing can be scheduled before the new restaurant’s list of times has come', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true, times: 99 });
-  await act(async () => app.dispatch(app.core.startOrderAt({ store: app.sandbox.catalog.storeOf('ZAQ', '2002') })));
+  await act(async () => app.dispatch(app.core.changeOrderPlace({ store: app.sandbox.catalog.storeOf('ZAQ', '2002') })));
   await eventually(() => expect(app.read(app.select.checkout.times)).toHaveLength(1));
   expect(screen.getByRole('radio', { name: /Schedule for later/i })).toBeDisabled();
 

@@ -1,4 +1,12 @@
-import { getConsent, htmlToText, ignoreErrors, KETCH_OPTIONS, readLike, removeHtml, withConsent } from '@corvane/core';
+import {
+  getConsent,
+  htmlToText,
+  ignoreErrors,
+  KETCH_OPTIONS,
+  parseBySample,
+  removeHtml,
+  withConsent,
+} from '@corvane/core';
 import { attribution, type ContentCard, contentCards } from '@corvane/platform';
 import { MOE_CARD_NAV_TYPE } from '../../../config/constants/campaigns';
 import type { MarketingTile } from '../../../utils/marketing/MarketingTile';
@@ -43,7 +51,7 @@ const A_CARD: ContentCard = {
 
 /** Nothing for a card without a container. The tile keeps the card itself, which the service wants back at a press. */
 function tileOf(card: ContentCard): MarketingTile | undefined {
-  const read = readLike(A_CARD, card);
+  const read = parseBySample(A_CARD, card);
   const widgets = read?.template?.containers?.[0]?.widgets;
   if (!widgets) return undefined;
   const widget = (id: number) => widgets.find((each) => each.id === id);

@@ -28,7 +28,7 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
   const permission = useDeferredValue(props.permission);
   const isSearching = useAppSelector(isSearchingStores);
   const isLocating = useAppSelector(select.geolocation.isLocating);
-  const hasFoundNoStores = useAppSelector(select.geolocation.hasFoundNoStores);
+  const isStoreSearchEmpty = useAppSelector(select.geolocation.isStoreSearchEmpty);
   const hasFailed = useAppSelector(select.geolocation.hasStoreSearchFailed);
   const { repeatSearch } = useStoreSearch();
 
@@ -37,7 +37,7 @@ export function EmptyStoreList({ onPressRequestLocation, ...props }: EmptyStoreL
   // Whether restaurants are coming depends on it.
   if (!permission) return null;
   if (hasFailed) return <ListFallback load="failed" onRetry={repeatSearch} />;
-  if (!hasFoundNoStores) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
+  if (!isStoreSearchEmpty) return <FindLocation onPressRequestLocation={onPressRequestLocation} />;
   if (permission === PermissionResult.Granted) return <ConsiderMoving />;
   return <NoRestaurantsFound onPressRequestLocation={onPressRequestLocation} />;
 }

@@ -2,11 +2,11 @@ import {
   apptentiveOAPersonData,
   apptentiveStorePersonData,
   type CoreDispatch,
+  changeOrderPlace,
   isOrderAvailable,
   LogLevel,
   logger,
   type StoreInfo,
-  startOrderAt,
 } from '@corvane/core';
 import { LOG_EVENT_TYPE, MENU_REWARDS_ERROR } from '../../../config/constants/logging';
 import { queryApi, slices } from '../../../store/appStore';
@@ -17,7 +17,7 @@ import { menuArgsFor } from '../../../store/listeners/menu/loading';
 export function startPickupAt(store: StoreInfo, isNewStore: boolean, dispatch: CoreDispatch): void {
   void apptentiveOAPersonData(isOrderAvailable(store));
   void apptentiveStorePersonData(store.storeId);
-  dispatch(startOrderAt({ store: isNewStore ? store : undefined }));
+  dispatch(changeOrderPlace({ store: isNewStore ? store : undefined }));
   dispatch(slices.payment.actions.clearPayAtLocationData());
 }
 

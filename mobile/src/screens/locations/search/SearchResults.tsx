@@ -26,7 +26,7 @@ type SearchResultsProps = {
 /** The address suggestions, which cover everything below the search field. Only the delivery tab has them. */
 export function SearchResults({ hasFailed, onChoose, onPickupInstead }: SearchResultsProps) {
   const places = useAppSelector(select.geolocation.locationPredictions);
-  const foundNothing = useAppSelector(select.geolocation.hasFoundNoPredictions);
+  const foundNothing = useAppSelector(select.geolocation.isPlaceSearchEmpty);
 
   const choose = (place: PlacePrediction) =>
     onChoose(`${getSearchBarListMainText(place)} ${getSearchBarListSecondaryText(place)}`, place.place_id);

@@ -49,7 +49,7 @@ export function usePlaceSearch(activeTab: EOrderOption) {
   }
 
   async function searchAroundDevice({ isPressedFor, isAllowed }: DeviceSearch) {
-    const { position, isWanted: isDeviceWanted } = await dispatch(getUserCurrentGeolocationForMap(isAllowed));
+    const { position, isStillWanted: isDeviceWanted } = await dispatch(getUserCurrentGeolocationForMap(isAllowed));
     if (!isDeviceWanted) return;
     if (!position) {
       if (isPressedFor) showToast(t('storeLocation.positionNotFound'), EToastTypes.ERROR);

@@ -1,4 +1,4 @@
-import { type OrderRecord, trackingPageOf } from '@corvane/core';
+import { type OrderRecord, trackingUrlOf } from '@corvane/core';
 import { Divider, Icon, ParagraphHint, ParagraphSmall, ParagraphSmallStrong, PrimaryButton } from '@corvane/ui-kit';
 import { useState } from 'react';
 import { StyleSheet, type TextStyle, View } from 'react-native';
@@ -97,7 +97,7 @@ function Actions({ order }: Props) {
   const { shouldShowCheckIn } = useCheckInOrder(orderId);
   const { shouldShowCancelOrderCTA, handleCancelOrder } = useCancelOrder(orderId);
   const startCheckIn = useStartCheckIn(orderId);
-  const trackingPage = isDeliveryOrder(order) ? trackingPageOf(order) : undefined;
+  const trackingPage = isDeliveryOrder(order) ? trackingUrlOf(order) : undefined;
 
   return (
     <>

@@ -1,4 +1,4 @@
-import { type OrderRecord, PICKUP_INSTRUCTIONS } from '@corvane/core';
+import { DEFAULT_PICKUP_INSTRUCTIONS, type OrderRecord } from '@corvane/core';
 import { BuildConfig } from '../../../config/BuildConfig';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
@@ -42,5 +42,5 @@ export function getPickupLines(situation: Situation, brand = BuildConfig.BRAND):
     ];
   }
   const own = order.fulfillment?.pickupInstructions;
-  return own?.length ? own : PICKUP_INSTRUCTIONS;
+  return own?.length ? own : DEFAULT_PICKUP_INSTRUCTIONS;
 }

@@ -1,10 +1,10 @@
 import type {
   AnyModifierGroup,
   ChildLine,
-  ChosenFrom,
   FilledChildSlot,
   FilledModifierItem,
   MenuProducts,
+  ModifierChoice,
 } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { getFlatModifiers } from '../../../utils/bag/lineContents';
@@ -22,12 +22,16 @@ const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?
 const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
 
 /** What came with the dish where it was chosen isn't missed. */
-export function leftOutOfDish({ selection, from = [] }: ChosenFrom, groups: Groups, products: MenuProducts): string[] {
+export function leftOutOfDish(
+  { selection, offeredGroups = [] }: ModifierChoice,
+  groups: Groups,
+  products: MenuProducts,
+): string[] {
   const offered = itemsIn(groups);
   const offeredIds = new Set(offered.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
 
   return getFlatModifiers(selection).flatMap(({ productId, quantity }) => {
-    const item = itemsIn(from)
+    const item = itemsIn(offeredGroups)
       .flatMap(withLevels)
       .find(({ modifierProductId }) => modifierProductId === productId);
     const isMissed = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
@@ -53,7 +57,12 @@ export function leftOutOfCombo(
     const { item, from, position } = choice;
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
     const entry = item && slot !== undefined && entryFor(item, slots[slot]);
-    if (entry) return leftOutOfDish({ selection: item.modifierGroups ?? [], from }, entry.modifiers ?? [], products);
+    if (entry)
+      return leftOutOfDish(
+        { selection: item.modifierGroups ?? [], offeredGroups: from },
+        entry.modifiers ?? [],
+        products,
+      );
     const isReplaced = placed.some(([, other]) => other.position === position);
     return (item && !isReplaced && products[item.productId]?.displayName) || [];
   });

@@ -1,7 +1,7 @@
 import {
   ERewardsScreen,
   isAbortedOrSignedOut,
-  isSameCertificate,
+  isSameCertificateKind,
   type RewardCertificate,
   type RootState,
 } from '@corvane/core';
@@ -40,7 +40,7 @@ export function useCatalogCertificate(certificate: Certificate, rewardName?: str
   }
 
   const countHeld = () =>
-    select.user.yourRewardsCertificates(getState()).filter((held) => isSameCertificate(held, certificate)).length;
+    select.user.yourRewardsCertificates(getState()).filter((held) => isSameCertificateKind(held, certificate)).length;
 
   function redeem(meta: ERewardsScreen, { logPress, onBought }: { logPress?: () => void; onBought?: () => void }) {
     void oneCallAtATime([id], async () => {

@@ -69,7 +69,7 @@ const addAuthFailureListener: ListenerRegistrar = (startListening, _config, _sli
     matcher: hasFailed,
     effect({ payload: error }, { getState }) {
       // A call that was given up has no error of its own, and an unread profile has been talked about already.
-      const problem = error && !select.user.isProfileUnread(getState()) && problemOf(error);
+      const problem = error && !select.user.isProfileMissing(getState()) && problemOf(error);
       if (problem) showToast(problem, EToastTypes.ERROR);
     },
   });

@@ -10,7 +10,7 @@ const MINUTE = 60_000;
 /** The phone ends the app while the customer fetches a code from their mail for the sign-in page. */
 async function endDuringSignIn(visit: AppOptions = {}) {
   const app = await startApp({ restaurant: true, ...visit });
-  app.dispatch(app.slices.waitingPromoCode.actions.keepPromoCode({ code: 'MEMBERS' }));
+  app.dispatch(app.slices.deferredPromoCode.actions.setDeferredPromoCode({ code: 'MEMBERS' }));
   await app.save();
   phone.endsAppDuring = 'sign-in';
   void app.dispatch(app.endpoints.getAuth.initiate({ loginOption: ELoginOptions.SIGNIN, originalRoute: 'Home' }));

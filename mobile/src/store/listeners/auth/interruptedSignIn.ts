@@ -10,6 +10,6 @@ export const addInterruptedSignInListener: ListenerRegistrar = (startListening) 
     effect: (_action, { dispatch }) =>
       whenNavigationIsReady(async () => {
         const signIn = await interruptedSignIn().catch(() => undefined);
-        if (signIn) dispatch(authInit({ ...signIn.purpose, isInterrupted: true }));
+        if (signIn) dispatch(authInit({ ...signIn.purpose, isResumed: true }));
       }),
   });

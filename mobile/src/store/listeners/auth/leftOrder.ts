@@ -1,11 +1,11 @@
 import {
   fieldAt,
-  isLeftOver,
-  type LeftOrder,
+  isOrderStillInBag,
   type ListenerApi,
   type ListenerRegistrar,
-  orderGivenBack,
-  orderLeftOver,
+  type SuspendedOrder,
+  setOrderSuspended,
+  suspendedOrderRestored,
   textAt,
   waitForPaymentToEnd,
   waitForState,
@@ -28,8 +28,8 @@ function closeNewTotal() {
   if (isOpen) closePage('CHECKOUT_ERROR_MODAL');
 }
 
-function giveBack(leftOrder: LeftOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
-  dispatch(orderGivenBack(leftOrder));
+function giveBack(leftOrder: SuspendedOrder, { dispatch }: Pick<ListenerApi, 'dispatch'>) {
+  dispatch(suspendedOrderRestored(leftOrder));
   closeNewTotal();
   if (leftOrder.hadGiftCards) showToast(t('auth.sessionEnded.giftCardRemoved'), EToastTypes.INFO);
 }
@@ -64,7 +64,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
     );
     const hasSignedIn = select.user.isLoggedIn(api.getState());
     // Only the profile says who has signed in. It may take until they sign out again, which ends the order's wait.
-    await api.dispatch(waitForState((state) => !select.user.isProfileUnread(state)));
+    await api.dispatch(waitForState((state) => !select.user.isProfileMissing(state)));
     await api.dispatch(waitForPaymentToEnd());
     return getAuth.matchRejected(end) && !hasSignedIn ? end.payload : undefined;
   }
@@ -72,23 +72,23 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
   startListening({
     matcher: getAuth.matchPending,
     async effect({ meta: { arg, requestId } }, api) {
-      const { hasSessionEnded, leftOrder } = arg.originalArgs ?? {};
+      const { hasSessionEnded, suspendedOrder } = arg.originalArgs ?? {};
       if (!hasSessionEnded) return;
-      if (leftOrder) api.dispatch(orderLeftOver(true));
+      if (suspendedOrder) api.dispatch(setOrderSuspended(true));
 
       const failure = await signInFailure(requestId, api);
       const state = api.getState();
       const isNobodyIn = !!failure && !select.user.isLoggedIn(state);
-      const isBack = select.user.customerId(state) === leftOrder?.customerId;
+      const isBack = select.user.customerId(state) === suspendedOrder?.customerId;
       const fate = fateOfLeftOrder({
-        isLeftOver: !!leftOrder && isLeftOver(state, leftOrder),
+        isLeftOver: !!suspendedOrder && isOrderStillInBag(state, suspendedOrder),
         customer: isNobodyIn ? 'nobody' : isBack ? 'the same' : 'another',
         hasChosenAnew: !!select.checkout.scheduledTime(state) || select.user.isDelivery(state),
       });
 
-      const endWait = () => void api.dispatch(orderLeftOver(false));
+      const endWait = () => void api.dispatch(setOrderSuspended(false));
       if (fate !== 'waits') endWait();
-      if (leftOrder && fate === 'given back') giveBack(leftOrder, api);
+      if (suspendedOrder && fate === 'given back') giveBack(suspendedOrder, api);
       else if (fate === 'reset') tellOfReset();
       else if (isNobodyIn) {
         const message = fate === 'waits' ? t('auth.sessionEnded.message') : t('auth.sessionEnded.messageWithoutOrder');
@@ -107,7 +107,7 @@ export const addLeftOrderListener: ListenerRegistrar = (startListening, _config,
       if (!api.getState().bag.isLeftOver) return;
       // By then, a bag that is too old has been emptied.
       await api.take(checkAuth.matchFulfilled);
-      api.dispatch(orderLeftOver(false));
+      api.dispatch(setOrderSuspended(false));
       if (api.getState().bag.items.length > 0) tellOfReset();
     },
   });

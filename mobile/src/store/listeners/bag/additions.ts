@@ -29,7 +29,7 @@ function addAvailable({ payload: addition, meta }: Addition, { bag }: Slices, { 
       (line) =>
         line.productId === addition.productId &&
         !promoLineIds.includes(line.lineItemId) &&
-        isItemEqual(line, addition, { ...meta, usualGroupIds }),
+        isItemEqual(line, addition, { ...meta, groupIdsWithDefaults: usualGroupIds }),
     );
   if (equal) dispatch(bag.actions.incrementBagItem({ ...addition, lineItemId: equal.lineItemId }));
   else dispatch(bag.actions.addNewItemToBag(addition));

@@ -55,7 +55,7 @@ export const addAskForDiscountListener: ListenerRegistrar = (startListening, _co
     bag.actions.markItemsToRemove,
     bag.actions.undoItemToRemove,
     bag.actions.modifyBag,
-    bag.actions.removeOrdered,
+    bag.actions.removeOrderedItems,
     bag.actions.removeOfferFromBagAction,
     addOfferToBagAction,
   );

@@ -520,7 +520,7 @@ describe('a members’ promo code that a guest wants', () => {
   const sentCodes = ({ sandbox }: App) =>
     sandbox.requests(APPLY_CODE).map(({ body }) => (body as { promocode: string }).promocode);
   const want = ({ dispatch, slices }: App, code: string) =>
-    dispatch(slices.waitingPromoCode.actions.keepPromoCode({ code }));
+    dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
 
   test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     '%s: goes into the bag with the sign-in, and with no later one',

@@ -2,11 +2,11 @@ import {
   type BagLine,
   type BagLineEdit,
   clearOffersFromBagAction,
+  findLinesWithSameFood,
+  findMergedLines,
   isItemEqual,
   type ListenerApi,
   type ListenerRegistrar,
-  linesMergedInto,
-  linesWithFoodOf,
   modifyBagWithUnavailableItems,
   type Slices,
 } from '@corvane/core';
@@ -23,8 +23,8 @@ import { replaceValidLines } from './replaceValidLines';
 
 /** The line that an edit is for, then its equals. If it has joined an equal one meanwhile, that one holds its units. */
 function linesOfEdit(lineItemId: number, openedLine: BagLine | undefined, lines: readonly BagLine[]) {
-  const found = linesMergedInto(lineItemId, lines, [lineItemId]);
-  return found.length > 0 || !openedLine ? found : linesWithFoodOf(openedLine, lines);
+  const found = findMergedLines(lineItemId, lines, [lineItemId]);
+  return found.length > 0 || !openedLine ? found : findLinesWithSameFood(openedLine, lines);
 }
 
 function withoutUnits(count: number, from: readonly BagLine[], lines: readonly BagLine[]): BagLine[] {
@@ -82,7 +82,7 @@ export const addModifyBagWithUnavailableItemsListener: ListenerRegistrar = (star
         slices.bag.actions.modifyBag(named, {
           toastOptions: meta?.toastOptions,
           ...LINE_EQUALITY_RULES,
-          usualGroupIds: usualGroupIdsOf(products[edit.productId]),
+          groupIdsWithDefaults: usualGroupIdsOf(products[edit.productId]),
           isUnavailableItem,
           isStillUnavailable,
         }),

@@ -2,12 +2,12 @@ import {
   addOfferToBagAction,
   type CoreApi,
   getPromoCodeText,
-  isPromoCodeHeld,
+  guestPromoCodeRejected,
+  isPromoCodeAlreadyApplied,
   type ListenerApi,
   type ListenerRegistrar,
   type Offer,
   type PromoCodeError,
-  promoCodeRefused,
   type RootState,
   removeAppliedPromoCode,
   type Slices,
@@ -39,7 +39,7 @@ const hasCodeToApply = (state: RootState) =>
   followsRewards(state) &&
   !!heldPromoOffer(state) &&
   !select.bag.isPromoCodeApplied(state) &&
-  !select.bag.waitingPromoCode(state).code;
+  !select.bag.deferredPromoCode(state).code;
 
 const hasCodeToRemove = (state: RootState) =>
   followsRewards(state) && !heldPromoOffer(state) && !!select.bag.appliedPromoCode(state);
@@ -48,7 +48,7 @@ const hasCodeToRemove = (state: RootState) =>
 async function applyAtServer(held: Offer, { endpoints }: CoreApi, { dispatch, getState }: ListenerApi) {
   const request = await promoCodeRequest(held.promoCode, getState);
   const { data, error } = await dispatch(endpoints.applyPromoCode.initiate(request));
-  return isPromoCodeHeld(error) ? held : data?.offers?.[0];
+  return isPromoCodeAlreadyApplied(error) ? held : data?.offers?.[0];
 }
 
 async function applyHeldCode(slices: Slices, queryApi: CoreApi, api: ListenerApi) {
@@ -122,9 +122,9 @@ const tellOfRefusal = (refusal: PromoCodeError, state: RootState) =>
 
 /** Gives the code that waits for the present customer. One that waits for another is forgotten. */
 function takeWaitingCode(slices: Slices, { dispatch, getState }: ListenerApi): string | undefined {
-  const { code, customerId } = select.bag.waitingPromoCode(getState());
+  const { code, customerId } = select.bag.deferredPromoCode(getState());
   if (!customerId || customerId === select.user.customerId(getState())) return code;
-  dispatch(slices.waitingPromoCode.actions.keepPromoCode({}));
+  dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({}));
   return undefined;
 }
 
@@ -156,12 +156,12 @@ async function applyWaitingCode(slices: Slices, { endpoints }: CoreApi, api: Lis
 export const addWaitingPromoCodeListener: ListenerRegistrar = (startListening, _config, slices, queryApi) =>
   startListening({
     predicate: (_action, state, before) =>
-      !!select.bag.waitingPromoCode(state).code && !!select.user.customerId(state) && !select.user.customerId(before),
+      !!select.bag.deferredPromoCode(state).code && !!select.user.customerId(state) && !select.user.customerId(before),
     effect: (_action, api) => applyWaitingCode(slices, queryApi, api),
   });
 
 export const addPromoCodeRefusedListener: ListenerRegistrar = (startListening) =>
   startListening({
-    actionCreator: promoCodeRefused,
+    actionCreator: guestPromoCodeRejected,
     effect: ({ payload }, { getState }) => tellOfRefusal(payload, getState()),
   });

@@ -1,4 +1,4 @@
-import { type BagLine, keepInPlace, type RootState, setBagItems } from '@corvane/core';
+import { type BagLine, type RootState, restoreLineOrder, setBagItems } from '@corvane/core';
 import { select } from '../../select/select';
 
 /** The ids that rebuilt lines must keep clear of. */
@@ -9,4 +9,4 @@ export const reservedLineIds = (state: RootState): number[] => [
 
 /** Replaces the valid lines. They stay where they are in the bag, and so do those marked for removal. */
 export const replaceValidLines = (validLines: readonly BagLine[], state: RootState) =>
-  setBagItems(keepInPlace(select.bag.markedItems(state), validLines, select.bag.items(state)), { forceSet: true });
+  setBagItems(restoreLineOrder(select.bag.markedItems(state), validLines, select.bag.items(state)), { forceSet: true });

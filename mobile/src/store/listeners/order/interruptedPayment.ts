@@ -6,13 +6,13 @@ import { isFirstRestore } from '../isFirstRestore';
 
 /** An app that ends between the press on pay and the order has sent nothing yet. Its next start tells the customer. */
 export const addInterruptedPaymentListener: ListenerRegistrar = (startListening, _config, { order }, { endpoints }) => {
-  const { setPaymentUnderWay } = order.actions;
+  const { setStartedPayment } = order.actions;
 
   startListening({
     predicate: (_action, state, before) => select.order.isBeingPaid(state) !== select.order.isBeingPaid(before),
     async effect(_action, { dispatch, getState }) {
       const isUnderWay = select.order.isBeingPaid(getState());
-      dispatch(setPaymentUnderWay(isUnderWay ? 'order' : undefined));
+      dispatch(setStartedPayment(isUnderWay ? 'order' : undefined));
       // Many lock the phone right after the press.
       if (isUnderWay) await dispatch(saveState());
     },
@@ -22,7 +22,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     matcher: endpoints.reloadGiftCard.matchPending,
     effect(_action, { dispatch, getState }) {
       // Asked of the payment itself: a sign-out has emptied the order's section, and the payment goes on.
-      if (select.order.isBeingPaid(getState())) dispatch(setPaymentUnderWay('reload'));
+      if (select.order.isBeingPaid(getState())) dispatch(setStartedPayment('reload'));
     },
   });
 
@@ -31,7 +31,7 @@ export const addInterruptedPaymentListener: ListenerRegistrar = (startListening,
     effect(_action, { dispatch, getState }) {
       const { paymentUnderWay, pending } = getState().order;
       if (!paymentUnderWay) return;
-      dispatch(setPaymentUnderWay(undefined));
+      dispatch(setStartedPayment(undefined));
       // An earlier order, which may have been placed, is being asked for.
       if (pending) return;
       const isReload = paymentUnderWay === 'reload';

@@ -2,7 +2,7 @@ import {
   type AppliedGiftCard,
   type CoreApi,
   EPaymentErrorCode,
-  giftCardBalanceReread,
+  giftCardBalanceRefreshed,
   type ListenerApi,
   type ListenerRegistrar,
   textAt,
@@ -23,7 +23,7 @@ async function rereadBalance(
   if (data === undefined) return;
   // The next payment may have begun, and its card or wallet must not pay more than the customer has seen.
   await dispatch(waitForPaymentToEnd());
-  dispatch(giftCardBalanceReread({ ...card, balanceValue: data }));
+  dispatch(giftCardBalanceRefreshed({ ...card, balanceValue: data }));
 }
 
 /** A card may have been removed on another device, or a gift card spent. The next try would be refused again. */

@@ -5,8 +5,8 @@ import {
   isOrderStatusInconclusive,
   type ListenerApi,
   type ListenerRegistrar,
-  orderGivenUp,
   type PendingOrder,
+  pendingOrderGivenUp,
   type StoreState,
   waitForPaymentToEnd,
 } from '@corvane/core';
@@ -102,7 +102,7 @@ export const addUnfinishedOrderListener: ListenerRegistrar = (startListening, _c
   });
 
   startListening({
-    actionCreator: orderGivenUp,
+    actionCreator: pendingOrderGivenUp,
     async effect({ payload: { tally } }, { dispatch, getState }) {
       const dishes = createOrderProductsQuantityNameString(select.menu.products(getState()), tally.items);
       // The receipt of the next order would cover it.

@@ -15,7 +15,7 @@ export const addFollowTipListener: ListenerRegistrar = (startListening, _config,
       if (!options || !select.tally.isLatestRequest(meta.requestId)(state)) return;
 
       const selected = select.checkout.selectedTip(state);
-      if (select.checkout.isOwnTip(state)) {
+      if (select.checkout.isTipChosenByCustomer(state)) {
         if (selected) dispatch(checkout.actions.updateSelectedTip(keepTip(selected, options)));
         return;
       }

@@ -1,16 +1,16 @@
 import type { CallError } from '@corvane/core';
 import { chooseFailureReaction } from './chooseFailureReaction';
 
-const OPEN = { isRemembered: false, isCheckoutOpen: true };
+const OPEN = { hasPendingOrder: false, isCheckoutOpen: true };
 const unconfirmed = { status: 'CUSTOM_ERROR', error: '', isSignInUnconfirmed: true } as CallError;
 const refusedFor = (code: string) => ({ status: 400, data: { code } }) as CallError;
 
 test.each([
   ['offer to order as guest', unconfirmed, OPEN],
   ['offer to order as guest', unconfirmed, { ...OPEN, isCheckoutOpen: false }],
-  ['open error page', unconfirmed, { ...OPEN, isRemembered: true }],
+  ['open error page', unconfirmed, { ...OPEN, hasPendingOrder: true }],
   ['ask for new time', refusedFor('INVALID_PICKUP_TIME'), OPEN],
-  ['tell', refusedFor('INVALID_PICKUP_TIME'), { ...OPEN, isCheckoutOpen: false }],
+  ['show toast', refusedFor('INVALID_PICKUP_TIME'), { ...OPEN, isCheckoutOpen: false }],
   ['ask for new price', refusedFor('EXCEEDED_MAX_ORDER_AMOUNT'), OPEN],
   ['open error page', refusedFor('PAYMENT_FAILED'), OPEN],
   ['open error page', undefined, OPEN],

@@ -1,4 +1,4 @@
-import { type CoreDispatch, isLongAgo, isPostponed, type RootState } from '@corvane/core';
+import { type CoreDispatch, isMuchLaterThanPromised, isTooLateToSend, type RootState } from '@corvane/core';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { t } from '../../../../locales/t';
 import { slices } from '../../../../store/appStore';
@@ -40,8 +40,8 @@ export const renewPrice =
 
     const state = getState();
     const isTold = mustNotifyBeforePayment(state);
-    const hasSlept = select.checkout.isAsapSelected(state) && isLongAgo(pressedAt);
-    const isLater = hasSlept || isPostponed(promisedTime, select.tally.promisedTime(state));
+    const hasSlept = select.checkout.isAsapSelected(state) && isTooLateToSend(pressedAt);
+    const isLater = hasSlept || isMuchLaterThanPromised(promisedTime, select.tally.promisedTime(state));
     if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !isTold && !isLater) return true;
     dispatch(setStage(undefined));
     returnToCheckout();

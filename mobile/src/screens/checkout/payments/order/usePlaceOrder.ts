@@ -1,7 +1,7 @@
 import {
   type CallError,
   type CoreDispatch,
-  isLongAgo,
+  isTooLateToSend,
   type OrderPayment,
   type OrderRecord,
   type RootState,
@@ -16,6 +16,7 @@ import { useStore } from 'react-redux';
 import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../../../analytics/experiments/flags';
 import { useOptimizely } from '../../../../analytics/experiments/useOptimizely';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
+import type { RouteParams } from '../../../../config/navigation/routeParams';
 import { useGlobalMenuData } from '../../../../hooks/menu/useGlobalMenuData';
 import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
@@ -34,11 +35,13 @@ import { getOrderErrorSubtitle, getPaymentAnimation } from './orderOutcomeRules'
 import { renewPrice } from './renewPrice';
 import { runPayment, type StartPayment } from './runPayment';
 
+type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
+
 /** Checkout asks for the new price once the menu is there, from which every pricing starts. */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
   void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
-  dispatch(slices.tally.actions.refusePrice());
+  dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
 /** A reload has been paid by now, and its screen would offer to pay it again. */
@@ -83,22 +86,24 @@ export function usePlaceOrder() {
 
     const state = getState();
     const { reloadedBalance } = state.payment;
-    const isRemembered = select.order.paymentStage(state) === 'unknown';
+    const hasPendingOrder = select.order.paymentStage(state) === 'unknown';
     const errorSubtitle = getOrderErrorSubtitle(paymentError, payments, reloadedBalance !== undefined);
-    const failure = { paymentError, errorSubtitle, isRemembered, reloadedBalance };
+    const failure: OrderFailure = { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance };
 
-    switch (chooseFailureReaction(paymentError, { isRemembered, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
+    switch (chooseFailureReaction(paymentError, { hasPendingOrder, isCheckoutOpen: isOpenInCheckout('CHECKOUT') })) {
       case 'offer to order as guest':
         leaveReload();
         return dispatch(offerToOrderAsGuest());
-      case 'tell':
+      case 'show toast':
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
         // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
-        const reason = isLongAgo(approvedAt) ? 'checkout.sleptTooLong' : 'checkout.timeValidation.toastErrorMessage';
+        const reason = isTooLateToSend(approvedAt)
+          ? 'checkout.sleptTooLong'
+          : 'checkout.timeValidation.toastErrorMessage';
         showToast(addReloadNotice(t(reason), reloadedBalance), EToastTypes.ERROR);
-        return dispatch(slices.tally.actions.askForNewPrice());
+        return dispatch(slices.tally.actions.requestNewPrice());
       }
       case 'ask for new price':
         returnToCheckout();

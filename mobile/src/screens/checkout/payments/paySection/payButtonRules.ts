@@ -34,7 +34,7 @@ const missingOptionText = (state: RootState) => (lacksPickupOption(state) ? t('c
 /** Why the pay buttons wait, for the customer to read beside them. */
 export function missingInputText(state: RootState): string {
   // Until a member's profile has been read, its details only seem to be missing.
-  const details = select.user.isProfileUnread(state) ? '' : missingContactText(state);
+  const details = select.user.isProfileMissing(state) ? '' : missingContactText(state);
   return [details, missingOptionText(state)].filter(Boolean).join(' ');
 }
 

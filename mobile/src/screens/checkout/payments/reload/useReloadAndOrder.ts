@@ -2,7 +2,7 @@ import {
   EPaymentType,
   type GiftCardReloadPayment,
   initiatePostOrderWithReloadGiftCard,
-  isLongAgo,
+  isTooLateToSend,
   type RootState,
   roundToCents,
   unknownOutcomeMessage,
@@ -75,7 +75,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
     if (!(await settleEarlierOrder())) return false;
-    if (isLongAgo(approvedAt)) {
+    if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
     }

@@ -1,3 +1,3 @@
 /** When a call's answer came, as an ISO text. Taken from the action, so that reducers need no clock. */
-export const answeredAt = (action: { meta: { fulfilledTimeStamp: number } }) =>
+export const getResponseTime = (action: { meta: { fulfilledTimeStamp: number } }) =>
   new Date(action.meta.fulfilledTimeStamp).toISOString();

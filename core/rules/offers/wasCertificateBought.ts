@@ -1,8 +1,12 @@
 import type { RewardCertificate } from '../../domain/records/loyalty';
-import { isSameCertificate } from './isSameCertificate';
+import { isSameCertificateKind } from './isSameCertificateKind';
 
 /** What a purchase with points changes. */
-export type Holdings = { catalog: readonly RewardCertificate[]; own: readonly RewardCertificate[]; points: number };
+export type CertificateHoldings = {
+  catalog: readonly RewardCertificate[];
+  own: readonly RewardCertificate[];
+  points: number;
+};
 
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
@@ -10,10 +14,10 @@ const numberOf = ({ number, certificateNumber }: RewardCertificate) => number ||
  * Whether the certificate with one of these ids in the catalog was bought between the two readings. After a while, other
  * points may have expired or been spent elsewhere.
  */
-export function isCertificateBought(
+export function wasCertificateBought(
   ids: readonly string[],
-  before: Holdings,
-  now: Holdings,
+  before: CertificateHoldings,
+  now: CertificateHoldings,
   isAfterWhile = false,
 ): boolean {
   const numbersBefore = [...before.own, ...before.catalog].map(numberOf);
@@ -25,7 +29,7 @@ export function isCertificateBought(
 
   if (added.length > 0) {
     return added.some((held) => {
-      const kinds = now.catalog.filter((entry) => isSameCertificate(entry, held));
+      const kinds = now.catalog.filter((entry) => isSameCertificateKind(entry, held));
       // One that resembles no entry may be this purchase, and another try would spend the points twice.
       return kinds.length === 0 || kinds.some(isMeant);
     });

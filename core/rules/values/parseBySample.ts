@@ -24,7 +24,7 @@ function fitted(sample: unknown, value: unknown): unknown {
  * Reads what somebody has typed into an outside service. Whatever is of another kind than in the sample is left out, also
  * within records and lists; a number may stand for a text.
  */
-export function readLike<Value>(sample: Value, value: unknown): Value | undefined {
+export function parseBySample<Value>(sample: Value, value: unknown): Value | undefined {
   const read = fitted(sample, value);
   return isOfKind(read, sample) ? read : undefined;
 }

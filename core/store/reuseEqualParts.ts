@@ -8,12 +8,14 @@ const MERGED_LEVELS = 2;
  * The fresh state with its equal parts taken from the old one, so that nothing is worked out, drawn or stored again for
  * them.
  */
-export function keepEqual<State>(old: unknown, fresh: State, levels?: number): State;
-export function keepEqual(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {
+export function reuseEqualParts<State>(old: unknown, fresh: State, levels?: number): State;
+export function reuseEqualParts(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {
   if (Array.isArray(old)) return isDeepEqual(old, fresh) ? old : fresh;
   if (old === fresh || !isPlainObject(old) || !isPlainObject(fresh)) return fresh;
   const known = new Map(Object.entries(old));
-  const parts = Object.entries(fresh).map(([key, part]) => [key, keepEqual(known.get(key), part, levels - 1)] as const);
+  const parts = Object.entries(fresh).map(
+    ([key, part]) => [key, reuseEqualParts(known.get(key), part, levels - 1)] as const,
+  );
   const isKept = ([key, part]: readonly [string, unknown]) => known.has(key) && Object.is(part, known.get(key));
   const isEqual = parts.length === known.size && parts.every(isKept);
   if (isEqual) return old;

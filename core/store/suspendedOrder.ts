@@ -1,5 +1,5 @@
 import { ASAP } from '../domain/constants/fulfillment';
-import { rememberPrice } from '../rules/bag/newTotal';
+import { rememberSeenPrice } from '../rules/bag/unannouncedTotal';
 import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
@@ -24,7 +24,7 @@ const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
 });
 
 /** It is never stored, and goes from the end of a session to the sign-in that follows. */
-export type LeftOrder = ReturnType<typeof choicesIn> & {
+export type SuspendedOrder = ReturnType<typeof choicesIn> & {
   customerId: string;
   storeId?: string;
   lineIds: number[];
@@ -37,7 +37,7 @@ const holdsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(holdsChoice) : !!value && value !== ASAP;
 
 /** The order of a customer whose session has ended, unless a sign-out takes nothing from it. */
-export function leftOrderOf(state: RootState): LeftOrder | undefined {
+export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
   const choices = choicesIn(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
@@ -45,12 +45,12 @@ export function leftOrderOf(state: RootState): LeftOrder | undefined {
   const hasChoice = holdsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
-  const tally = { original: state.tally.original, ...rememberPrice(state.tally) };
+  const tally = { original: state.tally.original, ...rememberSeenPrice(state.tally) };
   return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, tally, hadGiftCards };
 }
 
 /** Whether the order still lies there without its choices. It may have been placed, or begun anew at another restaurant. */
-export function isLeftOver({ bag, userData }: RootState, { storeId, lineIds }: LeftOrder): boolean {
+export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
   return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));
 }

@@ -13,7 +13,7 @@ export type GroupLimits = {
   modifierItems?: readonly FilledModifierItem[];
 };
 
-export const unitsOf = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
+export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
 /** Such as onions that can be had easy or extra. They are never chosen themselves, and are there while nothing is said of them. */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
@@ -23,7 +23,10 @@ export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
 /** What is chosen and takes a place in the group. Extra onions take none where onions come with the dish. */
-export function placesTaken(selection: readonly SelectedModifierGroup[], group: GroupLimits): SelectedModifier[] {
+export function getCountedModifiers(
+  selection: readonly SelectedModifierGroup[],
+  group: GroupLimits,
+): SelectedModifier[] {
   const withoutPlace = (group.modifierItems ?? []).filter(isIncludedInIntensities).flatMap(intensityIdsOf);
   const entries = selection.find(({ productId }) => productId === group.productGroupId)?.modifiers ?? [];
   return entries.filter(({ productId, quantity }) => quantity > 0 && !withoutPlace.includes(productId));
@@ -34,7 +37,7 @@ export function placesTaken(selection: readonly SelectedModifierGroup[], group: 
  * the customer choose one. Whether a press can add another goes by the menu's own maximum.
  */
 export const maximumOf = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
-  Math.max(maxQuantity, 1, unitsOf(collectDefaultProductModifiers(modifierItems)));
+  Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
 /** How many the selection has to name. */
 export const minimumOf = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>

@@ -12,7 +12,7 @@ const WITHOUT_PRICE = {
  * What a price depends on: the customer, and whatever the pricing call sends about the order itself. One for as soon as
  * possible names no time, but its price, and the time that the kitchen promises with it, hold for the `earliest`.
  */
-export const pricedPart = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
+export const getPriceInputs = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,
   ...WITHOUT_PRICE,
   customerId,

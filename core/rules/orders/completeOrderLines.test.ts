@@ -1,6 +1,6 @@
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { PricedLine } from '../../domain/records/tally';
-import { withKnownLines } from './withKnownLines';
+import { completeOrderLines } from './completeOrderLines';
 
 /** "+cream" was chosen, "-cream" was taken off. Toppings with the same first letter are of one group. */
 function groupsOf(toppings: string[]): SelectedModifierGroup[] {
@@ -62,12 +62,12 @@ test.each([
   ],
   ['toppings, and a line that nobody knows', '#101 1x +cream', '#101 1x +cream | #201 1x', '1x +cream | 1x'],
 ])('an answer with %s', (_, known, told, read) => {
-  const lines = withKnownLines(linesOf(told), linesOf(known));
+  const lines = completeOrderLines(linesOf(told), linesOf(known));
   expect(lines?.map(textOf).join(' | ')).toBe(read);
   const numbers = (lines ?? []).flatMap(({ lineItemId }) => lineItemId ?? []);
   expect(numbers).toEqual([...new Set(numbers)]);
   // The result is what the phone knows when the same answer comes again.
-  expect(withKnownLines(linesOf(told), lines)).toEqual(lines);
+  expect(completeOrderLines(linesOf(told), lines)).toEqual(lines);
 });
 
 test('two combos whose numbers have changed are told apart by what is on which item', () => {
@@ -86,7 +86,7 @@ test('two combos whose numbers have changed are told apart by what is on which i
   });
   const known = [comboWith(101, ['+cheese'], ['+salt', '-cheese']), comboWith(201, ['+salt', '-cheese'], ['+cheese'])];
   const told = [comboWith(1, ['+salt'], ['+cheese']), comboWith(2, ['+cheese'], ['+salt'])];
-  const lines = withKnownLines(told, known) ?? [];
+  const lines = completeOrderLines(told, known) ?? [];
   expect(lines.map(({ childItems = [] }) => childItems.map(textOf))).toEqual([
     ['1x +salt -cheese', '1x +cheese'],
     ['1x +cheese', '1x +salt -cheese'],

@@ -19,11 +19,11 @@ type OrderPlace = {
  * The one way to another restaurant, delivery address or order option. They change together, and never under an order
  * that is being paid: then they wait for its end.
  */
-export const startOrderAt =
+export const changeOrderPlace =
   (place: OrderPlace) =>
   (dispatch: ThunkDispatch<RootState, unknown, UnknownAction>, getState: () => RootState): void => {
     if (isBeingPaid(getState())) {
-      void dispatch(waitForPaymentToEnd()).then(() => dispatch(startOrderAt(place)));
+      void dispatch(waitForPaymentToEnd()).then(() => dispatch(changeOrderPlace(place)));
       return;
     }
     const { store, deliveryAddress } = place;

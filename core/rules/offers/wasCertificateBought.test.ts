@@ -1,4 +1,4 @@
-import { isCertificateBought } from './isCertificateBought';
+import { wasCertificateBought } from './wasCertificateBought';
 
 const CATALOG = [
   { id: 'mac', code: 'MAC', title: 'Free Mac', points: 250 },
@@ -21,5 +21,5 @@ test.each([
   { what: 'its price after a while', now: { points: 750 }, isAfterWhile: true, isBought: true },
   { what: 'more than its price after a while', now: { points: 700 }, isAfterWhile: true, isBought: false },
 ])('a change of $what shows the purchase: $isBought', ({ now, isAfterWhile, isBought }) => {
-  expect(isCertificateBought(['mac'], before, { ...before, ...now }, isAfterWhile)).toBe(isBought);
+  expect(wasCertificateBought(['mac'], before, { ...before, ...now }, isAfterWhile)).toBe(isBought);
 });

@@ -71,14 +71,14 @@ const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
   ...own,
   ...line,
   modifierGroups: withKnownToppings(line.modifierGroups, own?.modifierGroups),
-  childItems: withKnownLines(line.childItems, own?.childItems),
+  childItems: completeOrderLines(line.childItems, own?.childItems),
 });
 
 /**
  * An order's lines as an answer has them, with what only the phone knows of them. Servers may split and join lines, so each
  * takes as many of the phone's dishes as it counts, and becomes several lines if these differ.
  */
-export function withKnownLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
+export function completeOrderLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
   if (!lines?.length) return known ?? lines;
   const withCount = (line: PricedLine) => ({ line, left: line.quantity ?? 1 });
   const answer = lines.map((line) => ({ ...withCount(line), parts: [] as PricedLine[] }));
@@ -128,5 +128,5 @@ const foodOf = ({
 });
 
 /** The lines that the back end has answered. What it leaves out of the food stays as it was sent, such as what was taken off a dish. */
-export const withSentLines = (lines: PricedLine[] | undefined, sent: readonly TallyProduct[]): PricedLine[] =>
-  withKnownLines(lines, sent.map(foodOf)) ?? [];
+export const completeFromSentLines = (lines: PricedLine[] | undefined, sent: readonly TallyProduct[]): PricedLine[] =>
+  completeOrderLines(lines, sent.map(foodOf)) ?? [];

@@ -14,7 +14,7 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
  * What the bag holds beyond an order. A deal splits a line, and equal lines join when it goes, so what a line lacks now is
  * taken from its equals, except from those that the customer has added in its place.
  */
-export function withoutOrdered(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
+export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   const isPartOf = (line: BagLine, part: TallyProduct) =>
     isSameFood(line, part) && (line.lineItemId <= lastSentLineId || lines.some((other) => isItself(other, part)));
 

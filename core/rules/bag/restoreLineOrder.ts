@@ -1,12 +1,12 @@
 import type { BagLine } from '../../domain/records/bagLine';
-import { linesWithFoodOf } from './discountLines';
+import { findLinesWithSameFood } from './discountLines';
 
 /**
  * Returns all lines in the bag's order, whatever order a discount has brought. The customer may be about to press the button of one
  * of them. The discount can have split a line under new ids: its parts stand where the line was. `marked` are the lines that it left
  * out, because they are marked for removal.
  */
-export function keepInPlace(
+export function restoreLineOrder(
   marked: readonly BagLine[],
   rewritten: readonly BagLine[],
   bagLines: readonly BagLine[],
@@ -16,7 +16,7 @@ export function keepInPlace(
 
   function formerPlaceOf(line: BagLine): number {
     const sameProduct = unmarkedLines.filter(({ productId }) => productId === line.productId);
-    const sameFood = linesWithFoodOf(line, sameProduct);
+    const sameFood = findLinesWithSameFood(line, sameProduct);
     const origins = sameFood.length > 0 ? sameFood : sameProduct;
     const origin = origins.find(({ lineItemId }) => lineItemId === line.lineItemId) ?? origins[0];
     return origin ? bagLines.indexOf(origin) : bagLines.length;
