@@ -16,11 +16,11 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
   [SauceModType.EX]: 'extra',
 };
 
-/** A marker is a word of its own, as in "TEXAS-EMBER-RG". The "EX" in "TEXAS" is none. */
+/** A marker ends a word of the id, after no other capital letter: "TEXAS-EMBER-RG", "1001RG". The "EX" in "TEXAS" is none. */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    .map((word) => VARIANT_BY_MARKER[word])
+    .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
 /**
@@ -38,8 +38,8 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // It names only the regular sauce, or all three.
-  return markedVariant(modifierProductId) ?? 'onSide';
+  // It names only the regular sauce, or all three. So the last letters of its id are a marker, also in "EMBEREX".
+  return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
