@@ -44,7 +44,7 @@ import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
 import { usePreloadContactRules } from './usePreloadContactRules';
 
-/** A bag with lines. Each section decides by itself whether it has anything to show. */
+/** The content of a bag that isn't empty. Each section decides itself whether it has anything to show. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
   const promoCode = useRef<PromoCodeHandle>(null);
@@ -55,7 +55,7 @@ export function BagList() {
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // The press on checkout asks anew for a bag that has not changed.
+  // The press on checkout refetches the discount, too. The bag hasn't changed then, so the prices stay visible.
   const arePricesOpen = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
@@ -69,7 +69,7 @@ export function BagList() {
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
   const [barHeight, setBarHeight] = useState(0);
 
-  // Until the restaurant's menu has come, nobody can say which dishes it lacks.
+  // Until the restaurant's menu has loaded, the app can't tell which dishes are unavailable.
   if (!isMenuKnown) return haveLoadsEnded ? <MenuErrorPage /> : <LinesSkeleton />;
 
   return (
@@ -130,7 +130,7 @@ const LinesSkeleton = () => (
   </View>
 );
 
-/** Without a menu the lines have neither names nor prices. */
+/** Replaces the list, because the names and prices of the lines come from the menu. */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);

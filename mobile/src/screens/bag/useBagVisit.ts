@@ -14,7 +14,10 @@ import { whenBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
-/** Brings the bag up to date whenever it comes to the front, and ends undo when the customer goes on. */
+/**
+ * Refreshes the bag whenever it comes to the front. When the customer leaves the bag, lines that are marked for removal
+ * are finally removed.
+ */
 export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -46,7 +49,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
     if (alertReason) showHeaderAlert(alertReason);
   }
 
-  // The hours of a reward, or of an automatic discount, begin and end while the customer looks at the bag.
+  // The hours of a reward or of an automatic discount can begin or end while the bag is open.
   const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();

@@ -23,7 +23,8 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// The back end's discount answer replaces every line, mostly with an equal one.
+// Each discount response replaces all lines, most of them by equal ones. The deep comparison avoids rendering those
+// again.
 const SteadyBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
@@ -42,12 +43,12 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
   return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
 }
 
-/** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
+/** A line with its suggested deal or, if the customer has removed the line, a strip to undo that. */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
-  // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
+  // The skeleton covers the line instead of replacing it, so that the page keeps its height and the keyboard its focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       <RemovableLine lineItemId={line.lineItemId}>

@@ -2,14 +2,14 @@ import { type RefObject, useLayoutEffect, useRef } from 'react';
 import type { ScrollView, View } from 'react-native';
 
 /**
- * Keeps a part of a page under the finger while a press on it lengthens the page above, which scrolls by as much. The press
- * handler calls `hold`, and the part has to render with what the press changes.
+ * Keeps a part of the page in its place on the screen when a press makes the content above it longer: the page scrolls
+ * by the difference. Call `hold` in the press handler. The part must render in the same update as the content above.
  */
 export function useScrollAnchor(page: RefObject<ScrollView | null>) {
   const part = useRef<View>(null);
   const heldAt = useRef<number>(undefined);
 
-  // The test phone's views have no place on a screen.
+  // Undefined in unit tests, where views have no layout.
   const topOfPart = () => part.current?.getBoundingClientRect?.().top;
 
   useLayoutEffect(() => {
