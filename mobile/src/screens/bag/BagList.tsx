@@ -50,13 +50,13 @@ export function BagList() {
   const promoCode = useRef<PromoCodeHandle>(null);
   const applyTypedCode = async () => promoCode.current?.applyTyped() ?? true;
   const { pressCheckout, startCheckout, isChecking } = useCheckoutGate({ addMoreFromBag, applyTypedCode });
-  const showHeaderAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
-  useBagVisit(showHeaderAlert);
+  const showPromoCodeAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
+  useBagVisit(showPromoCodeAlert);
   useDealAddedNotice();
   usePreloadContactRules();
 
   // The press on checkout refetches the discount, too. The bag hasn't changed then, so the prices stay visible.
-  const arePricesOpen = useAppSelector(isDiscountLoading) && !isChecking;
+  const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
@@ -77,12 +77,12 @@ export function BagList() {
       <BagCondimentsWithoutItems />
       <ScrollView
         ref={list}
-        scrollEnabled={!arePricesOpen}
+        scrollEnabled={!arePricesLoading}
         keyboardShouldPersistTaps="handled"
         style={focusAbove(barHeight)}
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
-        <ArePricesLoading value={arePricesOpen}>
+        <ArePricesLoading value={arePricesLoading}>
           <RestsWhileCovered>
             <TotalExceededBanner />
             <HappyHourNotice />
@@ -96,7 +96,11 @@ export function BagList() {
             <AfterFirstPaint>
               {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
               <RecommendedBagItems page={list} />
-              <PromoCodeSection ref={promoCode} page={list} onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
+              <PromoCodeSection
+                ref={promoCode}
+                page={list}
+                onSignInAlertCall={() => showPromoCodeAlert('membersOnly')}
+              />
               <BagTotal />
               {isBrandIn(BRAND_IDS.Nobix) ? (
                 <CaloriesLegal

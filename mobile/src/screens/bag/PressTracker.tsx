@@ -5,7 +5,7 @@ import { createContext, type ReactNode, useContext, useEffect, useRef, useState 
 const PAUSE_MS = 1000;
 
 const IsPressing = createContext(false);
-const NotePress = createContext(() => {});
+const ReportPress = createContext(() => {});
 
 /**
  * Wraps the content of the bag. While the customer presses buttons of the lines, `useStableWhilePressing` and
@@ -16,21 +16,21 @@ export function PressTracker({ children }: { children: ReactNode }) {
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const notePress = useEventCallback(() => {
+  const reportPress = useEventCallback(() => {
     clearTimeout(timer.current);
     timer.current = setTimeout(setIsPressing, PAUSE_MS, false);
     setIsPressing(true);
   });
 
   return (
-    <NotePress value={notePress}>
+    <ReportPress value={reportPress}>
       <IsPressing value={isPressing}>{children}</IsPressing>
-    </NotePress>
+    </ReportPress>
   );
 }
 
 /** Returns a function. Call it when the customer presses a button of a line, before the bag changes. */
-export const useReportPress = () => useContext(NotePress);
+export const useReportPress = () => useContext(ReportPress);
 
 /** Returns `value`. While the customer presses buttons of the lines, returns the value from before the first press. */
 export function useStableWhilePressing<Value>(value: Value): Value {

@@ -59,8 +59,8 @@ export const countLinesMissingChoices = (state: RootState): number =>
  * True if a dish isn't served at the chosen time. Only for brands whose time is chosen above the bag. For the others,
  * checkout asks for another time.
  */
-const waitsForTime = (state: RootState) =>
+const needsOtherTime = (state: RootState) =>
   isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && bag.validBagItems(state).some((line) => !menu.isServed(state, line));
 
 export const hasUnavailableLines = (state: RootState) =>
-  unavailableProductsByLine(state).size > 0 || waitsForTime(state);
+  unavailableProductsByLine(state).size > 0 || needsOtherTime(state);

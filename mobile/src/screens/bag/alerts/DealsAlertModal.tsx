@@ -63,7 +63,8 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const openMissingItems = useOpenMissingItems(offer);
   useSuggestedStep(offer?.id, { closesScreen: true });
   const lacksItems = appliesHere && !time;
-  const shown = lacksItems ? CASES.requirements : CASES[appliesHere ? 'hours' : 'location'];
+  const notHereOrNotNow = appliesHere ? CASES.hours : CASES.location;
+  const shown = lacksItems ? CASES.requirements : notHereOrNotNow;
 
   function addMissingItems() {
     if (isEarnedByAnyPurchase(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));

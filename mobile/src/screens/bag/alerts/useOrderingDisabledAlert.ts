@@ -16,29 +16,29 @@ export function useOrderingDisabledAlert() {
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isSwitchedOn = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const { isAvailable, phoneNumberFormatted } = useIsOnlineOrderingAvailable();
-  const isDue = !!storeId && (!isSwitchedOn || (!isEmpty && !(isAvailable && takesOrdersAhead)));
-  const explainedStoreId = useRef<string>(undefined);
+  const isAlertNeeded = !!storeId && (!isSwitchedOn || (!isEmpty && !(isAvailable && takesOrdersAhead)));
+  const alertedStoreId = useRef<string>(undefined);
 
   // Listen to the navigation state and not to the screen's focus, because a screen that has just mounted reports its
   // focus too early.
   useEffect(() => {
-    function explainIfDue() {
+    function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
       if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) {
         // Ordering has become possible while the alert was open.
-        if (!isDue) closePage(inFront);
+        if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
         // The checkout button has opened this alert, which already says that the restaurant is closed.
-        explainedStoreId.current = storeId;
+        alertedStoreId.current = storeId;
       } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
-        explainedStoreId.current = undefined;
-      } else if (isDue && explainedStoreId.current !== storeId) {
-        explainedStoreId.current = storeId;
+        alertedStoreId.current = undefined;
+      } else if (isAlertNeeded && alertedStoreId.current !== storeId) {
+        alertedStoreId.current = storeId;
         noteSurprise();
         navigationRef.current?.navigate(EModalScreens.ORDERING_DISABLED_MODAL, { phoneNumberFormatted });
       }
     }
-    explainIfDue();
-    return navigationRef.current?.addListener('state', explainIfDue);
-  }, [isDue, storeId, phoneNumberFormatted]);
+    updateAlert();
+    return navigationRef.current?.addListener('state', updateAlert);
+  }, [isAlertNeeded, storeId, phoneNumberFormatted]);
 }

@@ -100,6 +100,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const products = useAppSelector(select.menu.products);
   const canDrop = brandOffersAddons && canDropAddons(line, unavailableIds, products);
   const modify = onLine(onModify);
+  const solveProblem = canDrop ? dropAddons : modify;
 
   const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || !!change.missingChoices?.length;
   return (
@@ -118,7 +119,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
             removeFirst
             name={name}
             modifyLabel={canDrop ? t('bagChanges.removeAddons') : undefined}
-            onModify={modifyingEnabled ? (canDrop ? dropAddons : modify) : undefined}
+            onModify={modifyingEnabled ? solveProblem : undefined}
             onRemove={remove}
           />
         ) : null}

@@ -37,14 +37,14 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
  * each new discount can renumber the lines.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  const [memory, setMemory] = useState<{ params?: object; mended: { change: BagChange; position: number }[] }>({
+  const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
-    mended: [],
+    handled: [],
   });
-  if (memory.params !== params) setMemory({ params, mended: [] });
+  if (memory.params !== params) setMemory({ params, handled: [] });
 
   const listed = [...changes];
-  for (const { change, position } of memory.mended) {
+  for (const { change, position } of memory.handled) {
     if (!changes.some(({ lineItemId }) => lineItemId === change.lineItemId)) listed.splice(position, 0, change);
   }
 
@@ -53,8 +53,8 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
     const change = listed[position];
     if (!change) return;
     const settled = { ...change, unavailableProducts: [], areAddonsRemoved: true };
-    const mended = [...memory.mended, { change: settled, position }];
-    setMemory({ params, mended: mended.sort((one, other) => one.position - other.position) });
+    const handled = [...memory.handled, { change: settled, position }];
+    setMemory({ params, handled: handled.sort((one, other) => one.position - other.position) });
   }
 
   return { listed, noteAddonsRemoved };
@@ -95,8 +95,8 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const { changes, unavailableIds } = useBagChanges(unavailableItemsIds, priceChangesItems);
   const { listed, noteAddonsRemoved } = useListedChanges(changes, params);
 
-  const isSettled = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
-  const isBlocked = !isSettled && !changes.some(({ priceChanges }) => priceChanges);
+  const areAllRemoved = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
+  const isBlocked = !areAllRemoved && !changes.some(({ priceChanges }) => priceChanges);
 
   // The toast about the chosen time would cover the message of this page.
   useEffect(() => {
@@ -115,7 +115,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
 
   function close() {
     markRefused();
-    if (formerTime && !isSettled) dispatch(setFulfillmentTimeAction(formerTime));
+    if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
     // The customer chooses the time in checkout, which is below this page.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
     else openBag();
@@ -161,7 +161,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     <Screen footer={footer}>
       <BagChangesList
         changes={listed}
-        topMessage={isSettled ? undefined : topMessageOf(changes, isAboutTime)}
+        topMessage={areAllRemoved ? undefined : topMessageOf(changes, isAboutTime)}
         onModify={modify}
         onAddonsRemoved={noteAddonsRemoved}
       />

@@ -52,17 +52,17 @@ const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): 
  * Returns those of the rejected ids that have sold out. The back end also rejects a dish because it lacks a choice, a
  * choice that this dish doesn't take, and a dish together with all its parts. These ids may be fine in other dishes.
  */
-export function findSoldOutIds(refusedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  const otherwise = lines
+export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
+  const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
-  const refusedDishes = lines
+  const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
-    .filter(({ productId }) => refusedIds.includes(productId));
-  const partIds = refusedDishes
+    .filter(({ productId }) => rejectedIds.includes(productId));
+  const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
-  return refusedIds.filter((id) => !otherwise.some((problem) => problem.id === id) && !partIds.includes(id));
+  return rejectedIds.filter((id) => !otherProblems.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
 /**
@@ -138,24 +138,26 @@ export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number
  * Removes these modifiers, and also the choices that belong to a modifier. "No onions" (quantity 0) stays. A group
  * without modifiers is removed, too.
  */
-const groupsWithout = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
+const removeModifiers = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
     const modifiers = group.modifiers
       ?.filter(({ productId, quantity }) => quantity === 0 || !ids.includes(productId))
-      .map((modifier) => partWithout(ids, modifier));
+      .map((modifier) => removeModifiersOfPart(ids, modifier));
     return modifiers?.length ? { ...group, modifiers } : [];
   });
 
-const partWithout = <Part extends Pick<ChildLine, 'modifierGroups'>>(ids: readonly string[], part: Part): Part =>
-  part.modifierGroups ? { ...part, modifierGroups: groupsWithout(ids, part.modifierGroups) } : part;
+const removeModifiersOfPart = <Part extends Pick<ChildLine, 'modifierGroups'>>(
+  ids: readonly string[],
+  part: Part,
+): Part => (part.modifierGroups ? { ...part, modifierGroups: removeModifiers(ids, part.modifierGroups) } : part);
 
 /**
  * Returns the choices of a line without the unavailable ones. Combo items lose their line ids, because the bag assigns
  * new ones.
  */
 export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
-  modifierGroups: groupsWithout(ids, modifierGroups),
-  childItems: childItems?.map(({ lineItemId: _, ...child }) => partWithout(ids, child)),
+  modifierGroups: removeModifiers(ids, modifierGroups),
+  childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
 /**

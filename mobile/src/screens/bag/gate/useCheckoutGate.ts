@@ -48,7 +48,7 @@ const discountedSubtotal = (state: RootState) => select.bag.discount(state).subT
  * True if the total has risen although the order is the same, such as at the end of a happy hour. Discounts can be
  * compared only if they were calculated from the same prices.
  */
-const hasRisen = (before: RootState, now: RootState): boolean =>
+const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
   discountedSubtotal(now) === discountedSubtotal(before) &&
   select.tally.wish(now) === select.tally.wish(before);
@@ -57,7 +57,7 @@ const hasRisen = (before: RootState, now: RootState): boolean =>
 const reportFailure = (error: unknown) =>
   void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
-type Bag = {
+type BagActions = {
   addMoreFromBag: () => void;
   /** Resolves with `false` if a typed promo code was rejected. The bag then says why. */
   applyTypedCode: () => Promise<boolean>;
@@ -67,7 +67,7 @@ type Bag = {
  * Runs the checks between the bag and checkout. Alerts call these functions later, so each function reads the store
  * when it is called.
  */
-export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
+export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -98,10 +98,10 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     });
 
   /** False if the customer has emptied or left the bag while the checks were running. */
-  const isWanted = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
+  const canStillCheckOut = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
 
   const startCheckout = useEventCallback(() => {
-    if (!isWanted()) return;
+    if (!canStillCheckOut()) return;
     const state = appStore.getState();
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
@@ -132,7 +132,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
       // No loader over an emptied bag, because the customer can still undo the removal.
-      if (!isWanted()) return;
+      if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
       // The loader isn't open any more, so something else, such as a link, has closed it. Stay there.
@@ -153,7 +153,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     });
   }
 
-  async function check() {
+  async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
     // If the deal was lost, the customer must first see the new total. If the customer has left the bag, don't read the
@@ -161,7 +161,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
-    if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasRisen(before, appStore.getState())) {
+    if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasTotalRisen(before, appStore.getState())) {
       showToast(t('checkout.newTotalTitle'), EToastTypes.INFO);
     }
   }
@@ -172,7 +172,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
     isPressed.current = true;
     setIsChecking(true);
-    await check().catch(reportFailure);
+    await runChecks().catch(reportFailure);
     isPressed.current = false;
     setIsChecking(false);
   }

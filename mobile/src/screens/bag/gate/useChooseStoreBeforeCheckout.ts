@@ -17,11 +17,11 @@ import { hasUnavailableLines } from '../bagSelectors';
 export function useChooseStoreBeforeCheckout() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const goOn = useRef<() => void>(undefined);
+  const nextStep = useRef<() => void>(undefined);
 
-  const goOnWithStore = useEventCallback(async () => {
-    const next = goOn.current;
-    goOn.current = undefined;
+  const continueWithStore = useEventCallback(async () => {
+    const next = nextStep.current;
+    nextStep.current = undefined;
     const store = select.user.store(getState());
     if (!next || !store || !isOrderAvailable(store)) return;
 
@@ -29,15 +29,15 @@ export function useChooseStoreBeforeCheckout() {
     await dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(store.storeId), AFRESH));
     if (!hasUnavailableLines(getState())) next();
   });
-  useFocusEffect(useEventCallback(() => void goOnWithStore()));
+  useFocusEffect(useEventCallback(() => void continueWithStore()));
 
   return (next: () => void) => {
-    goOn.current = next;
+    nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
     // If the bag came to the front, `next` has been taken by now. If the customer went elsewhere, forget `next`, so
     // that a later visit to the bag doesn't open checkout.
     void whenStoreListCloses().then(() => {
-      if (goOn.current === next) goOn.current = undefined;
+      if (nextStep.current === next) nextStep.current = undefined;
     });
   };
 }

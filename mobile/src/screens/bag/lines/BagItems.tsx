@@ -25,7 +25,7 @@ type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () 
 
 // Each discount response replaces all lines, most of them by equal ones. The deep comparison avoids rendering those
 // again.
-const SteadyBagItem = memo(BagItem, isDeepEqual);
+const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
   const isShownHere = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
@@ -54,7 +54,7 @@ function BagListItem({ line, suggestions, onOfferApply }: Props) {
       <RemovableLine lineItemId={line.lineItemId}>
         <View style={cardStyle}>
           {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+          <MemoBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
           {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
         </View>
       </RemovableLine>

@@ -27,7 +27,7 @@ const Message = isNobix ? Subheader2 : ProductTitle;
 
 function BagUndoItem({ line }: { line: BagLine }) {
   const dispatch = useAppDispatch();
-  const notePress = useReportPress();
+  const reportPress = useReportPress();
   const link = useDeeplinkData();
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
@@ -40,7 +40,7 @@ function BagUndoItem({ line }: { line: BagLine }) {
     const record = productDataOf({ ...toAnalyticsLine(line), price: unitPrice, listName: ERouteNames.BAG_LIST });
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
-    notePress();
+    reportPress();
     // The toast may still say that the dish was removed.
     hideToast();
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));

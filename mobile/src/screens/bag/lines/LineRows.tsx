@@ -24,12 +24,12 @@ function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProdu
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );
-  const isHad = ({ productId, isAvailable }: DisplayItem) =>
+  const isRowAvailable = ({ productId, isAvailable }: DisplayItem) =>
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
   return [
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
-      .map((row) => ({ ...row, isAvailable: isHad(row) })),
+      .map((row) => ({ ...row, isAvailable: isRowAvailable(row) })),
     ...notTaken.map(({ name }) => ({ string: name, topLevelRow: false, price: 0, quantity: 1, isAvailable: false })),
   ];
 }

@@ -60,8 +60,8 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
 }
 
 /** Returns the price of the whole line with its promotion. */
-function getPromoPrice(toPrice: LinePriceInput, promotion: LinePromotion, price: number, brand: string): number {
-  const { line, product, upcharge } = toPrice;
+function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: number, brand: string): number {
+  const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
   const withUpcharge = (unitPrice: number) => (unitPrice + upcharge) * line.quantity;
   const isMervos = isBrandIn(BRAND_IDS.Mervos, brand);
@@ -96,14 +96,14 @@ function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LineProm
 }
 
 /** Returns the prices that a bag line shows. The regular prices of all lines add up to the subtotal. */
-export function getLinePrice(toPrice: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
-  const { line, promotion } = toPrice;
-  const { regular, own } = unitPricesOf(toPrice, brand);
+export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
+  const { line, promotion } = input;
+  const { regular, own } = unitPricesOf(input, brand);
   const unitPrice = roundToCents(own);
   const price = roundToCents(regular * line.quantity);
   const ownPrice = roundToCents(own * line.quantity);
 
   const hasPromotion = promotion && showsOnLine(promotion, brand);
-  const newPrice = hasPromotion ? roundToCents(getPromoPrice(toPrice, promotion, ownPrice, brand)) : ownPrice;
+  const newPrice = hasPromotion ? roundToCents(getPromoPrice(input, promotion, ownPrice, brand)) : ownPrice;
   return newPrice === price ? { unitPrice, price } : { unitPrice, price, newPrice };
 }

@@ -27,7 +27,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
-  const notePress = useReportPress();
+  const reportPress = useReportPress();
   const refuseOrderedLine = useRefuseOrderedLine();
   const productDataOf = useProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
@@ -78,7 +78,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
    */
   const unlessOrdered = (change: () => void) => () => {
     if (refuseOrderedLine(lineItemId)) return;
-    notePress();
+    reportPress();
     change();
   };
 

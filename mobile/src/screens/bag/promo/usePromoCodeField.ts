@@ -21,7 +21,7 @@ import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
 /** After this error, the customer can correct the code. After any other error, the code can only be removed. */
-const PASSING_ERROR = 'EXTERNAL_ERR';
+const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
@@ -55,7 +55,7 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const isApplied = showsAppliedCodeInField && !!applied;
-  const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== PASSING_ERROR);
+  const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== CORRECTABLE_ERROR);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {

@@ -72,14 +72,14 @@ export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | nul
   const products = useAppSelector(select.suggestedSell.recommendedProducts);
   const menu = useAppSelector(select.menu.products);
   const caption = t('bag.suggestedSell');
-  const { part, hold } = useScrollAnchor(page);
+  const { part, rememberPosition } = useScrollAnchor(page);
 
   // A product keeps its place after a press, because a customer who wants two of it presses twice. Each addition loads
   // other recommendations, which would replace it.
   const [kept, setKept] = useState(NONE);
   useFocusEffect(useEventCallback(() => () => setKept(NONE)));
   function keep(place: number, id: string) {
-    hold();
+    rememberPosition();
     setKept((before) => ({ ...before, [place]: id }));
   }
 
