@@ -16,7 +16,7 @@ test("the map moves to the phone's position, and stays there if the position is 
   expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: here });
 
   phone.permissions.location = 'blocked';
-  expect(await dispatch(getUserCurrentGeolocationForMap())).toEqual({ isWanted: true });
+  expect(await dispatch(getUserCurrentGeolocationForMap())).toEqual({ isStillWanted: true });
   expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: nowhere });
 });
 
