@@ -130,6 +130,8 @@ test.each`
   ${'2'}              | ${{ reg: '1', extra: '3' }}    | ${SAUCES}        | ${'onSide'}
   ${'3'}              | ${{ reg: '1', onSide: '2' }}   | ${undefined}     | ${'extra'}
   ${'bbq-EX'}         | ${{ reg: 'bbq-RG' }}           | ${SAUCES}        | ${'extra'}
+  ${'EMBEREX'}        | ${{ reg: 'EMBERRG' }}          | ${SAUCES}        | ${'extra'}
+  ${'1001EX'}         | ${undefined}                   | ${SAUCES}        | ${'extra'}
   ${'ROSE-BORG-RG'}   | ${undefined}                   | ${SAUCES}        | ${'reg'}
   ${'TEXAS-EMBER'}    | ${undefined}                   | ${SAUCES}        | ${undefined}
   ${'bacon-EX'}       | ${undefined}                   | ${MODIFICATIONS} | ${undefined}

@@ -17,13 +17,13 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
 };
 
 /**
- * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG". It must be a word of its own, so the
- * "EX" in "TEXAS" isn't a marker.
+ * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". It must end a word, after
+ * no other capital letter. So the "EX" in "TEXAS" isn't a marker.
  */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    .map((word) => VARIANT_BY_MARKER[word])
+    .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
 /**
@@ -42,8 +42,9 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides.
-  return markedVariant(modifierProductId) ?? 'onSide';
+  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides: it must end with a marker,
+  // even after other capital letters, as in "EMBEREX".
+  return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
