@@ -1,5 +1,5 @@
 import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
-import { createQueue, photoPart } from '@corvane/platform';
+import { createPhotoPart, createQueue } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { EPromotionsOptions } from '../../domain/enums/account';
 import type {
@@ -114,7 +114,7 @@ export async function removeAvatar(call: Call, config: CoreConfig): Promise<User
 
 export async function uploadAvatar(uri: string, call: Call, config: CoreConfig): Promise<UserDetails> {
   const body = new FormData();
-  body.append('file', await photoPart(uri, 'avatar'));
+  body.append('file', await createPhotoPart(uri, 'avatar'));
   const { profileAvatarUrl } = await call.sendOrThrow<{ profileAvatarUrl?: string }>({
     url: AVATAR_PATH,
     method: 'POST',
