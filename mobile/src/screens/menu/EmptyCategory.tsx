@@ -7,13 +7,16 @@ import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** The menu is missing while that of another restaurant loads, and after a failure. */
+/** The menu is missing while another restaurant's menu loads, and after a load has failed. */
 function menuLoad(state: StoreState): LoadState {
   if (select.menu.categories(state).length > 0) return 'loaded';
   return haveMenuLoadsEnded(state) ? 'failed' : 'loading';
 }
 
-/** Stands in for the dishes of a category, or for its nested categories, if there are none. */
+/**
+ * Shown instead of a list if a category has no dishes or no nested categories. Offers a retry if the menu couldn't be
+ * loaded.
+ */
 export function EmptyCategory() {
   const load = useAppSelector(menuLoad);
   const { initApp } = useAppInit();
