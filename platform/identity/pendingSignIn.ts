@@ -7,7 +7,7 @@ import { getInitialReturnUrl, pageOutlivesApp } from './browserSession';
  */
 type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
 
-const KEY = 'waitingSignIn';
+const KEY = 'pendingSignIn';
 const LIFETIME_MS = 10 * 60_000;
 
 /**
