@@ -13,7 +13,7 @@ const aStorage = (): Texts =>
     },
   });
 
-test('a tab that was loading while another one signed the customer out forgets them all the same', async () => {
+test('a tab that was loading while the customer signed out in another tab forgets them, too', async () => {
   const ofTab = aStorage();
   Object.assign(globalThis, { localStorage: aStorage(), sessionStorage: ofTab, addEventListener: () => {} });
   const { deleteStaleCopies, secureStorage }: typeof import('./secureStorage.web') = require('./secureStorage.web');
