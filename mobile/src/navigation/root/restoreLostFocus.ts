@@ -1,4 +1,4 @@
-import { pauseKeys } from '@corvane/platform';
+import { ignoreKeysBriefly } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 
 /** What takes the place of a vanished control often comes a moment later. */
@@ -68,7 +68,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);
     if (!nearest) return focusHeading();
     nearest.focus({ preventScroll: true });
-    pauseKeys();
+    ignoreKeysBriefly();
   }
 
   const observer = new MutationObserver((changes) => {

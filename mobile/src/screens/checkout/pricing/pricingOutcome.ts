@@ -1,5 +1,5 @@
 import { ASAP, type RootState } from '@corvane/core';
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
@@ -31,7 +31,7 @@ const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   useOnceInFront(isBeingPaid ? undefined : value, (present) => {
-    noteSurprise();
+    noteUnexpectedContent();
     act(present);
   });
 }
@@ -50,7 +50,7 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
 
   useOnceInFront(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
-    noteSurprise();
+    noteUnexpectedContent();
     if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });

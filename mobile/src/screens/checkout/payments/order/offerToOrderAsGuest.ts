@@ -1,5 +1,5 @@
 import type { CoreDispatch, RootState } from '@corvane/core';
-import { noteSurprise, showAlert } from '@corvane/platform';
+import { noteUnexpectedContent, showAlert } from '@corvane/platform';
 import { t } from '../../../../locales/t';
 import { becomeGuest } from '../../../../store/becomeGuest';
 import { addReloadNotice } from '../../describeOrderFailure';
@@ -9,7 +9,7 @@ import { addReloadNotice } from '../../describeOrderFailure';
  * they can order as a guest. The app never does this by itself.
  */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  noteSurprise();
+  noteUnexpectedContent();
   showAlert(
     t('auth.unconfirmed.title'),
     addReloadNotice(t('auth.unconfirmed.message'), getState().payment.reloadedBalance),
