@@ -22,7 +22,7 @@ export type ComboSelectionUpdate = {
   /** One entry for each slot; null while nothing is chosen there. */
   selectedChildProducts: (ChildLine | null)[];
   /** The names of what was chosen, and can't be had with the combo at this restaurant. */
-  leftOut: string[];
+  unofferedChoices: string[];
   /** The product whose condiments are offered. */
   condimentProductId: string;
   condimentCounts: CondimentCounts;
