@@ -8,7 +8,7 @@ import { useIgnoreCoveredPages } from './useIgnoreCoveredPages';
  * An iPhone's customers go back by a drag from the left edge. The navigator would take each one that begins within 50 points
  * of it, also that which pulls a row of toppings back to its start.
  */
-const EDGE = 20;
+const EDGE_WIDTH = 20;
 
 /** Every stack of the app is made by this. Its pages navigate only while they are in front. */
 export function createStack<Params extends ParamListBase = RouteParams>() {
@@ -17,15 +17,15 @@ export function createStack<Params extends ParamListBase = RouteParams>() {
   type Props = ComponentProps<typeof Navigator>;
 
   function FrontPageNavigator({ UNSTABLE_router: change, screenOptions, ...props }: Props) {
-    const frontPageOnly = useIgnoreCoveredPages();
+    const ignoreCoveredPages = useIgnoreCoveredPages();
     return (
       <Navigator
         {...props}
         screenOptions={(page) => ({
-          gestureResponseDistance: EDGE,
+          gestureResponseDistance: EDGE_WIDTH,
           ...(typeof screenOptions === 'function' ? screenOptions(page) : screenOptions),
         })}
-        UNSTABLE_router={(router) => frontPageOnly({ ...router, ...change?.(router) })}
+        UNSTABLE_router={(router) => ignoreCoveredPages({ ...router, ...change?.(router) })}
       />
     );
   }

@@ -41,7 +41,7 @@ const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 type TestedApp = Awaited<ReturnType<typeof openApp>>;
 
 /** "DEAL_DETAILS < DEALS_LIST": the page that a target opens, and what Back leads to. A single dish adds its price. */
-async function wayOf(app: TestedApp, target: Target) {
+async function openAndGoBack(app: TestedApp, target: Target) {
   await app.openTarget(target);
   const page = app.currentRoute()?.name;
   const shown = page === 'SINGLE_PRODUCT_DETAILS' ? priceOnButton() : undefined;
@@ -98,7 +98,7 @@ test.each(BRANDS)('%s: every target is a fresh page, on the first screen of its 
   for (const [first, arrange] of Object.entries(situations)) {
     async function wayFrom(target: Target) {
       await arrange();
-      return wayOf(app, target);
+      return openAndGoBack(app, target);
     }
     expect(await wayFrom(offers)).toBe(way);
     expect(await wayFrom({ product: dish })).toBe(`SINGLE_PRODUCT_DETAILS < ${first} ${price}`);
@@ -118,7 +118,7 @@ describe.each(BRANDS)('%s: a tab that was never opened has its first screen bene
   ])('%s', async (_, target, expected) => {
     const app = await openApp(brand);
     await app.open('ORDERS_SUMMARY', undefined);
-    expect(await wayOf(app, target)).toBe(expected);
+    expect(await openAndGoBack(app, target)).toBe(expected);
   });
 });
 
@@ -150,7 +150,7 @@ const LINKS = {
 };
 
 /** The paths of links, and the pages that they open. */
-function pathsOf(brand: Brand) {
+function getLinkPaths(brand: Brand) {
   const { dish, restaurant, offer, offerPage } = LINKS[brand];
   return [
     { link: 'a dish', page: 'SINGLE_PRODUCT_DETAILS', path: `products?item_id=${dish}` },
@@ -163,12 +163,12 @@ function pathsOf(brand: Brand) {
 }
 
 /** What customers follow in the middle of something, and the page that it opens. */
-function linksOf(app: TestedApp, brand: Brand) {
+function getLinks(app: TestedApp, brand: Brand) {
   const pressNotification = () =>
     app.pressCampaign({ product_category: 'single_product_details', product_id: LINKS[brand].dish });
   return [
     { link: 'a notification', page: 'SINGLE_PRODUCT_DETAILS', follow: pressNotification },
-    ...pathsOf(brand).map(({ path, ...row }) => ({ ...row, follow: () => phone.openLink(`app://open/${path}`) })),
+    ...getLinkPaths(brand).map(({ path, ...row }) => ({ ...row, follow: () => phone.openLink(`app://open/${path}`) })),
   ];
 }
 
@@ -185,7 +185,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
     await app.open('CHECKOUT', { showAsapTime: true });
     if (brand === 'Nobix') await app.press('Drive-Thru');
 
-    for (const { link, follow } of linksOf(app, brand)) {
+    for (const { link, follow } of getLinks(app, brand)) {
       app.sandbox.faults.add(SUBMIT, { isHeld: true, status: 400, body: { code: 'NO', message: 'Declined' } });
       await app.press('Pay with Google Pay');
       await act(async () => phone.alerts.pop()?.buttons.at(-1)?.onPress?.());
@@ -205,7 +205,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
 
   test('a payment is followed once the customer has closed the wallet', async () => {
     const app = await openApp(brand);
-    const links = linksOf(app, brand).filter(({ link }) => ['the orders', 'a restaurant'].includes(link));
+    const links = getLinks(app, brand).filter(({ link }) => ['the orders', 'a restaurant'].includes(link));
     for (const { link, page, follow } of links) {
       await fillBag(app);
       await app.open('CHECKOUT', { showAsapTime: true });
@@ -226,7 +226,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
 
   test('a long absence opens its page beneath the news that the bag is gone', async () => {
     const app = await openApp(brand);
-    for (const { link, page, follow } of linksOf(app, brand)) {
+    for (const { link, page, follow } of getLinks(app, brand)) {
       await fillBag(app);
       await app.open('ORDERS_SUMMARY', undefined);
       await act(async () => phone.setAppState('background'));
@@ -248,7 +248,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
       { link: 'a category', page: 'PRODUCTS', path: `menu/${category}` },
       { link: 'a meal', page: 'COMBO_PRODUCT_DETAILS', path: `menu/${category}/${meal}` },
     ];
-    for (const { link, page, path } of [...pathsOf(brand), ...inMenu]) {
+    for (const { link, page, path } of [...getLinkPaths(brand), ...inMenu]) {
       await fillBag(app);
       await act(async () => phone.setAppState('background'));
       app.setNow(Date.now() + 5 * HOUR);
@@ -263,7 +263,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
   test('a dish leaves that as it is in the menu, unless the link leads there itself', async () => {
     const app = await openApp(brand);
     const { halfBuilt } = SAMPLES[brand];
-    for (const { link, page, follow } of linksOf(app, brand)) {
+    for (const { link, page, follow } of getLinks(app, brand)) {
       await app.open('MENU', undefined);
       await app.open('SINGLE_PRODUCT_DETAILS', { id: halfBuilt });
       const dish = app.currentRoute()?.key;

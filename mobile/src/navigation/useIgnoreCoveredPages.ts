@@ -2,16 +2,16 @@ import { type NavigationAction, NavigationContext, type NavigationState, type Ro
 import { useContext } from 'react';
 
 // A page may change its own parameters at any time.
-const OWN_PARAMETERS = ['SET_PARAMS', 'REPLACE_PARAMS'];
+const PARAMETER_ACTIONS = ['SET_PARAMS', 'REPLACE_PARAMS'];
 
 // It may also close, or make way for its successor, under whatever has covered it by then.
-const OWN_PLACE = ['GO_BACK', 'REPLACE'];
+const ACTIONS_ON_ITSELF = ['GO_BACK', 'REPLACE'];
 
 // What the page's own navigator lets through goes on to the navigators above, which do not know the page.
-const judged = new WeakSet<NavigationAction>();
+const checkedActions = new WeakSet<NavigationAction>();
 
 // A page that navigates comes to the front, and whatever covers it closes, even if the stack itself stays as it was.
-const refused = new WeakSet<NavigationAction>();
+const ignoredActions = new WeakSet<NavigationAction>();
 
 /**
  * For `UNSTABLE_router`. A page that is covered or closing opens and closes nothing but itself: neither by the second of
@@ -19,7 +19,7 @@ const refused = new WeakSet<NavigationAction>();
  * counts.
  */
 export function useIgnoreCoveredPages() {
-  const holder = useContext(NavigationContext);
+  const parentNavigation = useContext(NavigationContext);
 
   return <State extends NavigationState, Action extends NavigationAction>(
     router: Router<State, Action>,
@@ -27,17 +27,17 @@ export function useIgnoreCoveredPages() {
     ...router,
     getStateForAction(state, action, options) {
       const { type, source, target } = action;
-      const isJudged = judged.has(action) || !source || !!target || OWN_PARAMETERS.includes(type);
-      judged.add(action);
-      const isInFront = state.routes[state.index]?.key === source && (holder?.isFocused() ?? true);
-      if (isJudged || isInFront) return router.getStateForAction(state, action, options);
+      const isAllowed = checkedActions.has(action) || !source || !!target || PARAMETER_ACTIONS.includes(type);
+      checkedActions.add(action);
+      const isInFront = state.routes[state.index]?.key === source && (parentNavigation?.isFocused() ?? true);
+      if (isAllowed || isInFront) return router.getStateForAction(state, action, options);
 
-      refused.add(action);
+      ignoredActions.add(action);
       const isOpen = state.routes.some(({ key }) => key === source);
-      if (!isOpen || !OWN_PLACE.includes(type)) return state;
+      if (!isOpen || !ACTIONS_ON_ITSELF.includes(type)) return state;
       // With the stack as its target, the action concerns the page itself, and not the one in front.
       return router.getStateForAction(state, { ...action, target: state.key }, options) ?? state;
     },
-    shouldActionChangeFocus: (action) => !refused.has(action) && router.shouldActionChangeFocus(action),
+    shouldActionChangeFocus: (action) => !ignoredActions.has(action) && router.shouldActionChangeFocus(action),
   });
 }

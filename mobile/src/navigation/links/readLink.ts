@@ -14,7 +14,7 @@ export type Link = {
   productNavObj?: { productId: string } | { categoryId: string };
 };
 
-function productNavObjOf(read: (name: string) => unknown): Link['productNavObj'] {
+function readProductNavObj(read: (name: string) => unknown): Link['productNavObj'] {
   const productId = idAt(read(LINK_QUERY.ProductId));
   if (productId) return { productId };
   const categoryId = idAt(read(LINK_QUERY.CategoryId));
@@ -42,12 +42,12 @@ export function readLink(params: DeepLinkParams | undefined, uri?: string): Link
     return dealId ? { dealId } : undefined;
   }
 
-  const namedByPath = path.startsWith(LINK_PATHS.Products) ? productNavObjOf((name) => query.get(name)) : undefined;
+  const namedByPath = path.startsWith(LINK_PATHS.Products) ? readProductNavObj((name) => query.get(name)) : undefined;
   return {
     path,
     menuSegments: path.startsWith(LINK_PATHS.Menu) ? segments : undefined,
     locationId: idAfter(LINK_PATHS.Locations),
     codes: readCodes(),
-    productNavObj: namedByPath ?? productNavObjOf((name) => params?.[name]),
+    productNavObj: namedByPath ?? readProductNavObj((name) => params?.[name]),
   };
 }

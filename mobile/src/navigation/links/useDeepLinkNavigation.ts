@@ -55,7 +55,7 @@ export function useDeepLinkNavigation() {
 }
 
 /** A link waits for the end of a payment. */
-const waitingLink = (state: StoreState) =>
+const selectLinkToFollow = (state: StoreState) =>
   !select.deepLink.getDeeplinkEmpty(state) &&
   !select.order.isBeingPaid(state) &&
   select.applicationConfig.isBranchIOEnabled(state)
@@ -65,7 +65,7 @@ const waitingLink = (state: StoreState) =>
 /** Follows each link as it arrives, wherever the customer is. */
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
-  const link = useAppSelector(waitingLink);
+  const link = useAppSelector(selectLinkToFollow);
   // A link that calls up the app arrives before that is in front, where alone it can open the sign-in page.
   const isInFront = useAppState().appState === 'active';
 

@@ -26,10 +26,10 @@ export function useDeepLinkRewardRedeemHandler() {
   const promoCode = useLinkedPromoCode();
   const takePromoCodeOut = useTakePromoCodeOut();
 
-  const heldOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
+  const findOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 
   async function addRewardToBag(id: string) {
-    const offer = heldOffer(id);
+    const offer = findOffer(id);
     const isUsable =
       offer &&
       isOfferUsable(offer, select.user.storeTimezone(getState())) &&
@@ -47,13 +47,13 @@ export function useDeepLinkRewardRedeemHandler() {
   }
 
   function showReward(id: string) {
-    if (!heldOffer(id)) return dispatch(openPage({ tab: OFFERS_TAB }));
+    if (!findOffer(id)) return dispatch(openPage({ tab: OFFERS_TAB }));
     const params = { selector: select.user.rewardById(id), headerTitle: t('navigation.header.rewardDetails') };
     dispatch(openPage({ over: 'REWARD_DETAILS', params }));
   }
 
   const showDeal = (id: string) =>
-    dispatch(openPage({ tab: 'DEAL_STACK', pages: heldOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
+    dispatch(openPage({ tab: 'DEAL_STACK', pages: findOffer(id) ? [{ name: 'DEAL_DETAILS', params: { id } }] : [] }));
 
   async function redeemAsMember({ rewardId, dealId }: LinkCodes) {
     // A link that starts the app often announces an offer that is newer than the stored ones. The customer waits for it

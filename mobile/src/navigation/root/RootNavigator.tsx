@@ -25,7 +25,7 @@ import { useKeepDataFresh } from './useKeepDataFresh';
 import { useRouteReports } from './useRouteReports';
 import { useServicesAndSwitches } from './useServicesAndSwitches';
 
-const NO_ADDRESSES = { enabled: false, prefixes: [] };
+const NO_URLS = { enabled: false, prefixes: [] };
 
 function goBackIfPossible(): boolean {
   const navigation = navigationRef.current;
@@ -91,7 +91,7 @@ export function RootNavigator() {
       onStateChange={reportRouteChange}
       // A browser's tab would otherwise be titled with route names, and the bar's tabs would link to addresses of theirs.
       documentTitle={{ enabled: false }}
-      linking={NO_ADDRESSES}
+      linking={NO_URLS}
     >
       <RootStack />
       <DeepLinkHandler />

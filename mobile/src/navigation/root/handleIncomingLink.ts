@@ -13,12 +13,12 @@ import { select } from '../../store/select/select';
 import { isInCheckout, presentPlace } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
 
-const DESTINATIONS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
+const DESTINATION_PARAMS = ['$locationId', '$deeplink_path', 'item_id', 'category_id', 'deals_id'];
 
 /** The service also reports every start of the app without a link. */
-function isLink(params: LinkParams, openedAddress: string | undefined): boolean {
+function isLink(params: LinkParams, openedUrl: string | undefined): boolean {
   const isPlainLink = os === 'ios' && params['+non_branch_link'] != null;
-  return !!openedAddress || isPlainLink || DESTINATIONS.some((name) => params[name]);
+  return !!openedUrl || isPlainLink || DESTINATION_PARAMS.some((name) => params[name]);
 }
 
 let latestStoreLink: unknown;
@@ -67,7 +67,7 @@ let latestLink: OpenedLink | undefined;
  * any other goes into the store, for the `DeepLinkHandler`. Whoever has gone elsewhere meanwhile stays there.
  */
 export const handleIncomingLink =
-  (link: OpenedLink, openedAddress: string | undefined, onPickStore?: () => void) =>
+  (link: OpenedLink, openedUrl: string | undefined, onPickStore?: () => void) =>
   async (dispatch: CoreDispatch, getState: () => StoreState) => {
     const { error, params } = link;
     if (error) {
@@ -79,7 +79,7 @@ export const handleIncomingLink =
         params: { error },
       });
     }
-    if (!params || !isLink(params, openedAddress)) return;
+    if (!params || !isLink(params, openedUrl)) return;
 
     latestLink = link;
     const place = presentPlace();

@@ -5,7 +5,7 @@ import { isReachable, isUsable } from '@corvane/ui-kit';
 const SETTLE_MS = 150;
 
 /** A button that waits for its own press is disabled meanwhile, and often leads to another page. */
-const MOST_WAIT_MS = 1000;
+const MAX_WAIT_MS = 1000;
 
 const PAGE = '[role="main"], [aria-modal]';
 
@@ -15,12 +15,13 @@ const CONTROL = 'a, button, [tabindex="0"]:not(input, textarea)';
 const findFocused = () => (document.activeElement === document.body ? null : document.activeElement);
 
 /** A text field is left by the return key, too, and would open the on-screen keyboard again. */
-const isLeft = (control: Element) => isUsable(control) || (control.isConnected && control.matches('input, textarea'));
+const wasLeftByCustomer = (control: Element) =>
+  isUsable(control) || (control.isConnected && control.matches('input, textarea'));
 
 /** Where a control was: behind the node `after`, or at the start of the element `within`. */
 type Place = { after: Node | null; within: Node };
 
-function placeOf(control: Element, changes: MutationRecord[]): Place | undefined {
+function findPlace(control: Element, changes: MutationRecord[]): Place | undefined {
   if (control.isConnected) return { after: control, within: control };
   const removal = changes.find(({ removedNodes }) => [...removedNodes].some((node) => node.contains(control)));
   return removal && { after: removal.previousSibling, within: removal.target };
@@ -59,7 +60,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
     timer = undefined;
   }
 
-  function giveBack() {
+  function restoreFocus() {
     timer = undefined;
     if (!focused || findFocused() || isPageComing()) return;
     // Tab goes on from a disabled control. Another one would take a key that was meant for this: "Increase" for "Decrease".
@@ -73,9 +74,9 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
 
   const observer = new MutationObserver((changes) => {
     // Somebody who clicked beside the controls has left this one by themselves.
-    if (!focused || findFocused() || (!place && isLeft(focused))) return;
-    place ??= placeOf(focused, changes);
-    timer ??= setTimeout(giveBack, focused.isConnected ? MOST_WAIT_MS : SETTLE_MS);
+    if (!focused || findFocused() || (!place && wasLeftByCustomer(focused))) return;
+    place ??= findPlace(focused, changes);
+    timer ??= setTimeout(restoreFocus, focused.isConnected ? MAX_WAIT_MS : SETTLE_MS);
   });
   observer.observe(document.body, { childList: true, subtree: true, attributeFilter: ['disabled', 'aria-disabled'] });
   document.addEventListener('focusin', noteFocus);

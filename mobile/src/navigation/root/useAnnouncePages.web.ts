@@ -7,10 +7,10 @@ import { tabs } from '../../config/navigation/tabs';
 import { restoreLostFocus } from './restoreLostFocus';
 
 /** Pages that a browser has yet to fetch, or that wait for data, have no heading at first. */
-const LOOK_AGAIN_MS = 100;
+const RETRY_MS = 100;
 
 /** After ten seconds, a page without a heading is introduced as a whole. */
-const MOST_LOOKS = 100;
+const MAX_ATTEMPTS = 100;
 
 /**
  * The heading of the page or sheet in front, or a sheet that has a label instead. What is covered is hidden or inert, so
@@ -22,7 +22,7 @@ const findHeading = () =>
 const findPage = () => [...document.querySelectorAll<HTMLElement>('[role="main"], [aria-modal]')].find(isReachable);
 
 /** A tab's first page is known by the tab's name, and any other by its heading. */
-function nameOf(routeName: string | undefined, heading: HTMLElement | undefined) {
+function getPageName(routeName: string | undefined, heading: HTMLElement | undefined) {
   const tab = tabs.find(({ name }) => FIRST_SCREENS[name].some((first) => first === routeName));
   return tab?.title ?? heading?.getAttribute('aria-label') ?? heading?.textContent;
 }
@@ -31,12 +31,12 @@ function nameOf(routeName: string | undefined, heading: HTMLElement | undefined)
 const TAB_BAR = '[role="tablist"]:not([role="main"] *, [aria-modal] *)';
 
 /** A key presses when it goes down. Tab has arrived when it comes up, and a page may open there by itself. */
-const KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
+const PRESSING_KEYS: Partial<Record<string, string[]>> = { keydown: ['Enter', ' '], keyup: ['Tab'] };
 
 /** The control that is pressed or reached, to which the focus returns. A text field would open the on-screen keyboard then. */
-function controlOf(event: Event) {
+function getPressedControl(event: Event) {
   const { target, type } = event;
-  if (event instanceof KeyboardEvent && !KEYS[type]?.includes(event.key)) return undefined;
+  if (event instanceof KeyboardEvent && !PRESSING_KEYS[type]?.includes(event.key)) return undefined;
   const control = target instanceof Element && target.closest<HTMLElement>('a, button, input, [tabindex="0"]');
   return control && !control.matches(`input, textarea, ${TAB_BAR} *`) ? control : undefined;
 }
@@ -52,7 +52,7 @@ function isFocusTaken(opener: Element | null) {
 }
 
 /** All other headings are those of sections. */
-function raiseHeading(heading: HTMLElement) {
+function markAsMainHeading(heading: HTMLElement) {
   if (heading.matches('[role="heading"]')) heading.setAttribute('aria-level', '1');
 }
 
@@ -96,40 +96,40 @@ export function useAnnouncePages(isNavigationReady: boolean) {
     let titleTimer: ReturnType<typeof setTimeout>;
     let isPageComing = false;
 
-    function tellTitle() {
+    function updateTitle() {
       const heading = findHeading();
-      const name = nameOf(route?.name, heading);
+      const name = getPageName(route?.name, heading);
       document.title = name ? `${name} – ${appName}` : appName;
       return heading;
     }
 
-    function notePress(event: Event) {
-      const control = controlOf(event);
+    function rememberPress(event: Event) {
+      const control = getPressedControl(event);
       if (control) pressedByRoute.set(route?.key, new WeakRef(control));
       // A press may turn the page into another, as from delivery to pickup.
       clearTimeout(titleTimer);
-      titleTimer = setTimeout(tellTitle, LOOK_AGAIN_MS);
+      titleTimer = setTimeout(updateTitle, RETRY_MS);
     }
 
-    function introduce(moveFocus?: (heading: HTMLElement) => void, looksLeft = MOST_LOOKS) {
+    function announcePage(moveFocus?: (heading: HTMLElement) => void, attemptsLeft = MAX_ATTEMPTS) {
       clearTimeout(timer);
       timer = setTimeout(() => {
-        const heading = tellTitle();
-        if (!heading && looksLeft > 1) return introduce(moveFocus, looksLeft - 1);
+        const heading = updateTitle();
+        if (!heading && attemptsLeft > 1) return announcePage(moveFocus, attemptsLeft - 1);
         isPageComing = false;
-        if (heading) raiseHeading(heading);
+        if (heading) markAsMainHeading(heading);
         const start = heading ?? findPage();
         if (start) moveFocus?.(start);
-      }, LOOK_AGAIN_MS);
+      }, RETRY_MS);
     }
 
-    function followRoute() {
+    function handleRouteChange() {
       const previous = route;
       route = navigation?.getCurrentRoute();
       if (route?.key === previous?.key) return;
       const opener = document.activeElement;
       isPageComing = true;
-      introduce((heading) => {
+      announcePage((heading) => {
         if (isFocusTaken(opener)) return;
         const pressed = pressedByRoute.get(route?.key)?.deref();
         if (!pressed || !isUsable(pressed)) return focusHeading(heading);
@@ -140,24 +140,24 @@ export function useAnnouncePages(isNavigationReady: boolean) {
 
     const focusIfLost = (heading: HTMLElement) => isFocusTaken(document.body) || focusHeading(heading);
 
-    introduce(hadFocus.current ? focusIfLost : undefined);
-    const stopKeeping = restoreLostFocus(
+    announcePage(hadFocus.current ? focusIfLost : undefined);
+    const stopRestoringFocus = restoreLostFocus(
       () => isPageComing,
-      () => introduce(focusIfLost),
+      () => announcePage(focusIfLost),
     );
-    const stopListening = navigation.addListener('state', followRoute);
-    document.addEventListener('click', notePress, true);
-    document.addEventListener('keydown', notePress, true);
-    document.addEventListener('keyup', notePress, true);
+    const stopListening = navigation.addListener('state', handleRouteChange);
+    document.addEventListener('click', rememberPress, true);
+    document.addEventListener('keydown', rememberPress, true);
+    document.addEventListener('keyup', rememberPress, true);
 
     return () => {
       clearTimeout(timer);
       clearTimeout(titleTimer);
-      stopKeeping();
+      stopRestoringFocus();
       stopListening();
-      document.removeEventListener('click', notePress, true);
-      document.removeEventListener('keydown', notePress, true);
-      document.removeEventListener('keyup', notePress, true);
+      document.removeEventListener('click', rememberPress, true);
+      document.removeEventListener('keydown', rememberPress, true);
+      document.removeEventListener('keyup', rememberPress, true);
       document.title = appName;
     };
   }, [isNavigationReady]);

@@ -9,14 +9,14 @@ import { select } from '../../store/select/select';
 import { handleIncomingLink } from './handleIncomingLink';
 
 function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
-  let openedAddress: string | undefined;
+  let openedUrl: string | undefined;
   return attribution.subscribe({
     onStart({ uri }) {
-      openedAddress = uri;
+      openedUrl = uri;
     },
     onOpen(link) {
-      void dispatch(handleIncomingLink(link, openedAddress, onPickStore));
-      openedAddress = undefined;
+      void dispatch(handleIncomingLink(link, openedUrl, onPickStore));
+      openedUrl = undefined;
     },
   });
 }

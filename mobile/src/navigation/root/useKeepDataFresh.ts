@@ -32,7 +32,7 @@ function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => bo
 const isOrdering = (state: StoreState) => select.bag.itemsWithValidity(state).length > 0;
 
 /** People reopen the app to see whether their food is ready, or what became of an order without an answer. */
-const isOrderUnderWay = (state: StoreState) =>
+const hasOrderInProgress = (state: StoreState) =>
   select.order.list(state).some((order) => stageOf(order) === 'inProgress') ||
   select.order.paymentStage(state) === 'unknown';
 
@@ -57,7 +57,7 @@ function useTimeSlotRefresh() {
 function useOrdersRefresh() {
   const store = useStore<StoreState>();
 
-  useRefresh(() => refreshOrders(queryApi, store), isOrderUnderWay);
+  useRefresh(() => refreshOrders(queryApi, store), hasOrderInProgress);
 }
 
 function useStoreRefresh() {

@@ -18,7 +18,7 @@ export type RouteKind =
 /** The preset's spring takes half a second, for most of which the new screen cannot be used. */
 const SLIDE = { animation: 'timing', config: { duration: 240, easing: Easing.out(Easing.poly(4)) } } as const;
 
-const AT_ONCE = { animation: 'timing', config: { duration: 0 } } as const;
+const NO_ANIMATION = { animation: 'timing', config: { duration: 0 } } as const;
 
 export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   presentation: 'modal',
@@ -26,7 +26,7 @@ export const ROOT_STACK_OPTIONS: StackNavigationOptions = {
   animation: 'default',
   ...TransitionPresets.ModalSlideFromBottomIOS,
   // A browser would draw each frame of a page that leaves in the time that the page behind needs for what was chosen.
-  transitionSpec: { open: SLIDE, close: isBrowser ? AT_ONCE : SLIDE },
+  transitionSpec: { open: SLIDE, close: isBrowser ? NO_ANIMATION : SLIDE },
   // A browser detaches with `display: none`, after which every navigator in the tabs measures and renders itself again.
   ...(isBrowser && { detachPreviousScreen: false }),
   // Without one, a header would show the route's name.
@@ -45,7 +45,7 @@ export function withDuration(duration: number): StackNavigationOptions {
 }
 
 const NO_HEADER = { headerShown: false };
-const SEE_THROUGH = { presentation: 'transparentModal', ...NO_HEADER } as const;
+const TRANSPARENT_MODAL = { presentation: 'transparentModal', ...NO_HEADER } as const;
 
 const redeemHeaderLeft: StackNavigationOptions['headerLeft'] = ({ canGoBack, onPress, tintColor }) =>
   canGoBack ? (
@@ -81,10 +81,10 @@ export function useRouteKindOptions(): (kind: RouteKind, params?: object) => Sta
   const byKind: Record<Exclude<RouteKind, 'redeemPage'>, StackNavigationOptions> = {
     plain: NO_HEADER,
     card: { presentation: 'card', ...NO_HEADER },
-    sheet: { ...SEE_THROUGH, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
+    sheet: { ...TRANSPARENT_MODAL, ...slideUp, transitionSpec: { open: SLIDE, close: SLIDE } },
     // Swiped away, the onboarding would count as not seen.
-    overlay: { ...SEE_THROUGH, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
-    blur: { ...SEE_THROUGH, ...createBlurModalOptions() },
+    overlay: { ...TRANSPARENT_MODAL, cardStyle: { backgroundColor: 'transparent' }, gestureEnabled: false },
+    blur: { ...TRANSPARENT_MODAL, ...createBlurModalOptions() },
     editPage: editHeader,
     chooseItemPage: { ...editHeader, headerTitle: chooseItemTitle },
     // A browser draws each frame of a slide in the time that the awaited answer needs.

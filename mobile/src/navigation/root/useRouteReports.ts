@@ -46,11 +46,11 @@ export function useRouteReports() {
   const appStore = useStore<StoreState>();
   const isMessagingOn = useOptimizelyDecision(MOENGAGE_FLAG);
   const { setLastVisitedScreen } = useNavigationContext();
-  const rememberedRoute = useRef<string>(undefined);
+  const lastRouteName = useRef<string>(undefined);
 
   function startReports() {
     const name = navigationRef.current?.getCurrentRoute()?.name;
-    rememberedRoute.current = name;
+    lastRouteName.current = name;
     if (name) void ignoreErrors(() => monitoring.trackScreen(name));
   }
 
@@ -59,8 +59,8 @@ export function useRouteReports() {
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
     // A stack is in front only while a browser still fetches it. Its screen is reported when it has come.
     if (name && Object.hasOwn(STACK_ROUTES, name)) return;
-    const previous = rememberedRoute.current;
-    rememberedRoute.current = name;
+    const previous = lastRouteName.current;
+    lastRouteName.current = name;
 
     if (previous && previous !== name) setLastVisitedScreen(previous);
 

@@ -28,7 +28,7 @@ import { useInitialTab } from './useInitialTab';
 
 const Tabs = createBottomTabNavigator<RouteParams>();
 
-const LEAST_BOTTOM_INSET = 7;
+const MIN_BOTTOM_INSET = 7;
 
 function TabBarButton({ onPress, ...rest }: ComponentProps<typeof PlatformPressable>) {
   return <PlatformPressable {...rest} onPress={useMeantPress(onPress)} />;
@@ -52,7 +52,7 @@ const BAR_OPTIONS: BottomTabNavigationOptions = {
 const assignIcon = ({ icon, activeIcon }: TabDescriptor, focused: boolean) =>
   (isBrandIn(BRAND_IDS.Mervos) && focused && activeIcon) || icon;
 
-function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
+function getTabOptions(tab: TabDescriptor): BottomTabNavigationOptions {
   const { name, title, taskLabel } = tab;
   const { tabBarFocusLabel, tabBarLabel } = brandedCommonStyle;
   return {
@@ -70,7 +70,7 @@ function optionsOf(tab: TabDescriptor): BottomTabNavigationOptions {
 }
 
 // The navigator renders a tab and its button anew when one of these is another object or function than before.
-const TAB_OPTIONS = tabs.map(optionsOf);
+const TAB_OPTIONS = tabs.map(getTabOptions);
 
 export function AppTabs() {
   const initialTab = useInitialTab();
@@ -85,7 +85,7 @@ export function AppTabs() {
     <Tabs.Navigator
       initialRouteName={initialTab}
       UNSTABLE_router={useIgnoreCoveredPages()}
-      safeAreaInsets={{ bottom: bottom || LEAST_BOTTOM_INSET }}
+      safeAreaInsets={{ bottom: bottom || MIN_BOTTOM_INSET }}
       screenOptions={BAR_OPTIONS}
     >
       {tabs.map((tab, index) => (
