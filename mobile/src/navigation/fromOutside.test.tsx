@@ -40,7 +40,10 @@ const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
 type TestedApp = Awaited<ReturnType<typeof openApp>>;
 
-/** "DEAL_DETAILS < DEALS_LIST": the page that a target opens, and what Back leads to. A single dish adds its price. */
+/**
+ * Opens the target and then goes back. Returns both pages, as in "DEAL_DETAILS < DEALS_LIST", and the price of a single
+ * dish.
+ */
 async function openAndGoBack(app: TestedApp, target: Target) {
   await app.openTarget(target);
   const page = app.currentRoute()?.name;
@@ -162,7 +165,7 @@ function getLinkPaths(brand: Brand) {
   ];
 }
 
-/** What customers follow in the middle of something, and the page that it opens. */
+/** A notification and the links, with the page that each of them opens. */
 function getLinks(app: TestedApp, brand: Brand) {
   const pressNotification = () =>
     app.pressCampaign({ product_category: 'single_product_details', product_id: LINKS[brand].dish });
@@ -195,7 +198,7 @@ describe.each(BRANDS)('%s: a link in the middle of', (brand) => {
       await app.idle();
       expect([link, app.currentRoute()?.name]).toEqual([link, 'CHECKOUT_ERROR_MODAL']);
       await app.goBack();
-      // ZAQ's back end takes a better offer than the code, and the customer hears of that.
+      // ZAQ's back end replaces the code by a better offer, and an alert tells the customer.
       const isOutdone = brand === 'ZAQ' && link === 'a promo code';
       expect([link, app.currentRoute()?.name]).toEqual([link, isOutdone ? 'APPLIED_PROMO_EXPIRED_ALERT' : 'CHECKOUT']);
     }

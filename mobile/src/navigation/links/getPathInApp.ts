@@ -7,17 +7,20 @@ import { LINK_PATHS } from './linkPaths';
 
 const getHost = (address: string) => originOf(address).replace(/^https?:\/\/(www\.)?/, '');
 
-/** Dishes are shared by their address on the brand's web site. */
+/** The hosts of the app's deep links, and the brand's web site, because a shared dish has a URL there. */
 const OWN_HOSTS = [...linkHosts.map((host) => `https://${host}`), BuildConfig.WEB_URL].map(getHost);
 
-/** Other brands have these pages only on their web site. */
+/** Only ZAQ's app opens these paths. The other brands have these pages on their web site. */
 const ZAQ_PATHS = [LINK_PATHS.GiftCard, LINK_PATHS.Promos];
 const BRAND_PATHS = Object.values(LINK_PATHS).filter((place) => isBrandIn(BRAND_IDS.ZAQ) || !ZAQ_PATHS.includes(place));
 
 const HTTP_URL = /^https?:/i;
 const FILE_EXTENSION = /\.(pdf|html?|docx?|png|jpe?g)$/i;
 
-/** The path of an address from content that means a place in the app, as "menu/burgers". Any other page has none. */
+/**
+ * Returns the path if a URL in the back end's content leads to a place in the app, such as "menu/burgers". Returns
+ * `undefined` for any other URL.
+ */
 export function getPathInApp(url: string): string | undefined {
   if (HTTP_URL.test(url) && !OWN_HOSTS.includes(getHost(url))) return undefined;
 

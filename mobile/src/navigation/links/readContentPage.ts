@@ -2,7 +2,7 @@ import { idAt } from '@corvane/core';
 import { isPageOfThisBrand } from '../../config/navigation/brandPages';
 import type { RouteParams } from '../../config/navigation/routeParams';
 
-/** The pages that cannot be drawn without parameters. */
+/** The pages that can't be rendered without parameters. */
 type PageWithNeededParams = {
   [Name in keyof RouteParams]: undefined extends RouteParams[Name] ? never : Name;
 }[keyof RouteParams];
@@ -11,7 +11,10 @@ type NeededKeys<Params> = { [Key in keyof Params]-?: undefined extends Params[Ke
 
 type StringKeys<Params> = { [Key in keyof Params]-?: string extends Params[Key] ? Key : never }[keyof Params];
 
-/** Content can only give texts and ids. A page that needs anything else has `undefined` here. */
+/**
+ * Says which parameters of a page content can set: only strings and ids. It is `undefined` for a page that needs any
+ * other parameter.
+ */
 type ContentParams<Params> =
   Exclude<NeededKeys<Params>, StringKeys<Params>> extends never
     ? { [Key in NeededKeys<Params>]: 'needed' } & { [Key in StringKeys<Params>]?: 'needed' | 'optional' }
@@ -21,7 +24,10 @@ type Table = { [Name in PageWithNeededParams]: ContentParams<RouteParams[Name]> 
   [Name in Exclude<keyof RouteParams, PageWithNeededParams>]?: ContentParams<NonNullable<RouteParams[Name]>>;
 };
 
-/** `undefined` stands for a page that only its own feature can open. A page without a row is opened without parameters. */
+/**
+ * The parameters that the back end's content can set, by page. `undefined` means that content can't open the page. A
+ * page without an entry is opened without parameters.
+ */
 const CONTENT_PARAMS: Table = {
   COMMUNICATION_MODAL: { modalId: 'needed' },
   COMPLETED_ORDER_DETAILS: { orderId: 'needed' },
@@ -84,8 +90,8 @@ const CONTENT_PARAMS: Table = {
 };
 
 /**
- * A page as content names it, with the parameters that it takes; `undefined`, when content lacks what it needs or the
- * brand lacks the page.
+ * Returns the page that the back end's content names, with its parameters. Returns `undefined` if a needed parameter is
+ * missing, or if the brand doesn't have the page.
  */
 export function readContentPage(
   name: string,

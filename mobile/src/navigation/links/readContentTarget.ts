@@ -42,7 +42,10 @@ function getTargetOverTabs(over: string, params?: object): Target | undefined {
   return isPageOverTabs(target) && isPageOfThisBrand(over) ? target : undefined;
 }
 
-/** A route and those that its parameters name inside it, with the parameters of all: content gives them at any level. */
+/**
+ * Returns the names of a route and of all routes that are nested in its parameters. Content may put a parameter at any
+ * level, so `contentParams` contains those of all levels.
+ */
 function readNestedRoutes(name: string, params: unknown): { routes: string[]; contentParams: object } {
   const own = isRecord(params) ? params : {};
   const screen = textAt(own, 'screen');
@@ -51,16 +54,22 @@ function readNestedRoutes(name: string, params: unknown): { routes: string[]; co
   return { routes: [name, ...inner.routes], contentParams: { ...own, ...inner.contentParams } };
 }
 
-/** The place that a route's name and parameters from the back end stand for. */
+/**
+ * Returns the page to open for a route's name and parameters in the back end's content, or `undefined` if the app has
+ * no such page.
+ */
 export function readContentTarget(name: string, params?: unknown): Target | undefined {
   const { routes, contentParams } = readNestedRoutes(name, params);
-  const activeTab = [...routes, textAt(contentParams, 'activeTab')].flatMap((route) => findRewardsView(route) ?? []).at(-1);
+  const activeTab = [...routes, textAt(contentParams, 'activeTab')]
+    .flatMap((route) => findRewardsView(route) ?? [])
+    .at(-1);
   if (activeTab) return { tab: 'REWARDS_STACK', params: { activeTab } };
-  // A dish's page also takes the category that the dish is in.
+  // Look for a product before a category, because the parameters of a product's page can also name its category.
   const productOfPage = routes.some((route) => PRODUCT_PAGE.test(route)) ? idAt(contentParams, 'id') : undefined;
   const product = productOfPage ?? idAt(contentParams, 'productNavObj', 'productId');
   if (product) return { product };
-  const categoryId = idAt(contentParams, 'category', 'categoryId') ?? idAt(contentParams, 'productNavObj', 'categoryId');
+  const categoryId =
+    idAt(contentParams, 'category', 'categoryId') ?? idAt(contentParams, 'productNavObj', 'categoryId');
   if (categoryId) return { tab: 'MENU_STACK', params: { productNavObj: { categoryId } } };
 
   const [outer, screen] = routes.filter((route) => route !== EAppRoutes.APP_TABS).slice(-2);

@@ -5,9 +5,9 @@ import { LINK_PATHS, LINK_QUERY } from './linkPaths';
 export type LinkCodes = { promocode?: string; rewardId?: string; dealId?: string };
 
 export type Link = {
-  /** Without its query. */
+  /** The path without the query. */
   path: string;
-  /** Only for a menu link. */
+  /** The names in the path of a menu link: `['burgers', 'classic']` for "menu/burgers/classic". */
   menuSegments?: string[];
   locationId?: string;
   codes?: LinkCodes;
@@ -21,10 +21,13 @@ function readProductNavObj(read: (name: string) => unknown): Link['productNavObj
   return categoryId ? { categoryId } : undefined;
 }
 
-/** Mailing tools add their pairs at either end. */
+/** Returns the first value that isn't a campaign's. Mailing tools add `utm_…` parameters before or after it. */
 const firstOwnValue = (query: URLSearchParams) => [...query].find(([name]) => !name.startsWith('utm_'))?.[1];
 
-/** What a link asks for, by its parameters or else by its address. Query pairs of campaigns are passed over. */
+/**
+ * Reads what a link should open. The path in the parameters of the link service takes precedence over the one in the
+ * URL.
+ */
 export function readLink(params: DeepLinkParams | undefined, uri?: string): Link {
   const target = textAt(params, '$deeplink_path') || getDeepLinkPathFromUri(uri) || '';
   const [, rawPath = '', rawQuery] = /^([^?#]*)\??([^#]*)/.exec(target) ?? [];

@@ -18,7 +18,7 @@ import { useOpenLinkPath } from './useOpenLinkPath';
 const followsProductLinks = (state: StoreState) =>
   !isBrandIn(BRAND_IDS.Nobix) || select.applicationConfig.configSelector(state).enableSocialSharing;
 
-/** Gives the function that follows the waiting link. */
+/** Returns the function that follows the link in the Redux store. */
 export function useDeepLinkNavigation() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
@@ -54,7 +54,7 @@ export function useDeepLinkNavigation() {
   });
 }
 
-/** A link waits for the end of a payment. */
+/** Selects the link to follow now. A link waits until the payment of an order has ended. */
 const selectLinkToFollow = (state: StoreState) =>
   !select.deepLink.getDeeplinkEmpty(state) &&
   !select.order.isBeingPaid(state) &&
@@ -62,11 +62,12 @@ const selectLinkToFollow = (state: StoreState) =>
     ? select.deepLink.getDeeplinkData(state)
     : undefined;
 
-/** Follows each link as it arrives, wherever the customer is. */
+/** Follows each link as soon as it arrives in the Redux store, whichever screen is open. */
 export function DeepLinkHandler() {
   const followLink = useDeepLinkNavigation();
   const link = useAppSelector(selectLinkToFollow);
-  // A link that calls up the app arrives before that is in front, where alone it can open the sign-in page.
+  // A link that opens the app arrives before the app is active. Wait, because the sign-in page only opens in an active
+  // app.
   const isInFront = useAppState().appState === 'active';
 
   useEffect(() => {

@@ -17,7 +17,7 @@ import { readContentTarget } from './readContentTarget';
 
 const AS_IF_CLICKED = { '+clicked_branch_link': true, '+is_first_session': false, '+match_guaranteed': false };
 
-/** Without one, an address is a path on the brand's web site. */
+/** A URL without a scheme is a path on the brand's web site. */
 const SCHEME = /^[a-z][a-z\d+.-]*:/i;
 
 async function openOutsideApp(url: string) {
@@ -25,8 +25,8 @@ async function openOutsideApp(url: string) {
 }
 
 /**
- * The press handler for a call to action of the back end. It does nothing for one that is incomplete or unknown,
- * and for a content card's list of actions.
+ * Returns the press handler for a call to action in the back end's content. The handler ignores an incomplete or
+ * unknown action, and a content card's list of actions.
  */
 export function useNavigationHandlerFromAPIData(
   originalRoute: ERouteNames,
@@ -58,7 +58,10 @@ export function useNavigationHandlerFromAPIData(
     if (target) dispatch(openPage(target));
   }
 
-  /** An address of the app becomes a link like any other, which waits in the store for the `DeepLinkHandler`. */
+  /**
+   * Opens a URL. If the URL leads to a place in the app, it is saved in the Redux store like any other deep link, and
+   * the `DeepLinkHandler` follows it.
+   */
   function openUrl(urlOrPath: string) {
     const url = SCHEME.test(urlOrPath) ? urlOrPath : `${BuildConfig.WEB_URL}/${urlOrPath.replace(/^\//, '')}`;
     const path = getPathInApp(url);

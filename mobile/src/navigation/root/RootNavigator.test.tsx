@@ -11,7 +11,7 @@ describe('start-up', () => {
   test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s loads everything once, flags first', async (brand) => {
     const app = await coldStart(brand);
     await app.started();
-    // The consent service and the experiments come late, and must not start anything anew.
+    // The consent service and the experiments respond late, and must not repeat any call.
     await eventually(() => expect(phone.alerts).toHaveLength(1));
     await app.idle();
 
@@ -19,10 +19,10 @@ describe('start-up', () => {
     const repeated = routes.filter((route, index) => routes.indexOf(route) !== index);
     expect(routes[0]).toMatch('GET /remote-config');
     expect(routes).toEqual(expect.arrayContaining(['GET /contentful/get-mobile-content-data', 'GET /menu/products']));
-    // The version check confirms its answer.
+    // The version check confirms its response by a second call.
     expect(repeated).toEqual(['GET /appVersion']);
     expect(phone.isSplashHidden).toBe(true);
-    // Nobody has answered the question yet.
+    // The customer hasn't answered the question about consent yet.
     expect(callsTo('attribution', 'setConsent')).toEqual([]);
     expect(app.getState().checkout.deliveryEnabled).toBe(brand !== 'Mervos');
   });
@@ -65,7 +65,7 @@ describe('start-up', () => {
     await eventually(() => screen.getByTestId('menu tab'));
     await app.navigate('LOCATIONS_STACK');
 
-    // The favourites are asked for after the banner.
+    // The favourites are requested after the banner.
     run.sandbox.faults.release();
     await app.idle();
     expect(app.rootRoutes()).toContain('LOCATIONS_STACK');
@@ -180,7 +180,7 @@ describe('link intake', () => {
     expect(app.sandbox.requests(`GET /stores/${id}/details`)).toHaveLength(1);
     expect(app.getState().deeplink.clickedDeeplink).toBe(false);
 
-    // Also a second time, from a tab without home and menu.
+    // The link also works a second time, from another tab.
     await app.navigate('ORDERS_STACK');
     await act(() => phone.openLink(`app://open?$locationId=${id}`));
     await app.idle();
@@ -288,7 +288,7 @@ describe('link intake', () => {
     await eventually(() => expect(run.currentRoute()?.name).toBe('ORDERS_SUMMARY'));
     await run.idle();
 
-    // Android ends the activity, but not the JavaScript.
+    // The back button ends the Android activity, but the JavaScript keeps running.
     await cleanupAsync();
     phone.initialLink = 'app://open/products?item_id=hearth-classic';
     const app = await showApp(run);
@@ -301,7 +301,7 @@ describe('link intake', () => {
     ['orders', 'BAG_STACK', 'BAG_SCREEN', ''],
     ['orders', 'LEGAL_INFO_STACK', 'LEGAL_INFO', ''],
     ['orders', 'APP_MENU_SCREEN', 'ORDERS_SUMMARY', ''],
-    // Who has no restaurant yet gets the link's.
+    // A customer without a restaurant gets the one in the link.
     ['?$locationId=1002', 'BAG_STACK', 'BAG_SCREEN', '1002'],
   ])('%s waits for the configuration, unless the customer opens %s', async (path, opened, page, storeId) => {
     phone.initialLink = `app://open/${path}`;

@@ -9,7 +9,7 @@ import { DEFAULT_HEADER_HEIGHT } from '../../theme/constants';
 
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
-// Most screens need parameters and a state of their own to open, so opening them is left to their own tests.
+// The screens aren't opened here, because most of them need parameters and state. Their own tests do that.
 test.each(BRANDS)('%s: the tabs come first among the root routes, and each screen loads', async (brand) => {
   const app = await coldStart(brand);
   await app.started();
@@ -92,7 +92,8 @@ test('the second of two quick presses, which finds its page closing, adds nothin
 
 test('a drag closes a page only from the very edge, or by its header', async () => {
   const app = await openScreen('SINGLE_PRODUCT_DETAILS', { id: 'rookie-burger' }, { brand: 'ZAQ', restaurant: true });
-  // The window is 640 points high. An Android's pages come from below, and only an iPhone's take drags.
+  // The distance from the edge in which a drag can start. The window is 640 points high, and Android's pages open from
+  // below.
   const reach = () => 640 + screen.UNSAFE_getAllByType(PanGestureHandler).at(-1)?.props.hitSlop.bottom;
   expect(reach()).toBe(20);
 

@@ -22,8 +22,8 @@ function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
 }
 
 /**
- * Listens to the link service from when the app can open pages, unless the configuration turns it off. The service
- * hears about the customer only once they have answered about consent.
+ * Listens to the link service as soon as the app can open pages, unless the configuration turns links off. Once the
+ * customer has answered the question about consent, the service is told the answer.
  */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();

@@ -82,8 +82,8 @@ export type ProductDetailsParams = {
   /** For a combo page: the modifiers of the single product that the customer made a combo. */
   selectedModifiers?: SelectedModifierGroup[];
   /**
-   * For a combo page: true if it was opened over the page of the single product. Back returns to that page. Everything
-   * else that closes the combo page closes both.
+   * For a combo page: true if it was opened over the page of the single product. Back returns to that page. The
+   * browser's back button closes both, and so does everything else that closes the combo page.
    */
   isOverDish?: boolean;
   /** For a combo page: the items to start with, which the customer chose for another size of the combo. */
