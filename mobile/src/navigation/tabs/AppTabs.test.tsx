@@ -46,7 +46,7 @@ test.each([
   },
 );
 
-test.each(['menu tab', 'bag tab'])('Back leads from the %s to home as it was left', async (tab) => {
+test.each(['menu tab', 'bag tab'])('Back leads from the %s to the page that was open in the home tab', async (tab) => {
   const app = await openScreen(
     'SINGLE_PRODUCT_DETAILS',
     { id: 'hearth-classic' },
