@@ -19,7 +19,7 @@ test('only "true" turns a switch on, and only "prod" is production', () => {
   expect([exact.isSwitchOn('USE_V3'), exact.LOG_EVENT_TYPE]).toEqual([true, 'ZAQ_APP_INFO']);
 });
 
-test('a table returns the brand's own entry, even if it is false, or else the fallback', () => {
+test('a table returns the brand’s own entry, even if it is false, or else the fallback', () => {
   const table = { [BRAND_IDS.Nobix]: false };
   expect([load('Nobix').byBrand(table, true), load('ZAQ').byBrand(table, true)]).toEqual([false, true]);
 });
