@@ -84,7 +84,7 @@ test('a link that starts the app opens its screen, and a reload does not open th
 });
 
 for (const script of ['in time', 'late'] as const) {
-  test(`on a new device each link opens its screen, and the script with the later screens comes ${script}`, async ({
+  test(`on a new device each link opens its screen, and the script with the lazy screens comes ${script}`, async ({
     page,
     context,
   }) => {
@@ -111,7 +111,7 @@ for (const script of ['in time', 'late'] as const) {
 
     let release = () => {};
     let isReleased = Promise.resolve();
-    await page.route(/laterScreens/, async (route) => {
+    await page.route(/lazyScreens/, async (route) => {
       await isReleased;
       await route.fallback();
     });

@@ -74,7 +74,7 @@ test('a member who denies access to the camera returns to the profile, and reads
   await expect(page.getByTestId('shutter')).toHaveCount(0);
 });
 
-test('on a slow connection, pictures below the fold load after the script with the later screens', async ({
+test('on a slow connection, pictures below the fold load after the script with the lazy screens', async ({
   page,
   sandbox,
 }) => {
@@ -82,7 +82,7 @@ test('on a slow connection, pictures below the fold load after the script with t
   const pictures = (kind: string) => sandbox.requests(`GET /pictures/${kind}`).length;
   let release = () => {};
   const isHeld = new Promise<void>((resolve) => (release = resolve));
-  await page.route(/laterScreens/, async (route) => {
+  await page.route(/lazyScreens/, async (route) => {
     await isHeld;
     await route.fallback();
   });

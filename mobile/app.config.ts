@@ -31,7 +31,7 @@ const permissionTexts = {
   NSPhotoLibraryUsageDescription: neverAsked,
 };
 
-/** Permissions that libraries add on Android, and that the app doesn't need. The system's photo picker needs none. */
+/** Permissions that libraries add on Android without need. The system's photo picker works without a permission. */
 const UNUSED_PERMISSIONS = [
   'SYSTEM_ALERT_WINDOW',
   'RECORD_AUDIO',

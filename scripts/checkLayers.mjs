@@ -10,8 +10,8 @@ const RELATIVE_IMPORT = /(?:from |import |import\(|require\()'(\.[^']*)'/g;
 const isOnTop = (module) => /^(main|app\/|navigation\/(root\/|tabs\/|index))/.test(module);
 const isAtBottom = (module) => /^(utils|theme|assets|locales|config|\.\.\/libs)\//.test(module);
 const isShared = (module) => /^(components|hooks|utils)\//.test(module);
-// screens/later.tsx and laterScreens.ts provide the screens of all features to the root stack and the tabs.
-const isLater = (module) => module.startsWith('screens/later');
+// screens/lazyScreen.tsx and lazyScreens.ts provide the screens of all features to the root stack and the tabs.
+const isLazyScreens = (module) => module.startsWith('screens/lazyScreen');
 const featureOf = (module) => /^screens\/([^/]+)\//.exec(module)?.[1];
 // A feature can list its routes in a file such as MenuScreens.tsx, so that other stacks can contain them, too.
 const isStack = (module) => /(Stack|StackScreen|Screens)\.tsx$/.test(module);
@@ -27,8 +27,8 @@ function objectionTo(from, to) {
   const isFile = ['.ts', '.tsx'].some((ending) => existsSync(path.join(ROOT, SRC, to + ending)));
   if (!isFile && !to.startsWith('..') && existsSync(path.join(ROOT, SRC, to, 'index.ts')))
     return 'import the file that defines it, and not the index.ts of a folder';
-  if (isOnTop(from) || isLater(from)) return undefined;
-  if (isLater(to)) return isStack(from) ? undefined : 'only a stack may import this';
+  if (isOnTop(from) || isLazyScreens(from)) return undefined;
+  if (isLazyScreens(to)) return isStack(from) ? undefined : 'only a stack may import this';
   if (isOnTop(to)) return 'only start-up, the root stack and the tabs may import each other';
   if (isAtBottom(from) && !isAtBottom(to) && !to.startsWith('..'))
     return 'utils, theme, assets, locales, config and libs may import only each other';

@@ -1,6 +1,6 @@
 import path from 'node:path';
 
-/** Returns the lines that aren't in `others`. Their order doesn't matter. */
+/** Returns the lines that `others` lacks. Their order doesn't matter. */
 function linesMissingIn(others = [], lines = []) {
   const left = [...others];
   return lines.filter((line) => {

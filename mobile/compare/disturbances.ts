@@ -165,7 +165,7 @@ const latePrice = confirmedTime('Confirms a time, and its price comes late', ({ 
   sandbox.faults.add(TALLY, { isHeld: true }),
 );
 
-/** When the customer returns to the app, it refetches the times. */
+/** When the customer returns to the app, the app loads the times again. */
 const lateTimes = confirmedTime('Confirms a time, and the list of times comes late', (app, until) => {
   app.sandbox.faults.add(`GET /order/${app.read(app.select.user.orderOption)}/timeslots`, { isHeld: true });
   return rest(app, until);

@@ -9,7 +9,7 @@ export type Wish = Food & { name: string };
 const MINUTE = 60_000;
 const SLOT = 15 * MINUTE;
 
-/** The session id of the requests by which `isOrderable` asks the back end. They aren't the app's. */
+/** The session id of the requests by which `isOrderable` asks the back end. The app has another one. */
 export const PROBE_SESSION = 'somebody else';
 
 export const BRAND_IDS = { Mervos: 'MERVOS', ZAQ: 'ZAQ', Nobix: 'NOBIX' } as const;

@@ -75,7 +75,7 @@ export async function priceBag({ brand, dispatch, endpoints, read, select, settl
 /** Does what a press on a pay button does: approves the current order, and calls `start` to pay for it. */
 export function pay({ dispatch }: App, start: () => unknown) {
   const { runPayment } = jest.requireActual<typeof import('../src/screens/checkout/payments/order/runPayment')>(
-    '../src/screens/checkout/payments/order/submit',
+    '../src/screens/checkout/payments/order/runPayment',
   );
   void dispatch(
     runPayment(

@@ -1,11 +1,11 @@
 /** The longest time that a busy page takes until it hears of an event. */
-const LONGEST_DELAY_MS = 2000;
+const LONGEST_DELAY_MS = 10_000;
 
 /**
  * Returns when a browser's event happened, by the clock of `performance.now()`. If an event seems older than any delay, its
  * time is wrong, and the present time is returned. On iPhones, some events carry the time 0.
  */
-export function timeOf({ timeStamp }: Event): number {
+export function timeOf({ timeStamp }: Pick<Event, 'timeStamp'>): number {
   const now = performance.now();
-  return now - timeStamp < LONGEST_DELAY_MS ? timeStamp : now;
+  return timeStamp > 0 && now - timeStamp < LONGEST_DELAY_MS ? timeStamp : now;
 }

@@ -1,4 +1,5 @@
 import { noteSurprise } from './surprises';
+import { timeOf } from './timeOf';
 import { isMeant, noteRelease, noteTouch } from './touches';
 
 const FINGER = { changedTouches: [{}] };
@@ -31,6 +32,19 @@ test('a slow finger that bounces when it lifts presses nothing else', () => {
   touch('open', { held: 400 });
   expect(touch('confirm', { after: 100 })).toBe(false);
   expect(touch('confirm', { after: 100 })).toBe(true);
+});
+
+test('a hand that trembles presses nothing else, however often it taps', () => {
+  touch('checkout');
+  expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
+
+  // Also if it has gone on tapping the button while that was busy.
+  touch('checkout');
+  for (const _ of [1, 2, 3, 4]) {
+    jest.advanceTimersByTime(125);
+    noteTouch(100, 100, fingerTime());
+  }
+  expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
 });
 
 test('a touch that a busy phone reports late counts as it was made', () => {
@@ -96,4 +110,11 @@ describe('nobody is locked out', () => {
     noteSurprise();
     expect([1, 2, 3].map(() => touch('not now'))).toEqual([false, true, true]);
   });
+});
+
+test('a browser that is busy for seconds does not take a second tap for a later press', () => {
+  const now = jest.spyOn(performance, 'now').mockReturnValue(50_000);
+  const times = [47_000, 0, 20_000].map((timeStamp) => timeOf({ timeStamp }));
+  now.mockRestore();
+  expect(times).toEqual([47_000, 50_000, 50_000]);
 });

@@ -11,8 +11,8 @@ const NEAR = 30;
 const PRESS_MS = 250;
 
 /**
- * The most presses in a row that are ignored as a thumb's mistake. No thumb makes more within `AGAIN_MS`. So if another one
- * follows, the phone reports wrong times, and the customer could never press anything else at this place.
+ * The most presses in a row that are ignored as a thumb's mistake, unless the app's own clock confirms that they follow within
+ * `AGAIN_MS`. Otherwise, the phone reports wrong times, and the customer could never press anything else at this place.
  */
 const MOST_IGNORED = 2;
 
@@ -23,8 +23,8 @@ type Touch = { x: number; y: number; at: number };
 type Control = unknown;
 
 let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
-/** `ignored` counts the presses that came after it, and were taken for a mistake. */
-let lastPress: (Touch & { control: Control; ignored: number }) | undefined;
+/** `countedAt` is by `performance.now()`. `ignored` counts the presses that came after it, and were taken for a mistake. */
+let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
 const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
 
@@ -34,7 +34,10 @@ const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y
  */
 export function noteTouch(x: number, y: number, at: number, heardAt = performance.now()): void {
   // A control that has become busy takes no press, but whoever goes on tapping it still means it.
-  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) lastPress.at = touch.at;
+  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) {
+    lastPress.at = touch.at;
+    lastPress.countedAt = touch.heardAt;
+  }
   touch = { x, y, at, heardAt };
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
@@ -70,11 +73,12 @@ export function isMeant(control: Control, event?: PressEvent, changedAt?: number
   touch.isPress = true;
   if (isTooSoon(touch.heardAt, changedAt)) return false;
   const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS;
-  if (lastPress && isAgain && lastPress.ignored < MOST_IGNORED) {
+  const now = performance.now();
+  if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < AGAIN_MS)) {
     lastPress.ignored += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control, ignored: 0 };
+  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

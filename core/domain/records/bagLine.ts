@@ -59,7 +59,7 @@ export type NewBagLine = {
 export type BagLine = NewBagLine & {
   /**
    * Unique across the available and the unavailable lines. A discount can split, merge and renumber the lines: to find a line
-   * again after a call, use `linesMergedInto`.
+   * again after a call, use `findMergedLines`.
    */
   lineItemId: number;
 };

@@ -62,7 +62,7 @@ test('turning the e-mails off removes every record of that channel, and turns no
     before: ({ profiles }) =>
       profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60614', marketing: [...emails, { type: SMS }] } }),
   });
-  // Another device has turned the text messages off meanwhile.
+  // Another device turns the text messages off in the meantime.
   app.sandbox.profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60601', marketing: emails } });
   await app.press('Email');
   expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([
@@ -111,7 +111,7 @@ test('a team is added and another removed, and a failed save is taken back', asy
     await app.press('Save');
   }
 
-  // Another device has just added a baseball team.
+  // Another device adds a baseball team.
   app.sandbox.teams.set('ZAQ', ALEX, ['football-1', 'baseball-1']);
   await add('NBA', 'Uptown Owls');
   await app.press('Lakeshore Bisons - remove item');

@@ -5,7 +5,7 @@ const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipC
 
 const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '', birthDate: '01/02/2015' };
 
-// On the phone, the test's day is 11 June 2026.
+// The test's date on the device is 11 June 2026.
 const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['firstName', 'Mary-Jo O’Neil'],
   ['firstName', '  ', /First Name is incomplete/],
@@ -36,7 +36,7 @@ test('Nobix judges each field of the profile, and asks the back end only about a
     const { error } = await schema.safeParseAsync({ ...VALID, [field]: value });
     expect([value, error?.issues[0]?.message]).toEqual([value, message && expect.stringMatching(message)]);
   }
-  // Mary-Jo, José, Ann and Darn: the stored names are not asked about.
+  // One call each for Mary-Jo, José, Ann and Darn. Names that are already in the profile aren't checked.
   expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(4);
 });
 

@@ -32,7 +32,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   const changeElsewhere = (change: UserDetails) => app.sandbox.profiles.change('MERVOS', ALEX, change);
   const reload = () =>
     act(() => app.dispatch(app.endpoints.getUserInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
-  // A reload of the profile leaves the typed values alone.
+  // A refetch of the profile doesn't replace the typed values.
   changeElsewhere({ lastName: 'Stone' });
   await reload();
   changeElsewhere({ lastName: 'Miller' });
@@ -43,7 +43,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   ]);
   expect(saveButton()).toBeDisabled();
 
-  // What has been saved is no longer a change of this device's.
+  // Once saved, the values no longer count as this device's changes.
   changeElsewhere({ firstName: 'Robin', phones: [{ number: '(312) 555-0111', isPreferred: true }] });
   await reload();
   await app.idle();
@@ -70,7 +70,7 @@ test('a profile that the sign-in could not read shows no empty form, and can be 
   expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Alex');
 });
 
-/** On a busy machine the code can be asked for a moment after the press. */
+/** Waits for the code, because on a busy machine the request can come a moment after the press. */
 async function codeSentBy({ sandbox }: Awaited<ReturnType<typeof openScreen>>): Promise<string> {
   await waitFor(() => expect(sandbox.oneTimeCodes.sentTo(NEW_NUMBER)).toBeDefined());
   return sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '';
@@ -100,7 +100,7 @@ test('a new number needs the right code, and leaves the preferences as they were
   expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('');
   expect(app.sandbox.requests(UPDATE)).toEqual([]);
 
-  // The code was right and is used up, so that the same one would now be refused.
+  // The back end accepts the code, but the response is lost. A second attempt with the same code would be rejected.
   app.sandbox.faults.add('POST /notification/mfa-verify-otp', { garbled: { status: 504 } });
   await app.press('Resend');
   await app.fill(CODE, sentCode());

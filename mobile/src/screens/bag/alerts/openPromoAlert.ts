@@ -6,7 +6,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 
 type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 
-/** The name under which analytics knows the alert. */
+/** The name of the alert in analytics. */
 export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
   `${dealSubTitle} ${dealTitle}`.toUpperCase();
 

@@ -7,9 +7,9 @@ type Situation = {
   isCheckoutOpen: boolean;
 };
 
-/** `tell` is all that can be done for somebody who looks at something else. */
+/** `show toast` is all that can be done for somebody who looks at something else. */
 export type FailureReaction =
-  'offer to order as guest' | 'tell' | 'ask for new time' | 'ask for new price' | 'open error page';
+  'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 
 /** What the customer gets to see after a payment without an order. */
 export function chooseFailureReaction(
@@ -18,7 +18,7 @@ export function chooseFailureReaction(
 ): FailureReaction {
   // Who orders again as a guest could pay for an order twice that may have been placed.
   if (error?.isSignInUnconfirmed && !hasPendingOrder) return 'offer to order as guest';
-  if (!isCheckoutOpen) return 'tell';
+  if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)
     return 'ask for new time';
   return isPriceOutdated(error?.data) ? 'ask for new price' : 'open error page';

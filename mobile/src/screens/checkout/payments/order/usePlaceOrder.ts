@@ -94,7 +94,7 @@ export function usePlaceOrder() {
       case 'offer to order as guest':
         leaveReload();
         return dispatch(offerToOrderAsGuest());
-      case 'tell':
+      case 'show toast':
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
