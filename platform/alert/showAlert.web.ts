@@ -1,5 +1,5 @@
 import { onBackPress } from '../backButton/onBackPress';
-import { isMeant } from '../presses/touches';
+import { isIntendedPress } from '../presses/touches';
 import type { AlertButton } from './AlertButton';
 
 function element<Tag extends keyof HTMLElementTagNameMap>(tag: Tag, style: string, text = '') {
@@ -27,7 +27,7 @@ export function showAlert(title: string, message: string | undefined, buttons: A
       text,
     );
     button.onclick = (event) => {
-      if (!isMeant(button, event)) return;
+      if (!isIntendedPress(button, event)) return;
       freeBackButton();
       // Only a closed dialog gives the focus back to the control that has opened it.
       dialog.close();

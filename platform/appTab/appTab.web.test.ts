@@ -33,16 +33,16 @@ function openBrowser() {
 
 test('a tab whose storage is full does not take the app back from the tab that has become it', () => {
   const { events, localStorage, location, sessionStorage } = openBrowser();
-  openPage().becomeTheApp();
+  openPage().becomeActiveTab();
   sessionStorage.isFull = true;
 
   localStorage.setItem('appTab', 'the other tab');
   events.dispatchEvent(new Event('storage'));
 
   expect(location.reload).toHaveBeenCalledTimes(1);
-  expect(openPage().hasLeft).toBe(true);
+  expect(openPage().wasReplacedByAnotherTab).toBe(true);
   // A reload by the customer makes it the app again.
-  expect(openPage().hasLeft).toBe(false);
+  expect(openPage().wasReplacedByAnotherTab).toBe(false);
 });
 
 test('a tab that comes back after hours has forgotten its customer, also when the browser ended without a word', () => {
@@ -50,10 +50,10 @@ test('a tab that comes back after hours has forgotten its customer, also when th
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const reopenAfter = (hours: number) => {
     now.mockReturnValue(Date.now() + hours * 3_600_000);
-    openPage().becomeTheApp();
+    openPage().becomeActiveTab();
     return sessionStorage.getItem('credentials');
   };
-  openPage().becomeTheApp();
+  openPage().becomeActiveTab();
   sessionStorage.setItem('credentials', 'of Alex');
 
   expect(reopenAfter(3)).toBe('of Alex');

@@ -1,10 +1,10 @@
 export type AppTab = {
   /** Unknown as long as nobody has looked at the tab. */
-  isTheApp?: boolean;
+  isActiveTab?: boolean;
   goOnHere: () => void;
 };
 
-const THE_ONLY_ONE: AppTab = { isTheApp: true, goOnHere() {} };
+const ONLY_TAB: AppTab = { isActiveTab: true, goOnHere() {} };
 
 /** Of a browser's tabs only the one that was opened last is the app. A phone has no others. */
-export const useAppTab = (): AppTab => THE_ONLY_ONE;
+export const useAppTab = (): AppTab => ONLY_TAB;

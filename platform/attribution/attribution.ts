@@ -1,13 +1,13 @@
 import { os } from '../device/os';
 import { incomingLinks } from '../links/incomingLinks';
 import { createEmitter } from '../standIn/createEmitter';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 import { shareLink } from './shareLink';
 
-const record = recorderFor('attribution');
+const record = createCallRecorder('attribution');
 const openedInApp = createEmitter<string>();
 let isInitialLinkTaken = false;
-let heldLink: string | undefined;
+let latestLink: string | undefined;
 let initialLink: Promise<string | null> | undefined;
 let stopHolding: (() => void) | undefined;
 
@@ -84,22 +84,22 @@ export const attribution = {
   },
 
   /** Keeps the last link that arrives before the first subscription: the system offers each only once. */
-  holdLinks(): () => void {
+  keepLatestLink(): () => void {
     stopHolding = onAnyLink((uri) => {
-      heldLink = uri;
+      latestLink = uri;
     });
     return stopHolding;
   },
 
   /** To be called when the root has closed. Android may open it again in the same run of the app, by another link. */
-  forgetStart(): void {
+  forgetInitialLink(): void {
     isInitialLinkTaken = false;
-    heldLink = undefined;
+    latestLink = undefined;
     initialLink = undefined;
   },
 
   /** Whether a link started the app, or came while it started. */
-  isStartedByLink: async (): Promise<boolean> => !!(heldLink ?? (await linkAtStart())),
+  isStartedByLink: async (): Promise<boolean> => !!(latestLink ?? (await linkAtStart())),
 
   /** The first subscriber also gets the held link, or else the one that started the app. */
   subscribe(handlers: { onStart(link: { uri: string }): void; onOpen(link: OpenedLink): void }): () => void {
@@ -111,7 +111,7 @@ export const attribution = {
     const release = onAnyLink(open);
     if (!isInitialLinkTaken) {
       isInitialLinkTaken = true;
-      Promise.resolve(heldLink ?? linkAtStart()).then(
+      Promise.resolve(latestLink ?? linkAtStart()).then(
         (uri) => uri && openedInApp.emit(uri),
         (error) => handlers.onOpen({ error: String(error) }),
       );

@@ -1,6 +1,6 @@
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('botDefence');
+const record = createCallRecorder('botDefence');
 let proof = 'unchallenged';
 
 function challengeIn(dataJson: string): string | undefined {

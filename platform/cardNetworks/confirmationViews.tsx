@@ -3,7 +3,7 @@ import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';
 import { haptics } from '../haptics/haptics';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ConfirmationViewHandle = {
   /** Resolves to true once the animation has played. */
@@ -25,7 +25,7 @@ export type ConfirmationViewProps = {
   ref?: Ref<ConfirmationViewHandle>;
 };
 
-const record = recorderFor('cardNetworks');
+const record = createCallRecorder('cardNetworks');
 
 const DURATION_MS = 1000;
 

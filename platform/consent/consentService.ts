@@ -1,6 +1,6 @@
 import { showAlert } from '../alert/showAlert';
 import { createEmitter } from '../standIn/createEmitter';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 import { keyValueStorage } from '../storage/keyValueStorage';
 
 export type ConsentUpdate = { purposes: Record<string, boolean> };
@@ -17,7 +17,7 @@ export enum PreferenceTab {
 type PreferenceOptions = { tab: PreferenceTab } & Record<`show${keyof typeof PreferenceTab}`, boolean>;
 
 const ANSWERED_KEY = 'consentService.answered';
-const record = recorderFor('consent');
+const record = createCallRecorder('consent');
 const updates = createEmitter<ConsentUpdate>();
 
 function answer(isGranted: boolean): void {

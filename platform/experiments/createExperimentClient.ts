@@ -1,8 +1,8 @@
-import { untilInFront } from '../appState/untilInFront';
+import { waitUntilInForeground } from '../appState/waitUntilInForeground';
 import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
 import { createEmitter } from '../standIn/createEmitter';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ExperimentUser = { id: string; attributes?: Record<string, unknown> };
 export type ExperimentDecision = {
@@ -23,7 +23,7 @@ export type ExperimentClient = ReturnType<typeof createExperimentClient>;
 
 type Flags = Record<string, Partial<Omit<ExperimentDecision, 'flagKey' | 'reasons'>>>;
 
-const record = recorderFor('experiments');
+const record = createCallRecorder('experiments');
 
 function toDecision(flagKey: string, flags: Flags | undefined): ExperimentDecision {
   const flag = flags?.[flagKey];
@@ -69,7 +69,7 @@ export function createExperimentClient({ sdkKey, refreshMs }: { sdkKey: string; 
   }
 
   async function refresh(): Promise<void> {
-    await untilInFront();
+    await waitUntilInForeground();
     if (isClosed) return;
     timer = setTimeout(refresh, refreshMs);
     await load();

@@ -9,19 +9,19 @@ const appId = `${os === 'ios' ? APP_BUNDLE_ID : APP_ANDROID_BUNDLE_ID}${APP_BUND
 const [providerHost] = AUTH0_DOMAIN.replace(/^https?:\/\//, '').split(/[:/]/);
 
 /** The provider returns only to addresses that it knows. Its own libraries have taught it this form. */
-export const returnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
+export const getReturnUrl = (): string => `${appId}://${providerHost}/${os}/${appId}/callback`;
 
 /** An iPhone closes the page with the app, and hands its return to nobody else. */
-export const outlivesApp = os === 'android';
+export const pageOutlivesApp = os === 'android';
 
 /** The return that has started the app. It can also be an old one, which Android leaves where it was. */
-export async function returnAtStart(): Promise<string | undefined> {
-  const url = outlivesApp ? await Linking.getInitialURL() : null;
-  return url?.startsWith(returnUrl()) ? url : undefined;
+export async function getInitialReturnUrl(): Promise<string | undefined> {
+  const url = pageOutlivesApp ? await Linking.getInitialURL() : null;
+  return url?.startsWith(getReturnUrl()) ? url : undefined;
 }
 
 /** Only Android can be without a browser. */
-function nameMissingBrowser(error: { code?: string }): never {
+function rethrowMissingBrowser(error: { code?: string }): never {
   if (error.code === 'ERR_NO_MATCHING_ACTIVITY') throw new IdentityError(NO_BROWSER, 'The phone has no browser');
   throw error;
 }
@@ -32,7 +32,7 @@ export async function openSignInPage(
   { ephemeral }: { ephemeral?: boolean } = {},
 ): Promise<string | undefined> {
   const options = { preferEphemeralSession: ephemeral };
-  const result = await openAuthSessionAsync(await findAddress(), returnUrl(), options).catch(nameMissingBrowser);
+  const result = await openAuthSessionAsync(await findAddress(), getReturnUrl(), options).catch(rethrowMissingBrowser);
   return result.type === 'success' ? result.url : undefined;
 }
 

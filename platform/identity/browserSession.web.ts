@@ -3,11 +3,11 @@ import { IdentityError, WINDOW_BLOCKED } from './IdentityError';
 const POLL_MS = 100;
 const SIGN_OUT_LIMIT_MS = 5000;
 
-export const returnUrl = (): string => `${location.origin}/signed-in.html`;
+export const getReturnUrl = (): string => `${location.origin}/signed-in.html`;
 
 /** The page hands its return to the window that has opened it, or to nobody. */
-export const outlivesApp = false;
-export const returnAtStart = async (): Promise<string | undefined> => undefined;
+export const pageOutlivesApp = false;
+export const getInitialReturnUrl = async (): Promise<string | undefined> => undefined;
 
 function addressOf(page: Window): string {
   try {
@@ -20,7 +20,7 @@ function addressOf(page: Window): string {
 async function waitForReturn(page: Window, limitMs: number): Promise<string | undefined> {
   for (let waited = 0; !page.closed && waited < limitMs; waited += POLL_MS) {
     const address = addressOf(page);
-    if (address.startsWith(returnUrl())) return address;
+    if (address.startsWith(getReturnUrl())) return address;
     await new Promise((resolve) => setTimeout(resolve, POLL_MS));
   }
   return undefined;

@@ -127,7 +127,7 @@ test.each([
   const ids = { APP_ANDROID_BUNDLE_ID: 'a.phone', APP_BUNDLE_ID: 'an.iphone', APP_BUNDLE_ID_POSTFIX: '' };
   const keys = { ...ids, PLATFORM_OS, AUTH0_DOMAIN: 'id.example' };
   const session = loadAs<typeof import('./browserSession')>('Mervos', () => require('./browserSession'), keys);
-  expect(session.returnUrl()).toBe(address);
+  expect(session.getReturnUrl()).toBe(address);
 });
 
 test('closing the page is a cancellation', async () => {

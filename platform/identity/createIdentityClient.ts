@@ -9,11 +9,11 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 import { createQueue } from '../queue/createQueue';
-import { askProvider, isProviderOutage, providerOutage } from './askProvider';
-import { openSignInPage, openSignOutPage, returnAtStart, returnUrl } from './browserSession';
+import { getInitialReturnUrl, getReturnUrl, openSignInPage, openSignOutPage } from './browserSession';
+import { callProvider, createProviderOutage, isProviderOutage } from './callProvider';
 import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
-import { waitingSignIn } from './waitingSignIn';
+import { pendingSignIn } from './pendingSignIn';
 
 export type AuthorizeParameters = {
   scope: string;
@@ -34,7 +34,7 @@ const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Da
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
   // The library takes any JSON without an `error` member for an answer, whatever its status.
-  if (!tokens.accessToken) throw providerOutage('The answer holds no token');
+  if (!tokens.accessToken) throw createProviderOutage('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
     idToken: tokens.idToken ?? earlier?.idToken,
@@ -50,7 +50,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
     try {
-      const answer = await askProvider(request);
+      const answer = await callProvider(request);
       isOut = false;
       return answer;
     } catch (error) {
@@ -61,7 +61,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   async function discover(): Promise<DiscoveryDocument> {
     const found = discovery ?? (await ask(fetchDiscoveryAsync(identityProviderUrl(domain))));
-    if (!found.authorizationEndpoint || !found.tokenEndpoint) throw providerOutage('The provider names no endpoints');
+    if (!found.authorizationEndpoint || !found.tokenEndpoint)
+      throw createProviderOutage('The provider names no endpoints');
     discovery = found;
     return found;
   }
@@ -120,7 +121,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     ): Promise<Credentials> {
       const request = new AuthRequest({
         clientId,
-        redirectUri: returnUrl(),
+        redirectUri: getReturnUrl(),
         scopes: scope.split(' '),
         prompt: ephemeralSession ? Prompt.Login : undefined,
         extraParams: { ...parameters, ...additionalParameters },
@@ -128,11 +129,11 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
-        await waitingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
+        await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
       }
       const url = await openSignInPage(findAddress, { ephemeral: ephemeralSession }).finally(() =>
-        waitingSignIn.forget().catch(() => undefined),
+        pendingSignIn.forget().catch(() => undefined),
       );
       if (!url) throw new IdentityError('USER_CANCELLED', 'The sign-in page was closed');
       return exchangeReturn(url, request, request.codeVerifier);
@@ -140,11 +141,11 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
     /** Ends the sign-in that `interruptedSignIn` has found. Its code can be exchanged only once. */
     async finishInterrupted(): Promise<Credentials> {
-      const signIn = await waitingSignIn.read();
-      await waitingSignIn.forget();
-      const url = await returnAtStart();
+      const signIn = await pendingSignIn.read();
+      await pendingSignIn.forget();
+      const url = await getInitialReturnUrl();
       if (!signIn || !url) throw new IdentityError('NO_CODE');
-      const request = new AuthRequest({ clientId, redirectUri: returnUrl(), state: signIn.state });
+      const request = new AuthRequest({ clientId, redirectUri: getReturnUrl(), state: signIn.state });
       return exchangeReturn(url, request, signIn.codeVerifier);
     },
 
@@ -154,8 +155,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
-        if (!endSessionEndpoint) throw providerOutage('The provider names no page for signing out');
-        const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: returnUrl() });
+        if (!endSessionEndpoint) throw createProviderOutage('The provider names no page for signing out');
+        const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: getReturnUrl() });
         return `${endSessionEndpoint}?${query}`;
       }
       await openSignOutPage(findAddress).catch((error) => {
@@ -184,7 +185,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       changes.run(async () => {
         const token = (await credentialStore.read().catch(() => undefined))?.refreshToken;
         await credentialStore.clear();
-        await waitingSignIn.forget();
+        await pendingSignIn.forget();
         if (!token) return;
         // Not awaited: signing out works offline, where the token simply runs out at the provider.
         discover()

@@ -1,8 +1,8 @@
 import { Linking } from 'react-native';
-import { returnUrl } from '../identity/browserSession';
+import { getReturnUrl } from '../identity/browserSession';
 
 // Android also announces the return from the sign-in page as a link. It holds a one-time code and leads nowhere.
-const isSignInReturn = (url: string) => url.startsWith(returnUrl());
+const isSignInReturn = (url: string) => url.startsWith(getReturnUrl());
 
 /** Addresses with which the system opens the app. */
 export const incomingLinks = {

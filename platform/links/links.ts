@@ -1,5 +1,5 @@
 import { Linking } from 'react-native';
-import { openAddress } from './openAddress';
+import { openUrl } from './openUrl';
 
 // In a browser these would run as part of the app's own page.
 const isScript = (url: string) => /^(javascript|data|vbscript):/i.test(url.replace(/[^!-~]/g, ''));
@@ -9,7 +9,7 @@ export const links = {
   /** Hands the address to the system; rejects when no app takes it. */
   async open(url: string): Promise<void> {
     if (isScript(url)) throw new Error('A script address is never opened');
-    await openAddress(url);
+    await openUrl(url);
   },
   dial: (phoneNumber: string): Promise<void> => links.open(`tel:${phoneNumber.replace(/[^\d+]/g, '')}`),
 };

@@ -1,6 +1,6 @@
 import { buildValues } from '../build/buildValues';
 import { fetchJson } from '../http/fetchJson';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ContentCardAction = {
   navigationType?: string;
@@ -17,7 +17,7 @@ export type ContentCard = {
   template: { containers: { widgets: ContentCardWidget[] }[] };
 };
 
-const record = recorderFor('messaging');
+const record = createCallRecorder('messaging');
 
 const shownIds = new Set<string>();
 const clickedIds = new Set<string>();

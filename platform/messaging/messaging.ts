@@ -1,8 +1,8 @@
 import { createEmitter } from '../standIn/createEmitter';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 import { startCards } from './contentCards';
 
-const record = recorderFor('messaging');
+const record = createCallRecorder('messaging');
 
 /** Presses in a campaign's message. No campaign runs without the service, so only tests emit them. */
 export const campaignPresses = {

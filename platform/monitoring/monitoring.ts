@@ -1,6 +1,6 @@
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('monitoring');
+const record = createCallRecorder('monitoring');
 
 export type MonitoringOptions = {
   realm: string;

@@ -1,5 +1,5 @@
 import { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } from 'expo-image-picker';
-import { sizeOf } from './sizeOf';
+import { getFileSize } from './getFileSize';
 
 /** `fileSize` counts bytes. */
 export type PhotoFile = { uri: string; fileSize: number | null };
@@ -14,5 +14,5 @@ export async function pickPhoto(): Promise<PhotoFile | undefined> {
     quality: 0.9,
   });
   const photo = assets?.[0];
-  return photo && { uri: photo.uri, fileSize: sizeOf(photo) };
+  return photo && { uri: photo.uri, fileSize: getFileSize(photo) };
 }

@@ -1,9 +1,9 @@
 import { createEmitter } from '../standIn/createEmitter';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type PlacementEvent = { event: string; viewName?: string };
 
-const record = recorderFor('placements');
+const record = createCallRecorder('placements');
 
 export const placementEvents = createEmitter<PlacementEvent>();
 

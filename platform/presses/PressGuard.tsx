@@ -1,12 +1,12 @@
 import type { PropsWithChildren } from 'react';
 import { type GestureResponderEvent, StyleSheet, View } from 'react-native';
-import { useSurprises } from './surprises';
-import { noteRelease, noteTouch } from './touches';
+import { recordTouchEnd, recordTouchStart } from './touches';
+import { useTrackUnexpectedContent } from './unexpectedContent';
 
 function noteStart({ nativeEvent }: GestureResponderEvent) {
   const { touches, pageX, pageY, timestamp } = nativeEvent;
   // A second finger presses nothing beside one that does.
-  if (touches.length === 1) noteTouch(pageX, pageY, timestamp);
+  if (touches.length === 1) recordTouchStart(pageX, pageY, timestamp);
 }
 
 /**
@@ -14,15 +14,15 @@ function noteStart({ nativeEvent }: GestureResponderEvent) {
  * belongs to the control that it began on, so it is enough to note where and when each touch begins.
  */
 export function PressGuard({ children }: PropsWithChildren) {
-  useSurprises();
+  useTrackUnexpectedContent();
 
   return (
     <View
       style={styles.app}
       onTouchStart={noteStart}
       // Android cancels a touch that begins to scroll, and an iPhone tells where it ends.
-      onTouchEnd={({ nativeEvent }) => noteRelease(nativeEvent.pageX, nativeEvent.pageY)}
-      onTouchCancel={() => noteRelease()}
+      onTouchEnd={({ nativeEvent }) => recordTouchEnd(nativeEvent.pageX, nativeEvent.pageY)}
+      onTouchCancel={() => recordTouchEnd()}
     >
       {children}
     </View>

@@ -1,8 +1,8 @@
 import { type PropsWithChildren, useLayoutEffect } from 'react';
-import { guardKeys } from './repeatedKeys';
-import { useSurprises } from './surprises';
-import { timeOf } from './timeOf';
-import { noteRelease, noteTouch } from './touches';
+import { getEventTime } from './getEventTime';
+import { blockRepeatedKeys } from './repeatedKeys';
+import { recordTouchEnd, recordTouchStart } from './touches';
+import { useTrackUnexpectedContent } from './unexpectedContent';
 
 // A phone gives a press to the control that it began on, and a closed page stays under the finger while it slides away.
 // A browser does neither.
@@ -50,13 +50,13 @@ function keepPressOnItsControl() {
 
 function noteTouches() {
   function note(event: PointerEvent) {
-    const time = timeOf(event);
+    const time = getEventTime(event);
     // A second finger presses nothing.
-    if (event.isPrimary) noteTouch(event.clientX, event.clientY, time, time);
+    if (event.isPrimary) recordTouchStart(event.clientX, event.clientY, time, time);
   }
   addEventListener('pointerdown', note, true);
   // A browser reports no more of a finger that begins to scroll.
-  addEventListener('pointercancel', () => noteRelease(), true);
+  addEventListener('pointercancel', () => recordTouchEnd(), true);
 }
 
 /** A press also puts a text cursor on the page. Nobody sees it, but the browser looks for its place in every frame. */
@@ -73,13 +73,13 @@ function guardPresses() {
   keepPressOnItsControl();
   noteTouches();
   leaveNoTextCursor();
-  guardKeys();
+  blockRepeatedKeys();
 }
 
 /** Lets a press count only for what the customer saw when they decided it. The whole app stands in it. */
 export function PressGuard({ children }: PropsWithChildren) {
   // Before any other listener of the app, so that none hears of a press that is dropped. The page keeps it to its end.
   useLayoutEffect(guardPresses, []);
-  useSurprises();
+  useTrackUnexpectedContent();
   return children;
 }

@@ -1,4 +1,4 @@
-import { timeOf } from './timeOf';
+import { getEventTime } from './getEventTime';
 
 /** People whose hands tremble press a key again after as long as this, or hold it down. */
 const TREMOR_MS = 500;
@@ -15,12 +15,12 @@ let pausedUntil = 0;
  * Makes Enter and Space do nothing until the key is up and a moment has passed. Call it after moving the focus to another
  * control of the same page: the customer may still be pressing the one before, and would undo what that did.
  */
-export function pauseKeys() {
+export function ignoreKeysBriefly() {
   pausedUntil = performance.now() + TREMOR_MS;
 }
 
 /** Lets a key press only the control that it went down on, and only once. */
-export function guardKeys() {
+export function blockRepeatedKeys() {
   let pressed: EventTarget | null = null;
   let sheet: Element | null = null;
   let isTabbing = false;
@@ -31,7 +31,7 @@ export function guardKeys() {
   function startPress(event: KeyboardEvent) {
     isTabbing = event.key === 'Tab';
     if (!isPress(event)) return;
-    if (!event.repeat) pressed = timeOf(event) < pausedUntil ? null : event.target;
+    if (!event.repeat) pressed = getEventTime(event) < pausedUntil ? null : event.target;
     if (pressed && !event.repeat) return;
     event.preventDefault();
     event.stopImmediatePropagation();
@@ -39,7 +39,7 @@ export function guardKeys() {
 
   function endPress(event: KeyboardEvent) {
     // There is no pause to prolong when a quick customer has pressed Tab before the last key was up.
-    if (pausedUntil && isPress(event) && event.target !== pressed) pauseKeys();
+    if (pausedUntil && isPress(event) && event.target !== pressed) ignoreKeysBriefly();
   }
 
   function noteFocus({ target }: FocusEvent) {
@@ -47,7 +47,7 @@ export function guardKeys() {
     sheet = target instanceof Element ? target.closest('[aria-modal], dialog') : null;
     // A sheet or alert moves the focus when it opens or closes. Whoever moves it themselves has ended the press before.
     if (isTabbing || sheet === before) pausedUntil = 0;
-    else pauseKeys();
+    else ignoreKeysBriefly();
     isTabbing = false;
   }
 

@@ -1,14 +1,14 @@
-import { isTooSoon } from './surprises';
+import { isTouchTooSoon } from './unexpectedContent';
 
 /**
  * Whoever presses twice by mistake touches again sooner, and nearer to the first place. Hardly anybody recognises what is
  * new there and presses it as soon.
  */
-export const AGAIN_MS = 400;
-const NEAR = 30;
+export const DOUBLE_PRESS_MS = 400;
+const NEAR_POINTS = 30;
 
 /** What is new comes only when the finger lifts. So a slower press counts as if it had taken no longer than this. */
-const PRESS_MS = 250;
+const LONGEST_PRESS_MS = 250;
 
 /**
  * The most presses in a row that are ignored as a thumb's mistake, unless the app's own clock confirms that they follow within
@@ -26,15 +26,15 @@ let touch: (Touch & { heardAt: number; isPress?: boolean }) | undefined;
 /** `countedAt` is by `performance.now()`. `ignored` counts the presses that came after it, and were taken for a mistake. */
 let lastPress: (Touch & { control: Control; countedAt: number; ignored: number }) | undefined;
 
-const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR;
+const isNear = (place: Touch, x: number, y: number) => Math.hypot(x - place.x, y - place.y) <= NEAR_POINTS;
 
 /**
  * Call it when a finger comes down, whatever it touches: where and when it does so decides for whom its press counts. The
  * app may be busy and hear of it late, so `at` is the time that the event carries.
  */
-export function noteTouch(x: number, y: number, at: number, heardAt = performance.now()): void {
+export function recordTouchStart(x: number, y: number, at: number, heardAt = performance.now()): void {
   // A control that has become busy takes no press, but whoever goes on tapping it still means it.
-  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < AGAIN_MS) {
+  if (lastPress && touch && !touch.isPress && touch.at - lastPress.at < DOUBLE_PRESS_MS) {
     lastPress.at = touch.at;
     lastPress.countedAt = touch.heardAt;
   }
@@ -46,12 +46,12 @@ export function noteTouch(x: number, y: number, at: number, heardAt = performanc
  * Call it where that finger is lifted, or with no place when it begins to scroll. Whoever drags a list looks at what they
  * press next.
  */
-export function noteRelease(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
+export function recordTouchEnd(x = Number.POSITIVE_INFINITY, y = Number.POSITIVE_INFINITY): void {
   if (lastPress && !isNear(lastPress, x, y)) lastPress = undefined;
 }
 
 /** The next touch at this place then means no control that it finds, not even the one that was pressed. */
-export function forgetControl(): void {
+export function ignoreNextTouchHere(): void {
   if (lastPress) lastPress.control = undefined;
 }
 
@@ -66,19 +66,19 @@ const isByFinger = ({ detail, changedTouches }: PressEvent) => !!detail || !!cha
  * has pressed there, and not what has come into its place. One that touches what has changed just now, at `changedAt` by
  * `performance.now()`, means nothing.
  */
-export function isMeant(control: Control, event?: PressEvent, changedAt?: number): boolean {
+export function isIntendedPress(control: Control, event?: PressEvent, changedAt?: number): boolean {
   if (!touch || !event || !isByFinger(event)) return true;
   // On a phone, a second finger presses while the first one rests on the page, and nothing is known of its place.
   if (touch.isPress) return true;
   touch.isPress = true;
-  if (isTooSoon(touch.heardAt, changedAt)) return false;
-  const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < AGAIN_MS;
+  if (isTouchTooSoon(touch.heardAt, changedAt)) return false;
+  const isAgain = lastPress && lastPress.control !== control && touch.at - lastPress.at < DOUBLE_PRESS_MS;
   const now = performance.now();
-  if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < AGAIN_MS)) {
+  if (lastPress && isAgain && (lastPress.ignored < MOST_IGNORED || now - lastPress.countedAt < DOUBLE_PRESS_MS)) {
     lastPress.ignored += 1;
     return false;
   }
   const liftedAt = event.timestamp ?? event.timeStamp ?? touch.at;
-  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - PRESS_MS), control, countedAt: now, ignored: 0 };
+  lastPress = { ...touch, at: Math.max(touch.at, liftedAt - LONGEST_PRESS_MS), control, countedAt: now, ignored: 0 };
   return true;
 }

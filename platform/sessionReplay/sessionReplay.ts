@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('sessionReplay');
+const record = createCallRecorder('sessionReplay');
 
 export const sessionReplay = {
   start: async () => record('start'),

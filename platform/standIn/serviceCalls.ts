@@ -19,7 +19,7 @@ function print({ service, operation, args }: ServiceCall): void {
 }
 
 /** Gives a stand-in the function with which it notes each call. A production build keeps nothing. */
-export function recorderFor(service: string) {
+export function createCallRecorder(service: string) {
   return (operation: string, ...args: unknown[]): void => {
     if (buildValues.ENV === 'prod') return;
     const call = { service, operation, args };

@@ -16,7 +16,10 @@ const aStorage = (): Texts =>
 test('a tab that was loading while another one signed the customer out forgets them all the same', async () => {
   const ofTab = aStorage();
   Object.assign(globalThis, { localStorage: aStorage(), sessionStorage: ofTab, addEventListener: () => {} });
-  const { forgetOldCopies, secureStorage }: typeof import('./secureStorage.web') = require('./secureStorage.web');
+  const {
+    deleteStaleCopies: forgetOldCopies,
+    secureStorage,
+  }: typeof import('./secureStorage.web') = require('./secureStorage.web');
   await secureStorage.setItem('credentials', 'of Alex');
   await secureStorage.setItem('state', 'of Alex');
   const copies = { ...ofTab };

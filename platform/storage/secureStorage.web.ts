@@ -1,4 +1,4 @@
-import { whileTheApp } from '../appTab/appTab.web';
+import { waitUntilActiveTab } from '../appTab/appTab.web';
 import { siteStorage, tabKeys, tabStorage, writeIfPossible } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
@@ -15,7 +15,7 @@ const toVersion = (value: number) => value.toFixed(16);
 const REMOVED = toVersion(0);
 
 /** Deletes this tab's copies as soon as another tab stores or removes what they are copies of. */
-export function forgetOldCopies(): void {
+export function deleteStaleCopies(): void {
   // While a tab loads, it hears nothing of the others.
   for (const key of tabKeys()) if (!isLatest(key)) tabStorage.removeItem(key);
   addEventListener('storage', ({ key }) => {
@@ -27,14 +27,14 @@ export function forgetOldCopies(): void {
 export const secureStorage: TextStorage = {
   getItem: async (key) => (isLatest(key) ? tabStorage.getItem(key) : null),
   async setItem(key, text) {
-    await whileTheApp();
+    await waitUntilActiveTab();
     const version = toVersion(Math.random());
     tabStorage.setItem(key, text);
     tabStorage.setItem(key + VERSION, version);
     writeIfPossible(siteStorage, key + VERSION, version);
   },
   async removeItem(key) {
-    await whileTheApp();
+    await waitUntilActiveTab();
     tabStorage.removeItem(key);
     const latest = siteStorage.getItem(key + VERSION);
     if (latest && latest !== REMOVED) writeIfPossible(siteStorage, key + VERSION, REMOVED);

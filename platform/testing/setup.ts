@@ -1,7 +1,7 @@
 // Puts the test phone behind the device libraries, so that the modules of this package run as they are.
 import { type ActionSheetIOSOptions, Alert, AppState, Linking, NativeModules, Vibration } from 'react-native';
 import Toast from 'react-native-toast-message';
-import { fillInFetch } from '../http/fillInFetch';
+import { replaceFetch } from '../http/replaceFetch';
 import { networkingModule } from './networking';
 import { phone as mockPhone } from './phone';
 import './timers';
@@ -276,7 +276,7 @@ for (const [name, value] of Object.entries({ Alert, AppState, Linking, Vibration
 }
 
 Object.assign(NativeModules.Networking, networkingModule);
-fillInFetch();
+replaceFetch();
 
 // The app's own native modules.
 Object.assign(globalThis.expo.modules, {

@@ -1,6 +1,6 @@
 import { randomUuid } from '../crypto/randomUuid';
 import { os } from '../device/os';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
 type PricedLine = { label: string; amount: { value: string; currency: string } };
@@ -15,7 +15,7 @@ export type ApplePaySheet = {
   complete(status: 'success' | 'failure'): void;
 };
 
-const record = recorderFor('applePay');
+const record = createCallRecorder('applePay');
 
 function paymentResponse() {
   const { network, lastDigits, givenName, familyName, street, city, state, postalCode } = WALLET_CARD;

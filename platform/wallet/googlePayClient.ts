@@ -1,5 +1,5 @@
 import { randomUuid } from '../crypto/randomUuid';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 import { askToPay, hasWallet, WALLET_CARD } from './walletSheet';
 
 export type GooglePayRequest = {
@@ -12,7 +12,7 @@ export type GooglePayRequest = {
   merchantName?: string;
 };
 
-const record = recorderFor('googlePay');
+const record = createCallRecorder('googlePay');
 
 function paymentDocument(withBillingAddress: boolean) {
   const { network, lastDigits, givenName, familyName, postalCode } = WALLET_CARD;

@@ -21,7 +21,7 @@ const SIGN_OUT_WINDOW_MS = 3000;
 
 /**
  * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. After a solved
- * bot challenge, and after a 401 with a renewed token, it sends a request once more.
+ * bot challenge, and with a renewed token after a 401, it sends a request again.
  */
 export function createRequestFunction(
   config: CoreConfig,

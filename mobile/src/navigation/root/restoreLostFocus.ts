@@ -1,4 +1,4 @@
-import { pauseKeys } from '@corvane/platform';
+import { ignoreKeysBriefly } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 
 /** How long to wait after the focused control was removed. Its replacement often appears a moment later. */
@@ -76,7 +76,7 @@ export function restoreLostFocus(isPageComing: () => boolean, focusHeading: () =
     const nearest = isUsable(focused) ? (focused as HTMLElement) : place && !isHeading && findNearest(place);
     if (!nearest) return focusHeading();
     nearest.focus({ preventScroll: true });
-    pauseKeys();
+    ignoreKeysBriefly();
   }
 
   const observer = new MutationObserver((changes) => {

@@ -1,4 +1,4 @@
-import { pauseKeys } from '@corvane/platform';
+import { ignoreKeysBriefly } from '@corvane/platform';
 import { isReachable, isUsable } from '@corvane/ui-kit';
 import { useEffect, useRef } from 'react';
 import { navigationRef } from '../../config/navigation/navigationRef';
@@ -143,7 +143,7 @@ export function useAnnouncePages(isNavigationReady: boolean) {
         const pressed = pressedByRoute.get(route?.key)?.deref();
         if (!pressed || !isUsable(pressed)) return focusHeading(heading);
         pressed.focus({ preventScroll: true });
-        pauseKeys();
+        ignoreKeysBriefly();
       });
     }
 

@@ -32,7 +32,7 @@ export function useIncomingLinks(isNavigationReady: boolean): void {
   const startSession = useEventCallback(() => setSession(sessionStartingNow()));
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
 
-  useEffect(() => attribution.holdLinks(), []);
+  useEffect(() => attribution.keepLatestLink(), []);
 
   useEffect(() => {
     if (!isNavigationReady || allowsAds === undefined) return;

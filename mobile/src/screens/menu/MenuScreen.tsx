@@ -25,7 +25,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
   const categories = useMenuCategories(offered);
   const { isLoading } = useProductsFetching();
-  const list = useStartOverForStore();
+  const list = useScrollToTopForNewStore();
 
   useOpenLinkedItem({ route, navigation });
   useLogVisits();
@@ -44,7 +44,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
 }
 
 /** Another store has another menu, so the list returns to its top. Gives the ref for that list. */
-function useStartOverForStore() {
+function useScrollToTopForNewStore() {
   const list = useRef<ScrollView>(null);
   const store = useAppSelector(select.user.store);
   const storeNumber = useAppSelector(select.user.storeId);

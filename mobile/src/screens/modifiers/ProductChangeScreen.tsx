@@ -17,7 +17,7 @@ import { modifiableGroupsOf } from '../../utils/product/modifiableGroups';
 import { createPriceCaloriesString } from '../../utils/product/priceAndCalories';
 import { refusalTest } from '../../utils/product/selectionAvailability';
 import { ChoiceCard } from './list/ChoiceCard';
-import { listContent, ModifierFrame } from './list/ModifierFrame';
+import { listContentStyle, ModifierFrame } from './list/ModifierFrame';
 
 /** Swaps the item in one slot of a combo. */
 export function ProductChangeScreen({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHANGE'>) {
@@ -71,7 +71,7 @@ export function ProductChangeScreen({ navigation, route: { params } }: ScreenPro
             handleProductModify={confirmsAtOnce ? undefined : modify}
           />
         )}
-        contentContainerStyle={listContent}
+        contentContainerStyle={listContentStyle}
       />
     </ModifierFrame>
   );

@@ -22,7 +22,7 @@ export type ComboSelectionUpdate = {
   /** One entry for each slot. It is null until something is chosen. */
   selectedChildProducts: (ChildLine | null)[];
   /** The names of the chosen things that this restaurant doesn't sell with the combo. */
-  leftOut: string[];
+  unofferedChoices: string[];
   /** The id of the product whose condiments are offered. */
   condimentProductId: string;
   condimentCounts: CondimentCounts;

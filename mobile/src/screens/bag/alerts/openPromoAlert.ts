@@ -1,4 +1,4 @@
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { logImpressionPromoModalEvent } from '../../../analytics/events/modals';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../config/navigation/routeParams';
@@ -11,7 +11,7 @@ export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
   `${dealSubTitle} ${dealTitle}`.toUpperCase();
 
 export function openPromoAlert(alert: PromoAlert) {
-  noteSurprise();
+  noteUnexpectedContent();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);
   logImpressionPromoModalEvent(getPromoAlertName(alert));
 }

@@ -1,5 +1,5 @@
 import { EOrderOption, LogLevel, logger, type RootState, type StoreState } from '@corvane/core';
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -107,14 +107,14 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
 
     switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
-        noteSurprise();
+        noteUnexpectedContent();
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
         return openExpiryAlert(t('bag.promoExpirationAlertText'));
       case 'rewardExpiredAlert':
         return openExpiryAlert(t('bag.rewardExpirationAlertText'));
       case 'closedAlert':
-        noteSurprise();
+        noteUnexpectedContent();
         return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });
@@ -143,7 +143,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) 
     const store = select.user.store(appStore.getState());
     if (!closer || !store) return startCheckout();
     const { position, storeId } = closer;
-    noteSurprise();
+    noteUnexpectedContent();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,

@@ -17,7 +17,7 @@ export function CategoryHeading({ children, testID }: { children: string; testID
 }
 
 /** No phone shows more. */
-const ROWS_IN_SIGHT = 6;
+const INITIAL_ROW_COUNT = 6;
 
 type RowsProps = {
   categories: readonly MenuCategory[];
@@ -28,7 +28,7 @@ type RowsProps = {
 
 export function CategoryRows({ categories, isLoading, badgeOf }: RowsProps) {
   const openCategory = useHandleCategoryPress();
-  const shown = useFirstFew(categories, ROWS_IN_SIGHT);
+  const shown = useFirstFew(categories, INITIAL_ROW_COUNT);
   if (categories.length === 0 && !isLoading) return <EmptyCategory />;
 
   return (

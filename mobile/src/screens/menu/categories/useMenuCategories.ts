@@ -25,7 +25,7 @@ const asCategoryEntry = (entry: SequencedEntry) => ({
 });
 
 /** A category that the experiment does not name keeps its place in the menu as its number. */
-function arranged<Listed extends Category>(
+function arrangeByExperiment<Listed extends Category>(
   categories: Listed[],
   entries: SequencedEntry[],
   timeZone: string,
@@ -50,6 +50,6 @@ export function useMenuCategories<Listed extends Category>(categories: Listed[] 
   const minute = useAsTimePasses(() => (followsClock ? Math.floor(Date.now() / MINUTE_MS) : 0));
 
   return entries.length > 0 && entries.every(isSequenced)
-    ? arranged(categories, entries, timeZone, minute * MINUTE_MS)
+    ? arrangeByExperiment(categories, entries, timeZone, minute * MINUTE_MS)
     : categories;
 }

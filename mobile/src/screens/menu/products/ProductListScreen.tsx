@@ -20,9 +20,9 @@ import { useHasCategoryEnded, useIsCategoryAvailable, useListedCategory } from '
 
 /** The products of one category. In the account's stack it is the page of the favourite items. */
 export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>) {
-  const { category: opened, isUserFavorites = false } = route.params;
-  const category = useListedCategory(opened);
-  const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
+  const { category: openedCategory, isUserFavorites = false } = route.params;
+  const category = useListedCategory(openedCategory);
+  const isFavorites = isCategoryEqual(openedCategory.categoryId, FAVORITES_CATEGORY_ID);
   const refreshFavorites = useRefreshFavorites(isFavorites);
   const favoritesLoad = useLoadState('getFavoriteItems');
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -52,7 +52,7 @@ export function ProductListScreen({ route, navigation }: ScreenProps<'PRODUCTS'>
       ) : (
         <RestsWhileCovered>
           <ProductList
-            opened={opened}
+            openedCategory={openedCategory}
             category={category}
             isUserFavorites={isUserFavorites}
             onRefresh={isFavorites && isLoggedIn ? refreshFavorites : undefined}

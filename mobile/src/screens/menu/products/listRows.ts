@@ -20,7 +20,7 @@ function getRelatedProduct(id: string, products: MenuProducts, wantedSizes: Reco
 }
 
 /** Tells which product stands on an entry's tile: a sold-out one gives way to another size, unless that is listed too. */
-export function shownProductOf(
+export function createTileProductResolver(
   sections: readonly ProductListSection[],
   products: MenuProducts,
   sizeGroups: SizeGroups,
@@ -34,7 +34,7 @@ export function shownProductOf(
 }
 
 /** The sections with their tiles in rows of two. Positions count from 1 and run on across the sections. */
-export function inRows(sections: readonly ProductListSection[], productOf: (entryId: string) => string) {
+export function groupIntoRows(sections: readonly ProductListSection[], productOf: (entryId: string) => string) {
   let position = 0;
   const toTile = ({ id, favHashCode, favItemUuid }: ListEntry): ListedTile => {
     position += 1;

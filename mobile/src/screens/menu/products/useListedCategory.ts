@@ -7,20 +7,21 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 /** The category that was opened. Once the order's time or restaurant has changed, it is the one that stands for it now. */
-export function useListedCategory(opened: MenuCategory): MenuCategory {
+export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
   const offered = useSelectorAsTimePasses(select.menu.categoriesValid);
   const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
   const storeId = useAppSelector(select.user.storeId);
   const [first] = useState({ time, storeId });
   const [hasChanged, setHasChanged] = useState(false);
   if (!hasChanged && (time !== first.time || storeId !== first.storeId)) setHasChanged(true);
-  if (!hasChanged) return opened;
+  if (!hasChanged) return openedCategory;
 
   const matches = offered.filter(
-    ({ categoryId, categoryIdList }) => categoryId === opened.categoryId || categoryIdList?.includes(opened.categoryId),
+    ({ categoryId, categoryIdList }) =>
+      categoryId === openedCategory.categoryId || categoryIdList?.includes(openedCategory.categoryId),
   );
   const [match] = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(matches) : matches;
-  return match ?? opened;
+  return match ?? openedCategory;
 }
 
 /** Whether the category is offered at the order's time. Without a chosen time that is now, and so moves by itself. */
@@ -34,6 +35,6 @@ export function useHasCategoryEnded(id: string): boolean {
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  const [openedFor] = useState(order);
-  return isInMenu && !isAvailable && order === openedFor;
+  const [initialOrder] = useState(order);
+  return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -53,7 +53,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const request = useChoiceRequest(id, ownChoices);
   const isWhole = useIsWhole(id);
   // Another size may still have what this one lacks.
-  const canBeHad = isAvailable && (isWhole || hasVariants);
+  const isOrderable = isAvailable && (isWhole || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 
   return (
@@ -63,7 +63,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
       subtitle={
         <>
           {createPriceCaloriesString(summary.totalPrice, summary.totalCalories, { pricePrefix: '+ ' })}
-          {canBeHad ? null : <SoldOutLine />}
+          {isOrderable ? null : <SoldOutLine />}
         </>
       }
       extendedRow={
@@ -75,10 +75,10 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
       }
       type={type}
       selected={selected}
-      disabled={!isAvailable || (!canBeHad && !selected)}
+      disabled={!isAvailable || (!isOrderable && !selected)}
       isRequiredSelectionIncomplete={!!request}
       missingModifierGroupsError={request}
-      onPress={() => onPress(item, canBeHad ? modify : undefined)}
+      onPress={() => onPress(item, isOrderable ? modify : undefined)}
     >
       {selected && rows.items.length > 0 ? (
         <View style={styles.choices}>

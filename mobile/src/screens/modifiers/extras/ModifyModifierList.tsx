@@ -37,7 +37,7 @@ import {
 } from '../../../utils/product/groupPress';
 import { groupsToChoose, lacksChoice } from '../../../utils/product/groupsToChoose';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
-import { joinForAnalytics, namesIn } from '../list/analyticsNames';
+import { chosenNamesIn, joinForAnalytics } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { SectionHeaderExtended } from '../list/SectionHeaderExtended';
 import { useRowActions } from '../list/useWorkingSelection';
@@ -48,24 +48,24 @@ type Selection = SelectedModifierGroup[];
 /** The added options are all that are chosen now, also those that were chosen before. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
-    namesIn(
+    chosenNamesIn(
       before,
       group,
       ({ productId, quantity }) => quantity > 0 && !findModifier(after, group.productGroupId, productId)?.quantity,
     ),
   );
-  const added = groups.flatMap((group) => namesIn(after, group));
+  const added = groups.flatMap((group) => chosenNamesIn(after, group));
   if (removed.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(removed), false);
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
 
 /** A sauce's extra and on-the-side variants bear its name, so they are listed only when they were chosen before. */
-function withOneRowPerSauce({ title, data }: NamedModifierSection, opened: Selection): NamedModifierSection {
+function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };
   const isListed = (item: FilledModifierItem) =>
     ['reg', undefined].includes(variantOf(item)) ||
-    findModifier(opened, title.productGroupId, item.modifierProductId)?.quantity;
+    findModifier(initialSelection, title.productGroupId, item.modifierProductId)?.quantity;
   return { title, data: data.filter(isListed) };
 }
 
@@ -79,8 +79,8 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const sizes = useRelatedProducts(productId);
   const variantSections = useOwnSections(chosenId);
   // What has run out is not listed here, and would keep the place of another choice.
-  const [opened] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
-  const handler = useModifiersHandler(opened);
+  const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
+  const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;
   useKeepChanges(selection);
   useKeepChanges(chosenId);
@@ -89,7 +89,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });
 
   const sections = (chosenId === productId ? modifySections : variantSections).map((section) =>
-    withOneRowPerSauce(section, opened),
+    withOneRowPerSauce(section, initialSelection),
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
@@ -138,7 +138,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   function save() {
     params.onModifiersChange(selection, hasVariants ? chosen : undefined);
-    logOptions(displayName, groups, opened, selection);
+    logOptions(displayName, groups, initialSelection, selection);
   }
 
   return (

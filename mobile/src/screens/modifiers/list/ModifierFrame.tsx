@@ -34,7 +34,7 @@ export function ModifierFrame(props: FrameProps) {
   } = props;
   const navigation = useNavigation();
 
-  function closeAfter(action?: () => void) {
+  function closeAndRun(action?: () => void) {
     navigation.goBack();
     action?.();
   }
@@ -44,14 +44,14 @@ export function ModifierFrame(props: FrameProps) {
       <OutlinedButton
         text={t('menu.productDetails.cancelButton')}
         testID="buttonCancel"
-        onPress={() => closeAfter(props.onCancel)}
+        onPress={() => closeAndRun(props.onCancel)}
         style={styles.button}
       />
       <FilledButton
         text={confirmText ?? t('menu.productDetails.saveButton')}
         testID="buttonOK"
         isDisabled={isConfirmDisabled}
-        onPress={() => closeAfter(props.onConfirm)}
+        onPress={() => closeAndRun(props.onConfirm)}
         style={styles.button}
       />
     </View>
@@ -87,12 +87,12 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
       initialNumToRender={20}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={listContent}
+      contentContainerStyle={listContentStyle}
     />
   );
 }
 
-export const listContent = {
+export const listContentStyle = {
   paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
   paddingTop: 10,
   paddingBottom: LIST_PADDING,

@@ -2,7 +2,7 @@ import type { GroupLimits, SelectedModifier, SelectedModifierGroup } from '@corv
 import { ANALYTICS_PARAM_LENGTH } from '../../../analytics/vocabulary/parameterValues';
 
 /** The names of a group's entries that pass the test, in the order in which they were chosen. */
-export function namesIn(
+export function chosenNamesIn(
   selection: readonly SelectedModifierGroup[],
   { productGroupId, modifierItems = [] }: GroupLimits,
   test: (entry: SelectedModifier) => boolean = ({ quantity }) => quantity > 0,

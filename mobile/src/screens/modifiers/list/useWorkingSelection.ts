@@ -15,9 +15,9 @@ export function useWorkingSelection(
   checkedGroups: readonly GroupLimits[],
   onChange?: (selection: Selection) => void,
 ) {
-  const [held, setHeld] = useSeededState(opened);
-  return useSelectionHandler(withSoldOutAtZero(held, checkedGroups), (selection) => {
-    setHeld(selection);
+  const [copy, setCopy] = useSeededState(opened);
+  return useSelectionHandler(withSoldOutAtZero(copy, checkedGroups), (selection) => {
+    setCopy(selection);
     onChange?.(selection);
   });
 }

@@ -14,7 +14,7 @@ import { palette } from '../../../theme/colors/palette';
 import { font, upper } from '../../../theme/textStyle';
 import { quantityOf, togglePress } from '../../../utils/product/groupPress';
 import { ChoiceCard } from '../list/ChoiceCard';
-import { listContent, ModifierFrame } from '../list/ModifierFrame';
+import { listContentStyle, ModifierFrame } from '../list/ModifierFrame';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { type RowActions, useRowActions } from '../list/useWorkingSelection';
@@ -73,7 +73,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
               />
             )}
             style={{ width }}
-            contentContainerStyle={listContent}
+            contentContainerStyle={listContentStyle}
           />
         ))}
       </ScrollView>

@@ -15,7 +15,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { upper } from '../../../theme/textStyle';
 import { priceBeside } from '../../../utils/product/choicePrices';
 import { canBeTakenTwice, quantityOf, stepperState, togglePress } from '../../../utils/product/groupPress';
-import { namesIn } from '../list/analyticsNames';
+import { chosenNamesIn } from '../list/analyticsNames';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { ModifierRow } from '../list/ModifierRow';
 import { type GroupSection, useGroupSections } from '../list/useGroupSections';
@@ -26,7 +26,7 @@ import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection'
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
-      const names = namesIn(
+      const names = chosenNamesIn(
         selection,
         group,
         ({ quantity }) => quantity > 0 === (action === EProductModifierAction.ADD),

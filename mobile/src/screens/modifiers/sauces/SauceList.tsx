@@ -29,22 +29,27 @@ import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
 /** All items of one group, sauces by their heat. The page below follows every change. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
-  const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
+  const {
+    modifierGroup: group,
+    selectedModifiers: initialSelection,
+    onModifiersChange,
+    setModifiersOfModifier,
+  } = params;
   const { productGroupId: groupId, displayName, maxQuantity = Infinity } = group;
   const appStore = useStore<RootState>();
   const { productKind, modifiers } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);
   const isAnyModifiable = useGetModifiersAvailable(group.modifierItems);
-  const handler = useLiveSelection(opened, group, onModifiersChange);
+  const handler = useLiveSelection(initialSelection, group, onModifiersChange);
   const selection = handler.modifiers;
 
   const isSauces = group.modifierGroupType === EModifierGroupType.SAUCES;
   const isMultiple = maxQuantity > 1;
   const hasButtons = isMultiple || !!isAnyModifiable;
-  const restore = () => onModifiersChange(opened);
+  const restore = () => onModifiersChange(initialSelection);
 
   const words = { displayName, count: isSauces ? maxQuantity : 1 };
-  const title = opened.some(({ productId, modifiers }) => productId === groupId && modifiers?.length)
+  const title = initialSelection.some(({ productId, modifiers }) => productId === groupId && modifiers?.length)
     ? t('menu.productDetails.modifierSelection.replaceModifier', words)
     : t('menu.productDetails.modifierSelection.selectModifier', words);
   useModalPageHeader({ title, onClose: restore });

@@ -32,7 +32,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
     preselectedModifiers,
     onApply,
     selectedChildProductsSodiumContent: otherSodium,
-    ...notices
+    ...loggers
   } = params;
   const products = useAppSelector(select.menu.products);
   const groups = useAppSelector(select.product.filledModifiers(id));
@@ -85,7 +85,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
         />
       }
     >
-      <ModifiersSections {...notices} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
+      <ModifiersSections {...loggers} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
     </PageFrame>
   );
 }

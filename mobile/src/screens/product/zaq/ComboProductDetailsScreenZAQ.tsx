@@ -19,7 +19,7 @@ import { useCombo } from '../combo/useCombo';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { checkAllSizesAvailability, getButtonText, pageStateOf, shouldDisableButton } from '../shared/pageRules';
-import { usePageConversions } from '../shared/usePageAnalytics';
+import { useProductExperimentEvents } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';
 import { ZaqPageLayout } from './ZaqPageLayout';
@@ -31,7 +31,7 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
   const { product, products, quantity, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
-  const trackAddition = usePageConversions(id);
+  const trackAddition = useProductExperimentEvents(id);
 
   const { displayName, defaultPrice = 0 } = product;
   const state = pageStateOf({

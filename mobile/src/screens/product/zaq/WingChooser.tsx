@@ -29,17 +29,17 @@ export function WingChooser({ groups, handler }: Props) {
     if (!group || items.length < 2) return undefined;
 
     const { productGroupId: groupId, displayName: groupName } = group;
-    const nameUnasked = needsAChoice(group) ? undefined : plainName;
+    const defaultName = needsAChoice(group) ? undefined : plainName;
     const chosen =
       items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) ??
-      items.find(({ displayName }) => displayName === nameUnasked);
+      items.find(({ displayName }) => displayName === defaultName);
     function onPress(item: FilledModifierItem) {
-      const isSpecial = item.displayName !== plainName;
-      const isNamed = item.displayName !== nameUnasked;
-      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isSpecial);
-      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isNamed ? item : undefined));
+      const isCustom = item.displayName !== plainName;
+      const isExplicit = item.displayName !== defaultName;
+      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isCustom);
+      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isExplicit ? item : undefined));
     }
-    return { name: chosen?.displayName ?? nameUnasked, row: { items, chosenId: chosen?.modifierProductId, onPress } };
+    return { name: chosen?.displayName ?? defaultName, row: { items, chosenId: chosen?.modifierProductId, onPress } };
   }
 
   const wings = choiceOf(EModifierGroupType.WINGTYPE, EWingTypes.MIXED);

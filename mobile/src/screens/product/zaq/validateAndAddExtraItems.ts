@@ -1,6 +1,6 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
-type Order = {
+type Addition = {
   /** The page's own product. Each extra is added once for each of its units. */
   productId: string;
   productQuantity: number;
@@ -11,24 +11,24 @@ type Order = {
   getPrevProductCount: (productId: string) => number;
 };
 
-const isSameFood = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
+const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
 /** The extras as bag lines, cut down to what the limit per product leaves. A line may end with quantity 0. */
-export function validateAndAddExtraItems(extras: readonly NewBagLine[], order: Order) {
-  const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = order;
-  const onTheirWay = new Map([[order.productId, productQuantity - editedQuantity]]);
+export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
+  const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
+  const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);
   const updatedExtraProducts: NewBagLine[] = [];
   let isExtraItemMaxLimitReached = false;
 
   for (const extra of extras) {
-    const counted = onTheirWay.get(extra.productId) ?? 0;
-    const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - counted);
+    const alreadyAdded = addedCounts.get(extra.productId) ?? 0;
+    const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - alreadyAdded);
     const quantity = Math.min(productQuantity, room);
     if (quantity < productQuantity) isExtraItemMaxLimitReached = true;
-    onTheirWay.set(extra.productId, counted + quantity);
+    addedCounts.set(extra.productId, alreadyAdded + quantity);
 
-    const twin = updatedExtraProducts.find((line) => isSameFood(line, extra));
-    if (twin) twin.quantity += quantity;
+    const sameLine = updatedExtraProducts.find((line) => isSameItem(line, extra));
+    if (sameLine) sameLine.quantity += quantity;
     else updatedExtraProducts.push({ ...extra, quantity });
   }
   return { updatedExtraProducts, isExtraItemMaxLimitReached };

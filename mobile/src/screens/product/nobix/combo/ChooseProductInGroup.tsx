@@ -58,16 +58,16 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const logShown = useEventCallback(() => void params.logAnalyticsEvent?.());
   useEffect(logShown, [logShown]);
 
-  const [choicesAtOpening] = useState(selectedChildProducts);
+  const [initialChoices] = useState(selectedChildProducts);
   const isSaved = useRef(false);
-  const takeBack = useEventCallback(() => {
-    if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, choicesAtOpening)) return;
-    draft.setSelectedChildProducts(choicesAtOpening);
+  const undoChanges = useEventCallback(() => {
+    if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, initialChoices)) return;
+    draft.setSelectedChildProducts(initialChoices);
     // It may still say that another item has been selected.
     hideToast();
   });
   // The phone's back button closes the page as the cross does.
-  useEffect(() => navigation.addListener('beforeRemove', takeBack), [navigation, takeBack]);
+  useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);
   useModalPageHeader({
@@ -96,7 +96,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     });
   }
 
-  function goOn() {
+  function saveAndContinue() {
     isSaved.current = true;
     params.onNext();
   }
@@ -114,7 +114,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
       text={request ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
       price={isReplace || request ? undefined : summary.totalPrice}
       isDisabled={!child}
-      onActionPress={request ? customize : goOn}
+      onActionPress={request ? customize : saveAndContinue}
       secondary={{
         text: t('menu.productDetails.modify'),
         onPress: customize,

@@ -15,7 +15,7 @@ import { select } from '../../../../store/select/select';
 import { ProductImageWithActions } from '../../shared/ProductImageWithActions';
 import { ProductUnavailableMessageView } from '../../shared/ProductUnavailableMessageView';
 import { checkAllSizesAvailability, pageStateOf } from '../../shared/pageRules';
-import { useKnownProduct } from '../../shared/useKnownProduct';
+import { useLastKnownProduct } from '../../shared/useLastKnownProduct';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { useShareSocial } from '../../shared/useShareSocial';
 import { ProductTitleNobix, SubtitlesNobix, type SubtitlesProps } from '../parts/headings';
@@ -56,7 +56,7 @@ export type PageLayoutProps = {
 export function ProductDetailsComponentNobix(props: PageLayoutProps) {
   const { shownId, includedModifiersProductId: productId, comboProductId, displayName } = props;
   const { subtitles, sizes, modifierHandlers, condiments, heart, onMakeComboPress, fromCombo } = props;
-  const { description, productKind } = useKnownProduct(shownId);
+  const { description, productKind } = useLastKnownProduct(shownId);
   const { image } = useAppSelector(select.product.imageById(shownId));
   const { displayName: entreeName } = useAppSelector(select.product.byId(productId));
   const groups = useAppSelector(select.product.filledModifiers(productId));

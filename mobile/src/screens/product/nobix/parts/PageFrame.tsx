@@ -25,7 +25,7 @@ type Props = {
 
 const BACK_TO_TOP_OFFSET = 140;
 /** With the space under it. */
-const TO_TOP_HEIGHT = 62;
+const TO_TOP_BUTTON_HEIGHT = 62;
 
 /** A page's content over the legal statements that every page with food must carry. */
 export function PageFrame(props: Props) {
@@ -47,7 +47,7 @@ export function PageFrame(props: Props) {
         onScroll={onScroll}
         scrollEventThrottle={SCROLL_EVENT_THROTTLE}
         showsVerticalScrollIndicator={false}
-        style={onBackToTop && focusAbove(TO_TOP_HEIGHT)}
+        style={onBackToTop && focusAbove(TO_TOP_BUTTON_HEIGHT)}
         contentContainerStyle={onBackToTop && styles.clearOfToTop}
       >
         <View style={styles.content}>

@@ -21,16 +21,16 @@ import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
 import { handleNavigation } from '../../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../../utils/navigation/openTab';
 import { usePageProduct } from '../../shared/usePageProduct';
-import { closeModalsOfWalk } from '../combo/comboWalk';
+import { itemsForAnalytics } from '../combo/comboAnalytics';
+import { closeComboModals } from '../combo/comboSteps';
 import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
 import { useComboPrice } from '../combo/useComboPrice';
-import { itemsForAnalytics } from '../combo/useComboView';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { ProductTitleNobix, SubtitlesNobix } from '../parts/headings';
 import { NutritionBlock } from '../parts/NutritionBlock';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
-import { useBagSaving, useItemEvents } from '../useBagSaving';
+import { useItemAnalytics, useSaveToBag } from '../useSaveToBag';
 import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
@@ -57,7 +57,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const showsSodium = useShouldShowSodiumWarning(choices.sodiumContent);
-  const bag = useBagSaving(params, quantity, choices.condiments);
+  const bag = useSaveToBag(params, quantity, choices.condiments);
 
   const isEditing = lineItemId !== undefined;
   useModalPageHeader({
@@ -77,7 +77,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
   // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
   const stock = stockOf({ productId: id, childItems }, products);
-  const isOnOffer =
+  const isOrderable =
     (takesOrders || !hasStore) &&
     !isOutOfHours &&
     slots.length > 0 &&
@@ -93,7 +93,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   });
 
   const productData = useProductData();
-  const logAddition = useItemEvents();
+  const logAddition = useItemAnalytics();
   const item = {
     ...itemsForAnalytics(choices),
     productId: id,
@@ -112,13 +112,13 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
     if (isEditing) {
       bag.update({ ...line, lineItemId }, reported);
-      return closeModalsOfWalk(navigation);
+      return closeComboModals(navigation);
     }
 
     const outcome = bag.add({ ...line, index }, { name: displayName, price: linePrice }, reported);
     if (outcome === 'noStore') return;
     logAddition(item);
-    closeModalsOfWalk(navigation);
+    closeComboModals(navigation);
     onAddToBag?.(outcome === 'added' && !redirect ? category : undefined);
     if (outcome === 'atLimit') openBag();
     else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
@@ -130,7 +130,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
       text={missingChoice?.text ?? (isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag'))}
       onActionPress={missingChoice?.choose ?? save}
       isProductUpdating={isEditing}
-      isDisabled={!isOnOffer || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
+      isDisabled={!isOrderable || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
       price={missingChoice ? undefined : linePrice}
       quantity={quantity}
       message={hasStore && !isEditing ? t('rewards.note') : undefined}

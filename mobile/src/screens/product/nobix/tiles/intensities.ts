@@ -13,16 +13,17 @@ const LABEL_BY_INTENSITY: Record<string, string | undefined> = {
 };
 
 /** An item is at regular while none of its intensities is chosen. */
-export const codeOf = (intensity?: FilledModifierItem): string => intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
+export const intensityCodeOf = (intensity?: FilledModifierItem): string =>
+  intensity?.actionCodes?.[0] ?? ActionCodes.REGULAR;
 
 /** An intensity with an unknown code goes by the menu's name for it. */
-export const labelOf = (intensity?: FilledModifierItem): string =>
-  LABEL_BY_INTENSITY[codeOf(intensity)] ?? intensity?.displayName ?? '';
+export const intensityLabelOf = (intensity?: FilledModifierItem): string =>
+  LABEL_BY_INTENSITY[intensityCodeOf(intensity)] ?? intensity?.displayName ?? '';
 
 export const hasIntensities = (item: FilledModifierItem) => !!item.modifierItems?.length;
 
 /** What a press on an add-on chooses. */
-export const firstIntensityOf = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
+export const intensityToAdd = ({ modifierItems }: FilledModifierItem): FilledModifierItem | undefined =>
   getIntensityModifierByActionCode(modifierItems, ActionCodes.ADD) ?? modifierItems?.[0];
 
 /** The menu lists no entry for an ingredient as it comes, so one is added. */

@@ -4,7 +4,7 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
-import { codeOf } from './intensities';
+import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
 /** A tile gets its own values only, so that a press renders no other tile. */
@@ -32,7 +32,7 @@ export function useModifierTileData(item: FilledModifierItem) {
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =
-    (codeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
+    (intensityCodeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
   const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
 
   return createPriceCaloriesString(price, isUnchangeable ? undefined : calories, TILE_WORDING);

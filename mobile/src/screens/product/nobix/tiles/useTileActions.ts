@@ -8,7 +8,7 @@ import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
 import { priceBeside } from '../../../../utils/product/choicePrices';
 import { togglePress } from '../../../../utils/product/groupPress';
-import { codeOf } from './intensities';
+import { intensityCodeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
@@ -16,14 +16,16 @@ export type TileActions = ReturnType<typeof useTileActions>;
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
 /** What the tiles can do. The functions keep their identity, and act on the latest selection. */
-export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, notices: ComboModifyLoggers) {
+export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
   /** The combo's analytics get `noticeText`, where that differs from the toast's. */
-  const announce = useEventCallback((group: AnyModifierGroup, isAdded: boolean, text: string, noticeText?: string) => {
-    const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
-    const notice = isAdded ? notices.logComboModifyAddSelectionEvent : notices.logComboModifyRemoveSelectionEvent;
-    showToast(message, undefined, toastOptions);
-    notice?.(noticeText ?? text, group.displayName);
-  });
+  const announce = useEventCallback(
+    (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
+      const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
+      const log = isAdded ? loggers.logComboModifyAddSelectionEvent : loggers.logComboModifyRemoveSelectionEvent;
+      showToast(message, undefined, toastOptions);
+      log?.(analyticsText ?? text, group.displayName);
+    },
+  );
 
   /** Chooses the item, or one intensity of it, or takes it off, as far as its group allows. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
@@ -40,7 +42,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;
       const oldProductId = current?.modifierProductId;
-      if (next && codeOf(next) !== ActionCodes.REGULAR) {
+      if (next && intensityCodeOf(next) !== ActionCodes.REGULAR) {
         const { modifierProductId: productId, price } = next;
         if (oldProductId)
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });

@@ -74,7 +74,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
     navigation.navigate(EModalScreens.MODIFY_LIST, {
       id,
       selectedModifiers,
-      onModifiersChange: (choices) => actions.onModified(item, choices),
+      onModifiersChange: (choices) => actions.onOptionsSaved(item, choices),
     });
   const press = () => (request && isWhole ? modify() : actions.onTap(item));
   const Mark = isMultiple ? Checkbox : RadioButton;

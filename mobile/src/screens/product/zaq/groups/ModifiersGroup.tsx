@@ -16,7 +16,7 @@ import { offeredItemsOf } from '../../../../utils/product/sauceRules';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { ModifierTile } from './ModifierTile';
 import { ModifierTileViewAll } from './ModifierTileViewAll';
-import { inOrderOf, showsAllTiles, sortTiles, tileCountOf } from './tileRules';
+import { showsAllTiles, sortLike, sortTiles, tileCountOf } from './tileRules';
 import { useTileActions } from './useTileActions';
 
 type Props = { productId: string; group: AnyModifierGroup; handler: SelectionHandler; children?: ReactNode };
@@ -71,7 +71,7 @@ export function ModifiersGroup({ productId, group, handler, children }: Props) {
       <Carousel
         // A new order starts the row over, or the chosen tiles would move out of sight.
         key={order.map(({ modifierProductId }) => modifierProductId).join()}
-        data={inOrderOf(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
+        data={sortLike(order, offered.modifierItems).slice(0, tileCountOf(offered, tags))}
         keyExtractor={({ modifierProductId }) => modifierProductId}
         renderItem={({ item }) => {
           const { quantity } = handler.getItemSelectionStatus(groupId, item.modifierProductId);

@@ -15,7 +15,7 @@ type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; han
 
 type BoxedVariant = Exclude<SauceVariant, 'reg'>;
 
-const REPORTED_AS = { onSide: 'On the side', extra: 'Extra' };
+const ANALYTICS_NAMES = { onSide: 'On the side', extra: 'Extra' };
 
 /** "Sauce on the side" and "Extra Sauce". They exclude each other, and can only be ticked for a chosen sauce. */
 export function SauceBoxes({ group, groups, handler }: Props) {
@@ -24,10 +24,10 @@ export function SauceBoxes({ group, groups, handler }: Props) {
   const extraSauce = extraSauceOf(groups);
   if (modifierItems.every(({ relatedItems }) => isEmptyRecord(relatedItems))) return null;
 
-  function boxOf(variant: BoxedVariant, rival: BoxedVariant) {
+  function boxOf(variant: BoxedVariant, otherVariant: BoxedVariant) {
     const isChecked = isVariantChosen(group, selection, variant);
     const swaps = swapsFor(group, selection, variant);
-    const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, rival));
+    const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
       // The selection would gain or lose the extra-sauce item by itself, but not report it.
@@ -50,7 +50,7 @@ export function SauceBoxes({ group, groups, handler }: Props) {
         // The last entry tells how the next sauce is wanted.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
-      handleCustomWingAnalytics(`${group.displayName} - ${REPORTED_AS[variant]}`, !isChecked);
+      handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
     }
     return { isChecked, disabled, onPress };
   }

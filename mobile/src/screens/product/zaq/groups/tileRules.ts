@@ -20,21 +20,21 @@ const GROUPS_TO_SHOW_ALL_MODS_FROM: GroupTypes = [MODIFICATIONS, SAUCES, SELECTI
 const GROUPS_TO_SORT: GroupTypes = [SAUCES, SELECTIONS];
 
 /** What a tap on an item does to its group. */
-export function tapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
+export function getTapOutcome(group: AnyModifierGroup, selection: Selection, item: FilledModifierItem) {
   const { productGroupId, minQuantity, maxQuantity, modifierItems: items = [] } = group;
   const isSingleChoice = maxQuantity === 1 && (items.length > 1 || items[0]?.defaultQuantity === 1);
   const isPlainChosen = items.some((other) => other.withoutAnything && quantityOf(selection, group, other) > 0);
 
   // The tap also takes out what has run out, which makes room.
   const soldOut = items.filter(({ isAvailable }) => !isAvailable).map(({ modifierProductId }) => modifierProductId);
-  const staying = keepingModifiers(
+  const selectionInStock = keepingModifiers(
     selection,
     ({ productId }, groupId) => groupId !== productGroupId || !soldOut.includes(productId),
   );
   // "No Dip" can't be taken off: that would mean a dip.
-  const canGo = !minQuantity && !item.withoutAnything;
-  if (isSingleChoice && canGo && quantityOf(staying, group, item) > 0) return 'remove';
-  return listPress(staying, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
+  const canBeRemoved = !minQuantity && !item.withoutAnything;
+  if (isSingleChoice && canBeRemoved && quantityOf(selectionInStock, group, item) > 0) return 'remove';
+  return listPress(selectionInStock, group, item, isSingleChoice || !!item.withoutAnything || isPlainChosen);
 }
 
 /** Whether all offered items get a tile. Otherwise the row ends in the way to the full list. */
@@ -53,19 +53,19 @@ export function sortTiles(offered: AnyModifierGroup, selection: Selection): Item
   const chosenIds = putsChosenFirst
     ? chosenIn(selection, offered.productGroupId).map(({ productId }) => productId)
     : [];
-  const comesFirst = (a: FilledModifierItem, b: FilledModifierItem, test: (item: FilledModifierItem) => unknown) =>
+  const compareBy = (a: FilledModifierItem, b: FilledModifierItem, test: (item: FilledModifierItem) => unknown) =>
     Number(!!test(b)) - Number(!!test(a));
 
   return [...(offered.modifierItems ?? [])].sort(
     (a, b) =>
-      comesFirst(a, b, ({ withoutAnything }) => withoutAnything) ||
-      comesFirst(a, b, ({ modifierProductId }) => chosenIds.includes(modifierProductId)) ||
-      comesFirst(a, b, ({ defaultQuantity }) => defaultQuantity),
+      compareBy(a, b, ({ withoutAnything }) => withoutAnything) ||
+      compareBy(a, b, ({ modifierProductId }) => chosenIds.includes(modifierProductId)) ||
+      compareBy(a, b, ({ defaultQuantity }) => defaultQuantity),
   );
 }
 
 /** The items in the places that they, or other variants of their sauces, have in `order`. New ones come last. */
-export function inOrderOf(order: Items, items: Items): Items {
+export function sortLike(order: Items, items: Items): Items {
   const getIndexOfRelatedItem = ({ modifierProductId: id }: FilledModifierItem) => {
     const index = order.findIndex((entry) =>
       [entry.modifierProductId, ...Object.values(entry.relatedItems ?? {})].includes(id),

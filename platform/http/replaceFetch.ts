@@ -7,7 +7,7 @@ function readHeaders(lines: string): [string, string][] {
  * React Native's own `fetch` hands out each answer by a timer. Android runs no timers while the app is in the background,
  * where an order would wait for the customer's return. This one needs none, and reads texts only.
  */
-export function fillInFetch(): void {
+export function replaceFetch(): void {
   // React Native makes these at the first look at them, but no more once its `fetch` has been replaced.
   const { Request, Response } = globalThis;
 

@@ -8,12 +8,12 @@ const UNREACHABLE = 'PROVIDER_UNREACHABLE';
 /** With these the provider refuses a token or a code. Any other failure says nothing about the customer. */
 const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
 
-export const providerOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
+export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
 
 export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
 
 /** Waits a limited time for the provider. Rejects with its refusal, or else with an outage. */
-export async function askProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
+export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
   let timer: ReturnType<typeof setTimeout> | undefined;
   const limit = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new Error('No answer in time')), PROVIDER_TIME_LIMIT_MS);
@@ -22,7 +22,7 @@ export async function askProvider<Answer>(request: Promise<Answer>): Promise<Ans
     return await Promise.race([request, limit]);
   } catch (error) {
     if (error instanceof TokenError && REFUSALS.includes(error.code)) throw error;
-    throw providerOutage(error instanceof Error ? error.message : 'No usable answer');
+    throw createProviderOutage(error instanceof Error ? error.message : 'No usable answer');
   } finally {
     clearTimeout(timer);
   }

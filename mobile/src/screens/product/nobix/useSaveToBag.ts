@@ -29,7 +29,7 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import type { PageQuantity } from '../shared/useProductQuantifier';
 
 /** Reports once that the page shows this item, if it names one, and gives the function that reports an addition. */
-export function useItemEvents(shown?: ProductDataLine) {
+export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
   const productData = useProductData();
   const link = useDeeplinkData();
@@ -45,7 +45,7 @@ export function useItemEvents(shown?: ProductDataLine) {
 }
 
 /** How the single page and the combo's review put their line and their condiments into the bag. */
-export function useBagSaving(
+export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
   quantity: PageQuantity,
   condiments: CondimentsState,
@@ -81,14 +81,14 @@ export function useBagSaving(
     }
 
     // There is room for one toast, and the notice would cover the one about the limit.
-    const tellsOfLimit = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
+    const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
     showBagNotificationTooltip({
       ...notice,
       image: select.product.imageById(line.productId)(state).image,
       price: hidesPrice ? undefined : notice.price,
-      skipShowToast: tellsOfLimit || shouldHideToolTip(from),
+      skipShowToast: showsLimitToast || shouldHideToolTip(from),
     });
-    if (tellsOfLimit) showPopupIfNeeded(line.productId, notice.name);
+    if (showsLimitToast) showPopupIfNeeded(line.productId, notice.name);
     return 'added';
   }
 

@@ -1,5 +1,5 @@
 import type { ComboSelectionUpdate, ProductDetailsParams } from '../../../../config/navigation/params/product';
-import { useItemEvents } from '../useBagSaving';
+import { useItemAnalytics } from '../useSaveToBag';
 
 /** A combo's items as the analytics record takes them. */
 export const itemsForAnalytics = ({ selectedChildProducts }: ComboSelectionUpdate) => ({
@@ -8,9 +8,9 @@ export const itemsForAnalytics = ({ selectedChildProducts }: ComboSelectionUpdat
 });
 
 /** Reports the view of a combo's page, once. */
-export function useComboView({ id, lineItemId, from, index }: ProductDetailsParams, choices: ComboSelectionUpdate) {
+export function useLogComboView({ id, lineItemId, from, index }: ProductDetailsParams, choices: ComboSelectionUpdate) {
   const price = choices.summary.totalPrice;
-  useItemEvents({
+  useItemAnalytics({
     ...itemsForAnalytics(choices),
     productId: id,
     lineItemId,

@@ -1,5 +1,5 @@
 /** A photo's file as a part of a form. */
-export async function photoPart(uri: string, name: string): Promise<Blob> {
+export async function createPhotoPart(uri: string, name: string): Promise<Blob> {
   const picture = await (await fetch(uri)).blob();
   return new File([picture], name, { type: 'image/jpeg' });
 }

@@ -8,7 +8,7 @@ import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/ro
 
 export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
 
-type Walk = {
+type ComboFlow = {
   params: ProductDetailsParams;
   draft: ComboDraft;
   comboName?: string;
@@ -22,9 +22,9 @@ const REVIEW_STEP = 3;
  * Opens the step for the slot at this position, or after the last slot the review. `isOverTabs` says that a modal is
  * in front, which would hide a page pushed onto the tab's stack.
  */
-export function openStep(walk: Walk, position: number, isOverTabs: boolean): void {
-  const { draft, comboName, onAddToBag } = walk;
-  const { id, lineItemId, openedLine, from, index, category } = walk.params;
+export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
+  const { draft, comboName, onAddToBag } = flow;
+  const { id, lineItemId, openedLine, from, index, category } = flow.params;
   const { slots, selectedChildProducts, quantity } = draft.read();
   const slot = slots[position];
   const child = selectedChildProducts[position];
@@ -39,21 +39,21 @@ export function openStep(walk: Walk, position: number, isOverTabs: boolean): voi
       onClose: logStep(REVIEW_STEP),
     });
   } else if (slot.isEntree && child) {
-    const fromCombo = { draft, position, onNext: () => openStep(walk, position + 1, isOverTabs) };
-    const route = isOverTabs ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
+    const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
+    const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
     pushPage(route, { id: child.productId, from, index, fromCombo });
   } else {
     pushPage(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
       draft,
       position,
-      onNext: () => openStep(walk, position + 1, true),
+      onNext: () => openComboStep(flow, position + 1, true),
       onClose: logStep(position),
       logAnalyticsEvent: logStep(position + 1),
     });
   }
 }
 
-const MODALS_OF_THE_WALK: readonly string[] = [
+const COMBO_MODALS: readonly string[] = [
   EModalScreens.PRODUCT_COMBO_REVIEW,
   EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP,
   EModalScreens.PRODUCT_COMBO_MODIFY,
@@ -61,8 +61,8 @@ const MODALS_OF_THE_WALK: readonly string[] = [
 ];
 
 /** Closes the review and every modal that led to it. */
-export function closeModalsOfWalk(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
-  root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !MODALS_OF_THE_WALK.includes(name)));
+export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
+  root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
 }
 
 /**

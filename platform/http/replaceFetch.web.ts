@@ -1,0 +1,2 @@
+/** A browser's own `fetch` needs no timer. */
+export const replaceFetch = (): void => undefined;
