@@ -1,5 +1,5 @@
 import type { LoadState, StoreState } from '@corvane/core';
-import { EmptyLayoutContent } from '@corvane/ui-kit';
+import { EmptyLayoutContent, HeaderThree, Paragraph } from '@corvane/ui-kit';
 import { ListFallback } from '../../components/emptyState/ListFallback';
 import { useAppInit } from '../../hooks/app/useAppInit';
 import { t } from '../../locales/t';
@@ -23,7 +23,12 @@ export function EmptyCategory() {
 
   return (
     <ListFallback load={load} onRetry={initApp}>
-      <EmptyLayoutContent title={t('menu.emptyTitle')} subtitle={t('menu.emptySubtitle')} />
+      <EmptyLayoutContent
+        title={t('menu.emptyTitle')}
+        subtitle={t('menu.emptySubtitle')}
+        titleComponent={HeaderThree}
+        subtitleComponent={Paragraph}
+      />
     </ListFallback>
   );
 }
