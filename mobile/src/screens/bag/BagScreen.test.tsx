@@ -92,7 +92,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
     run.add(BURGER[brand]);
     const name = run.read(run.select.menu.products)[BURGER[brand]]?.displayName ?? '';
     await run.settled();
-    // What is stored of menu and configuration is too old by then.
+    // By then, the stored menu and configuration are too old to be used.
     run.setNow(Date.now() + 60 * 60_000);
     run.sandbox.faults.add('', { breakOff: 'before', times: 999 });
     const app = await showApp(await run.restart());
@@ -150,7 +150,7 @@ describe.each([
         await bag.user.press(screen.getAllByTestId(`${name} - modify`)[position] ?? screen.getByText(name));
         await eventually(() => expect(bag.route()).toBe('PRODUCT_SINGLE_MODIFY'));
       },
-      /** For each burger, whether it now has bacon. */
+      /** Presses the controls, and returns for each burger whether it has bacon. */
       async withBacon() {
         for (const control of presses) await bag.press(control);
         return bag.read(bag.select.bag.items).flatMap(unitsOf).sort();
@@ -230,7 +230,7 @@ test('a sold-out product, a sold-out topping and a missing choice explain themse
   await bag.press('Hearth Classic-remove');
   expect(screen.getByText('1 item in your bag needs a choice.')).toBeOnTheScreen();
   expect(checkoutButton()).toBeDisabled();
-  // What stands above the lines goes once the customer has stopped pressing.
+  // The banner above the lines disappears only when the customer has stopped pressing.
   await eventually(() => expect(screen.queryByText(/unavailable/i)).toBeNull());
 });
 

@@ -230,7 +230,7 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
-// The good side was chosen first, so that it would be the first to make way.
+// The side that stays was chosen first, so it would be the first one to be replaced by mistake.
 test.each([
   [
     'Mervos',

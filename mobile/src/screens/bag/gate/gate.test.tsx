@@ -173,12 +173,12 @@ test.each([
     bag.sandbox.faults.add('GET /stores', { isHeld: true });
     await bag.user.press(screen.getByTestId('CheckoutButton'));
     await act(async () => void bag.dispatch(bag.slices.bag.actions.markItemsToRemove([101])));
-    // A slow search is given up.
+    // After some seconds, the app stops waiting for the search.
     if (pace === 'slow') await eventually(() => expect(screen.getByTestId('CheckoutButton')).not.toBeBusy());
     bag.sandbox.faults.release();
     await bag.idle();
 
-    // The removed dish can still be brought back.
+    // The line is still in the bag, because the customer can undo the removal.
     expect([bag.route(), bag.lines()[0]]).toEqual(['BAG_SCREEN', `101: 1 ${BURGER[brand]}`]);
   },
 );
@@ -230,14 +230,14 @@ test('whoever leaves the list for another page ends the way to checkout', async 
   const line = { lineItemId: 101, productId: BURGER.ZAQ, price: 5, quantity: 1 };
   const bag = await openBag({ brand: 'ZAQ', restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
 
-  // This opens the list anew.
+  // The link closes the list of restaurants and opens a new one.
   await bag.press('CheckoutButton');
   await act(() => phone.openLink('app://open?$deeplink_path=locations'));
   await bag.idle();
   await bag.press('Pickup Order - 2001');
   expect(bag.route()).toBe('BAG_SCREEN');
 
-  // This picks the restaurant and opens its menu.
+  // The customer selects a restaurant, but then opens its menu.
   bag.dispatch(bag.core.resetSelectedStore());
   await bag.press('CheckoutButton');
   await bag.press('storeInfo - 2001');
@@ -431,7 +431,7 @@ test.each([
 test('Nobix says once that the restaurant has closed since the bag was opened', async () => {
   const bag = await openBag({ brand: 'Nobix', restaurant: '3003' }, (app) => app.add(BURGER.Nobix));
   bag.setNow('2026-06-11T02:30:00-05:00');
-  // Like the next full minute, any change of the state makes the bag look at the clock.
+  // Any change of the state makes the bag read the clock. In the app, it also does so every minute.
   await act(async () => void bag.dispatch(bag.slices.checkout.actions.setSelectedOptionForDelivery('Door')));
 
   expect(bag.route()).toBe('ORDERING_DISABLED_MODAL');
@@ -455,7 +455,7 @@ test('the message about a closed restaurant goes away when it opens', async () =
   expect(bag.route()).toBe('BAG_SCREEN');
 });
 
-/** Midnight in Chicago. In UTC it is today's date. */
+/** Midnight in Chicago. In UTC, this is already today. */
 const LAST_NIGHT = { endDateTime: '2026-06-10T04:59:59.999Z', displayExpirationDate: '06/09/2026' };
 const AN_HOUR_AGO = { endDateTime: '2026-06-10T16:00:00.000Z', displayExpirationDate: '06/10/2026' };
 
@@ -582,7 +582,7 @@ test.each([
 ] as const)('%s says that the total has risen since the bag showed it', async (brand, dish, opened, pressed) => {
   const bag = await openBag({ brand, now: `2026-06-10T${opened}-05:00` }, (app) => app.add(dish));
   const goToCheckout = async () => {
-    // At once, before the bag looks at the clock.
+    // Press at once, before the bag reads the clock.
     fireEvent.press(screen.getByTestId('CheckoutButton'));
     await bag.idle();
     expect(bag.route()).toBe('CHECKOUT');
@@ -590,7 +590,7 @@ test.each([
   bag.setNow(`2026-06-10T${pressed}-05:00`);
   await goToCheckout();
   const toasts = bag.toasts();
-  // It is shown again at the top, where checkout keeps it.
+  // The same toast can be listed twice, because checkout moves it to the top.
   expect(new Set(toasts)).toEqual(new Set(['Your total has changed']));
 
   await bag.open('BAG_SCREEN', undefined);
@@ -601,7 +601,7 @@ test.each([
 test('a check that throws leaves the button as it was', async () => {
   const bag = await openBag({ now: '2026-06-10T16:49:30-05:00' }, (app) => app.add('mini-pork'));
   bag.setNow('2026-06-10T16:50:10-05:00');
-  // The total has risen, and saying so fails.
+  // The total has risen, and the announcement of the toast throws.
   jest.mocked(AccessibilityInfo.announceForAccessibilityWithOptions).mockImplementationOnce(() => {
     throw new Error('No voice');
   });

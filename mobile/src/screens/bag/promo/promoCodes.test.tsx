@@ -74,7 +74,7 @@ test('a Nobix code that the new restaurant does not take leaves the bag together
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, async (app) => {
     app.add(BURGER.Nobix);
     await applyPromoCode(app, 'LOCAL');
-    // A reload of the rewards would take the code away by itself.
+    // Without this, a refetch of the rewards would remove the code.
     app.sandbox.faults.add('GET /customer/account/rewards', { status: 400, times: 99 });
     await app.pickRestaurant('3003');
   });

@@ -36,13 +36,12 @@ test.each<Partial<PromoCodeError>>([
   expect(stateOf('ZAQ', { isLoggedIn: false, error: refusal(error) })).toEqual({ isError: false });
 });
 
-test.each<Partial<PromoFieldFacts['applied']>>([
-  { code: 'an-offer', promoCode: 'SAVE2' },
-  // As phones have stored it for long.
-  { code: 'SAVE2' },
-])("ZAQ's field holds the typed code of %j", (applied) => {
-  expect(stateOf('ZAQ', { applied: { id: 'promo-save2', ...applied } })).toMatchObject({ defaultPromoCode: 'SAVE2' });
-});
+test.each<Partial<PromoFieldFacts['applied']>>([{ code: 'an-offer', promoCode: 'SAVE2' }, { code: 'SAVE2' }])(
+  "ZAQ's field holds the typed code of %j",
+  (applied) => {
+    expect(stateOf('ZAQ', { applied: { id: 'promo-save2', ...applied } })).toMatchObject({ defaultPromoCode: 'SAVE2' });
+  },
+);
 
 test.each<[code: string, points: number | undefined, isLoggedIn: boolean, RegExp]>([
   ['PTS100', 100, true, /have been added/],

@@ -4,7 +4,7 @@ import { startApp } from '../../../../testing/startApp';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { calculateBagTotals, type TotalsFacts } from './bagTotals';
 
-/** The lines' own promotional prices save 1.10. */
+/** The lines' promotional prices save $1.10. */
 const BAG: TotalsFacts = {
   menuSubtotal: 20.1,
   lineSubtotal: 19,
@@ -77,7 +77,7 @@ describe.each([
     app.dispatch(app.slices.bag.actions.markItemsToRemove(removed.map(({ lineItemId }) => lineItemId)));
     await app.settled();
     expect({ subtotal, total }).toEqual({ subtotal: app.read(bagTotals).subtotal, total: app.read(bagTotals).total });
-    // ZAQ's bag asks for its discount when it is opened.
+    // `ZAQ` loads the discount only when the bag is opened.
     if (brand !== 'ZAQ') expect(total).toBeLessThan(subtotal);
   });
 });
@@ -150,7 +150,7 @@ test.each(['true', 'false'])(
 );
 
 test.each([
-  // There, its drink comes first.
+  // At this restaurant, the drink of the combo comes first.
   ['Mervos', 'true', 'turkey-trail-club-meal-medium', '1046', 11.07 + 3],
   ['Nobix', 'false', 'bacon-roadster-combo-medium', '3002', 10.97 + 3],
 ] as const)(

@@ -25,7 +25,7 @@ const hasNote = (brand: App['brand'], isDelivery: boolean) => isDelivery && bran
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 
-/** As a changed password does. */
+/** Ends all of Alex's sessions, as a change of the password does. */
 const endSession = ({ brand, sandbox }: App) =>
   sandbox.accounts.endSessions(brand.toUpperCase() as 'ZAQ', 'alex@example.com');
 
@@ -34,7 +34,7 @@ async function payByWallet(app: Visitor) {
   return agreeToWalletSheet(app);
 }
 
-/** Alex's order for two o'clock, with a deal and what else can be chosen. */
+/** Opens checkout with Alex's order for two o'clock, with a deal and all other choices. */
 async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
   const app = await openCheckout({
     brand,
@@ -59,7 +59,7 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
   return app;
 }
 
-/** What the order's request would say now. */
+/** Returns what would be sent if Alex paid now. */
 function presentOrder({ getState }: App) {
   const { approvedOrder } = jest.requireActual<typeof import('../../../store/listeners/order/approvedOrder')>(
     '../../../store/listeners/order/approvedOrder',
@@ -171,7 +171,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-/** Alex pays, has to sign in again, and does so. The answer with their profile is held. */
+/** Alex pays, must sign in again, and does so. The response with the profile is held back. */
 async function signInAgainByPaying(app: Visitor) {
   endSession(app);
   app.sandbox.faults.add('GET /retrieveCustomerinfo', { isHeld: true });

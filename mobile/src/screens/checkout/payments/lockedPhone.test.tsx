@@ -40,7 +40,7 @@ const IPHONE = { keys: { PLATFORM_OS: 'ios' } };
 
 type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 
-/** Customers press pay and lock the phone at once. */
+/** Locks the phone as soon as the payment has started, as many customers do. */
 function lockOncePaying({ store, read, select }: Checkout) {
   const stop = store.subscribe(() => {
     if (!read(select.order.showsPleaseWait)) return;
@@ -108,7 +108,7 @@ test.each(['android', 'ios'])(
 
 type Payment = { button: string | RegExp; pay: (app: Checkout) => unknown; call: string };
 
-/** Ends when the iPhone has been locked, and its time has run out during the call. */
+/** Pays, locks the iPhone, and lets its background time run out during the call. */
 async function payUntilCutOff({ button, pay, call }: Payment) {
   const app = await openCheckout({
     brand: 'ZAQ',
@@ -126,7 +126,7 @@ async function payUntilCutOff({ button, pay, call }: Payment) {
   return app;
 }
 
-/** The app wakes, and hears of the lost connection, before it is in front. */
+/** Wakes the app. It learns of the lost connection before it is in front. */
 async function comeBack() {
   phone.setSuspended(false);
   await wait(50);

@@ -14,7 +14,7 @@ type Row = Parameters<typeof openCheckout>[0] & {
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
 
-/** Pays with the phone's wallet. Gives the amount that its sheet asks for. */
+/** Pays with the phone's wallet, and returns the amount that its sheet shows. */
 async function pay(app: Visitor) {
   await app.press('Pay with Google Pay');
   return agreeToWalletSheet(app);

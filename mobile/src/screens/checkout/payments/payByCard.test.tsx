@@ -35,7 +35,7 @@ test('the card that the button names is charged, once, though it is not the firs
 
   expect(submittedPayments(app)).toEqual([[expect.objectContaining({ cardToken: 'card-work', amount: 3.31 })]]);
   expect(eventsNamed('payment_method')).toEqual([expect.objectContaining({ payment_type: 'saved' })]);
-  // What the food costs after the discount, in cents.
+  // The price of the food after the discount, in cents.
   expect(callsTo('experiments', 'track').at(-1)?.[3]).toMatchObject({ revenue: 300 });
   expect(app.currentRoute()).toMatchObject({ name: 'ORDER_DETAILS' });
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
@@ -73,7 +73,7 @@ test('a new card pays only from its own form and with a name; a lost answer stil
   const app = await openCheckout({
     before(sandbox) {
       before(sandbox);
-      // A name from the profile is not judged, whatever it holds.
+      // A name that is already in the profile is accepted, even with a digit.
       sandbox.profiles.change('MERVOS', ALEX, { firstName: 'José 2' });
     },
   });
@@ -156,7 +156,7 @@ test.each([
     expect(screen.getByText(text)).toBeOnTheScreen();
     await app.goBack();
 
-    // A second press within half a second counts as a double tap.
+    // A second press within half a second would count as a double tap.
     app.setNow(Date.now() + 1000);
     await app.press(/^Pay with Work/);
     if (brand !== 'Nobix') await hostedForm(app).submit();

@@ -12,7 +12,7 @@ type Checkout = Awaited<ReturnType<typeof openCheckout>>;
 const FIVE_DOLLARS = '6006490000000005';
 const TEN_DOLLARS = '6006490000000010';
 const HUNDRED_DOLLARS = '6006490000000100';
-/** Alex's, with $25. */
+/** The number of Alex's gift card with $25. */
 const BIRTHDAY = '6006490000000025';
 
 const INACTIVE = '6006490000000040';
@@ -21,7 +21,10 @@ const TAKEN_OFF = 'Gift card taken off this order. It was not charged.';
 
 const RELOAD = 'POST /gift-card/reload';
 
-/** A back end that writes a balance as a record where the sandbox has the amount alone, and the other way round. */
+/**
+ * Makes the sandbox write balances in the other form that servers use: as a record instead of an amount, or the
+ * reverse.
+ */
 const writeOtherwise = ({ answers }: Checkout['sandbox']) => answers.setOther(true);
 
 const reloads = ({ sandbox }: Checkout) => sandbox.requests(RELOAD).map(({ body }) => body);
@@ -380,7 +383,7 @@ describe('Nobix', () => {
     expect(screen.getByPlaceholderText('Enter 4-Digit PIN')).toBeOnTheScreen();
   });
 
-  /** Presses pay, and ends when the app has given up asking for the order. */
+  /** Presses pay, and returns when the app has stopped waiting for the outcome of the order. */
   async function payWithoutAnswer(app: Checkout, press: () => Promise<unknown>) {
     const asked = app.sandbox.requests(STATUS).length;
     const stopAsking = holdTimers('Timeout', STATUS_PATIENCE_MS);

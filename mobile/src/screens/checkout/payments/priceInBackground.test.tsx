@@ -15,7 +15,10 @@ type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 const before = ({ flags }: Awaited<ReturnType<typeof startSandbox>>) =>
   flags.setRemoteConfig({ showVisaAnimation: false });
 
-/** Moves the clocks on. The screens notice it at the next change of the state, as they would at the turn of a minute. */
+/**
+ * Moves the clock on, and changes the state, because the screens read the clock only then. In the app, they also do so
+ * every minute.
+ */
 async function timePasses({ setNow, dispatch, slices, idle }: Visitor, time: string) {
   setNow(`2026-06-10T${time}-05:00`);
   await act(async () => void dispatch(slices.bag.actions.checkoutInputChange({ name: 'instructions', value: time })));
@@ -239,7 +242,7 @@ test('Google Pay takes what a gift card leaves, also after a price that failed t
 
 test.each([
   { option: '$50', reloaded: 50 },
-  // An empty field shows what is missing by then.
+  // An empty field shows the missing amount by then.
   { option: /^tipTextField/, reloaded: 8.01 },
 ])('when the price falls, a reload by $option takes $$reloaded', async ({ option, reloaded }) => {
   const app = await openCheckout({ brand: 'Nobix', burgers: 6 });

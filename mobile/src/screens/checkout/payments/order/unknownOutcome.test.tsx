@@ -13,7 +13,7 @@ afterEach(() => jest.restoreAllMocks());
 
 type Fault = Parameters<App['sandbox']['faults']['add']>[1];
 
-/** The order is placed, its answer is lost, and this is what becomes of the question for it. */
+/** Pays for an order that is placed, but gets no response. `fault` is what happens when the app asks for its status. */
 async function payWithoutAnswer(brand: App['brand'], fault: Fault, visit?: Parameters<typeof openCheckout>[0]) {
   const app = await openCheckout({ brand, ...visit });
   app.sandbox.faults.add(SUBMIT, { breakOff: 'after' });
