@@ -84,7 +84,7 @@ function order(app: App, food: string) {
 }
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: another restaurant says what it sells differently, and the first one has all as it was',
+  '%s: the bag says what another restaurant sells differently, and nothing has changed at the first one',
   async (brand) => {
     const rows = ROWS[brand];
     const bag = await openBag({ brand }, (app) => {

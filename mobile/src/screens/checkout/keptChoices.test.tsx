@@ -168,7 +168,7 @@ test('a Nobix customer reads that the card they chose has left their wallet, bef
 });
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: who had chosen a card before the app ended reads that another one may pay, until they choose again',
+  '%s: if a card was chosen before the app was closed, checkout says that another one may pay, until the customer chooses again',
   async (brand) => {
     const ended = await openCheckout({ brand });
     await act(async () => void ended.dispatch(ended.slices.payment.actions.chooseCard('card-work')));

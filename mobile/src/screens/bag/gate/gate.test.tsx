@@ -15,7 +15,7 @@ const DAY = 24 * 60 * 60 * 1000;
 
 afterEach(() => jest.restoreAllMocks());
 
-test('a restaurant that is not the nearest is questioned once, however often the button is pressed', async () => {
+test('the question about a closer restaurant opens once, however often the button is pressed', async () => {
   phone.permissions.location = 'granted';
   const bag = await openBag({ restaurant: '1003' }, (app) => app.add(BURGER.Mervos));
 
@@ -111,7 +111,7 @@ test.each([
   },
 );
 
-test('a customer who leaves the bag during the checks is not located any more', async () => {
+test("the position isn't read if the customer leaves the bag during the checks", async () => {
   phone.permissions.location = 'granted';
   const bag = await openBag({ restaurant: '1003', signedIn: true }, (app) => {
     app.add(BURGER.Mervos);
@@ -225,7 +225,7 @@ test.each([
   expect(bag.route()).toBe('CHECKOUT');
 });
 
-test('whoever leaves the list for another page ends the way to checkout', async () => {
+test("checkout doesn't open later if the customer has left the list of restaurants for another page", async () => {
   phone.permissions.location = 'granted';
   const line = { lineItemId: 101, productId: BURGER.ZAQ, price: 5, quantity: 1 };
   const bag = await openBag({ brand: 'ZAQ', restaurant: false }, (app) => app.dispatch(app.core.setBagItems([line])));
@@ -396,7 +396,7 @@ test.each([
   ['FIVEOFF', /^Only \$9.01 more needed to use this deal.$/],
   ['TREAT', /do not qualify for the promo code/],
 ])(
-  'ZAQ comes back from checkout with %s, which gives nothing, says why, and goes on without it',
+  'ZAQ returns from checkout because %s gives no discount, says why, and continues without it',
   async (code, reason) => {
     const bag = await openBag({ brand: 'ZAQ' }, (app) => app.add(BURGER.ZAQ));
     await bag.enterCode(code);
@@ -467,7 +467,7 @@ test.each([
   { brand: 'ZAQ', id: 'ZAQ', how: 'used elsewhere', change: { redemptionDate: '2026-06-10T17:00:00Z' } },
   { brand: 'Mervos', id: 'MERVOS', how: 'withdrawn', change: { status: EOfferStatuses.INACTIVE } },
 ] as const)(
-  'a deal of $brand that was $how meanwhile leaves the bag with a word, and the order goes on',
+  'a $brand deal that was $how since it was applied is removed with a message, and the order continues',
   async (row) => {
     const { brand, id, change } = row;
     const bag = await openBag({ brand, signedIn: true }, (app) => {
@@ -493,7 +493,7 @@ test.each([
   ['Mervos', 'MERVOS', FOR_COUNTER, 'can be used only at the counter'],
   ['ZAQ', 'ZAQ', { status: EOfferStatuses.INACTIVE }, 'must first be activated in Rewards'],
 ] as const)(
-  'a deal of %s that can’t be used as it is leaves the bag, and says why',
+  'a %s deal that can’t be used as it is is removed from the bag, with the reason',
   async (brand, id, change, reason) => {
     const bag = await openBag({ brand, signedIn: true }, (app) => {
       app.add(BURGER[brand]);
@@ -511,7 +511,7 @@ test.each([
 test.each([
   ['Mervos', 'MERVOS'],
   ['ZAQ', 'ZAQ'],
-] as const)('a deal of %s that ended an hour ago leaves the bag in checkout, with a word', async (brand, id) => {
+] as const)('a %s deal that ended an hour ago is removed in checkout, with a message', async (brand, id) => {
   const bag = await openBag({ brand, signedIn: true }, (app) => {
     app.add(BURGER[brand]);
     app.redeem('set-price');
@@ -542,7 +542,7 @@ test.each([
   expect(bag.pricings()).toEqual([200]);
 });
 
-test('Nobix judges a deal only when its discount has come', async () => {
+test('Nobix checks a deal only when its discount has loaded', async () => {
   const bag = await openBag({ brand: 'Nobix', signedIn: true }, (app) => app.add(BURGER.Nobix));
   bag.sandbox.faults.add('POST /customer/account/discount', { isHeld: true, times: 9 });
   await act(async () => bag.redeem('set-price'));
@@ -598,7 +598,7 @@ test.each([
   expect(bag.toasts()).toEqual(toasts);
 });
 
-test('a check that throws leaves the button as it was', async () => {
+test('the checkout button still works after a check has thrown', async () => {
   const bag = await openBag({ now: '2026-06-10T16:49:30-05:00' }, (app) => app.add('mini-pork'));
   bag.setNow('2026-06-10T16:50:10-05:00');
   // The total has risen, and the announcement of the toast throws.
@@ -617,7 +617,7 @@ test('a check that throws leaves the button as it was', async () => {
 test.each<[string, (sandbox: App['sandbox']) => void]>([
   ['the discount fails to load', ({ faults }) => faults.add('POST /guest/discount', { status: 400 })],
   ['a dish got dearer, which checkout explains', ({ catalog }) => catalog.setPrice('blue-comet-slush-medium', 9)],
-])('Nobix speaks of no new total when %s', async (_, change) => {
+])("Nobix doesn't announce a new total when %s", async (_, change) => {
   const bag = await openBag({ brand: 'Nobix', now: '2026-06-10T15:00:00-05:00' }, (app) =>
     app.add('blue-comet-slush-medium'),
   );
@@ -627,7 +627,7 @@ test.each<[string, (sandbox: App['sandbox']) => void]>([
   expect(bag.toasts()).not.toContain('Your total has changed');
 });
 
-describe('a promo code that was typed, but not sent', () => {
+describe('a promo code that was typed, but not submitted', () => {
   const APPLY = 'POST /customer/rewards/apply';
   const codeInBag = ({ read, select }: App) => read(select.bag.appliedPromoCode)?.promoCode;
 
@@ -652,7 +652,7 @@ describe('a promo code that was typed, but not sent', () => {
     expect(bag.sandbox.requests(APPLY)).toHaveLength(code.trim() ? 1 : 0);
   });
 
-  test('takes nobody to checkout who has left the bag meanwhile', async () => {
+  test("doesn't open checkout if the customer has left the bag", async () => {
     const bag = await openBag({ brand: 'ZAQ', signedIn: true }, (app) => app.add(BURGER.ZAQ));
     bag.sandbox.faults.add(APPLY, { isHeld: true });
     await bag.fill('Enter promo code', 'save10');

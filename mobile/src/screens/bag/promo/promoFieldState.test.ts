@@ -24,7 +24,7 @@ test.each<[keyof typeof rules, isNewOms: boolean, Partial<PromoCodeError>, messa
   ['Nobix', false, { errorReasonCode: 'LA_Promo_code_has_expired.' }, 'This promo code is not valid.'],
   ['Nobix', false, { status: 404 }, 'Refused.'],
   ['ZAQ', false, { errorReasonCode: 'LA_Promo_code_has_expired.' }, 'Refused.'],
-])('%s (new order system: %s) explains the refusal %j', (brand, isNewOms, error, errorMessage) => {
+])('%s (new order system: %s) explains the error %j', (brand, isNewOms, error, errorMessage) => {
   expect(stateOf(brand, { isNewOms, error: refusal(error) })).toMatchObject({ isError: true, errorMessage });
 });
 

@@ -69,7 +69,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
   },
 );
 
-test('a new card pays only from its own form and with a name; a lost answer still gives one order', async () => {
+test('a new card pays only from its own form and with a name, and a lost response still leads to one order', async () => {
   const app = await openCheckout({
     before(sandbox) {
       before(sandbox);
@@ -146,7 +146,7 @@ test.each([
   ['ZAQ', 'ZAQ', /problem with your card.+ try a different one/],
   ['Nobix', 'NOBIX', 'This card is not in your wallet.'],
 ] as const)(
-  'a card that was removed elsewhere leaves the pay button of %s once it is refused',
+  'a card that was removed on another device disappears from the pay button of %s after it was rejected',
   async (brand, id, text) => {
     const app = await openCheckout({ brand, before });
     app.sandbox.wallets.change(id, ALEX, 'card-everyday', null);
@@ -258,7 +258,7 @@ test.each([
   },
 );
 
-test('Apple Pay: a failed key call and one without a key say so, and two sheets at once give one order', async () => {
+test('Apple Pay: a failed key call and one without a key show an error, and two sheets at once place one order', async () => {
   const app = await openCheckout({ brand: 'ZAQ', keys: { PLATFORM_OS: 'ios' }, before });
 
   app.sandbox.faults.add('POST /payment/apple-google-pay/init', { status: 400 });
@@ -277,7 +277,7 @@ test('Apple Pay: a failed key call and one without a key say so, and two sheets 
   expect(app.sandbox.requests('POST /payment/apple-google-pay/init')).toHaveLength(3);
 });
 
-test('a free order needs no payment, and after a refused time takes the next one', async () => {
+test('a free order needs no payment, and after a rejected time takes the next one', async () => {
   const app = await openCheckout({ arrange: (started) => applyPromoCode(started, 'ONTHEHOUSE') });
   expect(screen.queryByLabelText('Pay with Google Pay')).toBeNull();
   expect(screen.queryByText('Pay with new card')).toBeNull();
@@ -336,7 +336,7 @@ test.each([{ fails: false }, { fails: true }])(
   },
 );
 
-test('a question that waited for the payment opens over the animation, and the order follows the answer', async () => {
+test('an alert that waited for the payment opens over the animation, and the order opens after it', async () => {
   const app = await openCheckout({
     brand: 'Nobix',
     before: ({ flags }) => flags.setRemoteConfig({ showVisaAnimation: true }),

@@ -42,7 +42,7 @@ test('after "Try again", checkout shows that it is busy', async () => {
   expect(screen.queryByRole('progressbar')).toBeNull();
 });
 
-test('a hidden checkout asks for no price, and the return brings one', async () => {
+test('a hidden checkout requests no price until the customer returns', async () => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
   await act(async () => phone.setAppState('background'));
   await timePasses(app, '12:15:01');
@@ -155,7 +155,7 @@ describe.each(Object.keys(RISES) as (keyof typeof RISES)[])('%s', (what) => {
   const { from, to, ...visit } = RISES[what];
 
   test.each([undefined, /new card|Gift Card/])(
-    'and the customer hears the new total before they can pay it, after a press on %s',
+    'and the customer is told the new total before paying it, after a press on %s',
     async (button) => {
       const app = await openAt(from, visit);
       const { Total } = shownTotals();
@@ -171,7 +171,7 @@ describe.each(Object.keys(RISES) as (keyof typeof RISES)[])('%s', (what) => {
   );
 });
 
-test('ZAQ’s customer hears that a better offer takes the place of their code, before a typed card pays', async () => {
+test('ZAQ tells the customer that a better offer replaces their code before a typed card pays', async () => {
   const app = await openAt('12:00:00', {
     brand: 'ZAQ',
     before: ({ offers }) => offers.set('ZAQ', 'alex@example.com', []),
@@ -224,7 +224,7 @@ test('a gift card that covers only a part does not pay alone after a lost connec
   expect(screen.getByTestId('Pay With Gift Card')).toBeDisabled();
 });
 
-test('Google Pay takes what a gift card leaves, also after a price that failed to come', async () => {
+test('Google Pay pays what a gift card leaves, even after a failed pricing call', async () => {
   const app = await openAt('12:00:00', { brand: 'ZAQ' });
   await app.open('ADD_GIFT_CARD_PAYMENT_SCREEN', undefined);
   await hostedForm(app).submit('6006490000000005', { pin: '12341234' });

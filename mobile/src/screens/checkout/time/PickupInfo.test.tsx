@@ -131,7 +131,7 @@ test.each([
   expect(screen.queryByText(/No more times are left on this day/)).toBeNull();
 });
 
-test('nothing can be scheduled before the new restaurant’s list of times has come', async () => {
+test('nothing can be scheduled before the new restaurant’s times have loaded', async () => {
   const app = await openCheckout({ brand: 'ZAQ' });
   app.sandbox.faults.add('GET /order/PICKUP/timeslots', { isHeld: true, times: 99 });
   await act(async () => app.dispatch(app.core.changeOrderPlace({ store: app.sandbox.catalog.storeOf('ZAQ', '2002') })));

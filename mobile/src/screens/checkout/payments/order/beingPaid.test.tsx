@@ -97,7 +97,7 @@ test.each([
   expect(app.currentRoute()?.name).toBe('ORDER_DETAILS');
 });
 
-test('when the hours of a dish end during its payment, the bag cannot be changed before the answer', async () => {
+test("if a dish's hours end during its payment, the bag can't be changed before the response", async () => {
   const dayOfTheWeek = ['WEDNESDAY'];
   const lunch = {
     Date: [{ dayOfTheWeek, value: '2000-01-01/2100-01-01' }],
@@ -139,7 +139,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
   },
 );
 
-test('a card that was sent just after the total had risen is not charged, and the customer hears why', async () => {
+test("a card that was submitted just after the total had risen isn't charged, and the customer is told why", async () => {
   const app = await openCheckout({ now: '2026-06-10T16:40:00-05:00', arrange: ({ add }) => add('mini-pork') });
   await app.press(/^Pay with Everyday/);
   const form = hostedForm(app);

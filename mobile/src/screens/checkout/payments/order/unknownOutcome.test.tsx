@@ -32,7 +32,7 @@ test.each([
   { brand: 'ZAQ', question: 'ends the session', fault: { status: 401 }, isOpen: false, notice: WARNING },
   { brand: 'Nobix', question: 'ends the session', fault: { status: 401 }, isOpen: true, notice: WARNING },
 ] as const)(
-  '$brand: an order without an answer, whose status question $question (checkout is still open: $isOpen)',
+  '$brand: an order without a response, whose status request $question (checkout is still open: $isOpen)',
   async ({ brand, fault, isOpen, notice }) => {
     const { app, stopAsking } = await payWithoutAnswer(brand, fault);
     if ('status' in fault) await eventually(() => expect(app.getState().order.pending).toBeUndefined());
