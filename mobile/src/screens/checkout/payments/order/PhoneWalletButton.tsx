@@ -14,20 +14,24 @@ type Props = {
   /** In dollars. */
   amount: number;
   isDisabled?: boolean;
-  /** Runs at the press. False keeps the sheet closed. */
+  /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /** Charges the approved payment and starts the submission; answers whether it did. */
+  /**
+   * Called with the payment that the customer has approved. Resolves with `true` if the submission of the order has
+   * started.
+   */
   pay: (approval: WalletApproval) => Promise<boolean>;
-  /** `pay` has then charged the customer, whatever becomes of the order. */
+  /** True if `pay` reloads a gift card. Then the customer has paid, even if the order isn't placed. */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Google Pay or Apple Pay for one amount. */
+/** The button that pays one amount by Google Pay or Apple Pay. */
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // The sheet opens with an amount, so it can't wait for a price. After a failure, only a press asks for one again.
+  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. It isn't after
+  // a failed pricing call, because a press then requests the price again.
   const isBeingPriced = useSelectorAsTimePasses(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
@@ -39,7 +43,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
   };
 
-  /** Answers whether the customer has paid. */
+  /** Resolves with `true` if the customer has paid. */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
     let isCharged = false;
     const isPlaced = await placeOrder(async (timestamp) => {
@@ -54,7 +58,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     return isPlaced || (isReload && isCharged);
   }
 
-  /** Answers whether the sheet may open. The order is being paid from then on. */
+  /** Returns whether the wallet's sheet may open. If so, the payment has started, and `isBeingPaid` is true. */
   function start(): boolean {
     if (!check()) return false;
     const state = dispatch((_, getState) => getState());

@@ -4,7 +4,10 @@ import { t } from '../../../../locales/t';
 import { becomeGuest } from '../../../../store/becomeGuest';
 import { addReloadNotice } from '../../describeOrderFailure';
 
-/** After an order that was not sent because the customer's sign-in can't be confirmed. It never goes out as a guest's by itself. */
+/**
+ * Tells the customer that the order was not sent, because their sign-in can't be confirmed. Offers to sign out, so that
+ * they can order as a guest. The app never does this by itself.
+ */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   noteUnexpectedContent();
   showAlert(

@@ -4,8 +4,8 @@ import { queryApi, slices } from '../../../../store/appStore';
 import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
 
 /**
- * Puts one way of paying into the store and starts the submission under this timestamp. It answers false when it
- * ended before that, such as after a refused reload.
+ * Stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of the press. Returns
+ * `false` if no order is sent, such as after a failed reload.
  */
 export type StartPayment = (timestamp: number) => boolean | Promise<boolean>;
 
@@ -13,7 +13,7 @@ export type PaymentOutcome = { order: OrderRecord } | { error?: CallError; payme
 
 const { matchFulfilled, matchRejected } = queryApi.endpoints.postOrder;
 
-/** The order listener makes the call, so its outcome can only be overheard. */
+/** A listener of the store sends the order. So its outcome can only be read from the actions of the call. */
 function listenForOutcome(dispatch: Dispatch) {
   let settle: (submission: PaymentOutcome) => void;
   const outcome = new Promise<PaymentOutcome>((resolve) => {
@@ -32,8 +32,8 @@ function listenForOutcome(dispatch: Dispatch) {
 }
 
 /**
- * Fixes what is ordered, and runs its payment to the end, which `conclude` shows to the customer. It does so before
- * anything that waits for the end of the payment goes on. Gives whether an order was placed.
+ * Fixes the order as the customer has approved it, and runs its payment. Then `conclude` shows the outcome, before
+ * anything else that waits for the end of the payment. Resolves with `true` if an order was placed.
  */
 export const runPayment =
   (start: StartPayment, conclude: (submission: PaymentOutcome, approvedAt: number) => void) =>

@@ -43,13 +43,16 @@ import { usePayActions } from './usePayActions';
 const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
-/** Long enough for a double tap. A longer wait would swallow the next try after a refused payment. */
+/** Long enough to ignore a double tap. A longer time would also ignore the next attempt after a declined payment. */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
 
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
 
-/** `isActive` tells whether the customer has given all that is needed; `isDisabled` adds the store, time and price. */
+/**
+ * `isActive` is true if the customer has entered everything that is needed. `isDisabled` also depends on the
+ * restaurant, the time and the price.
+ */
 function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   const hasDetails = useAppSelector(isContactComplete);
   const isActive = useAppSelector(isPayButtonActive);
@@ -65,7 +68,7 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   return { isActive, isDisabled: !isActive || !isPriced || !hasTime || isBlocked };
 }
 
-/** The last section of checkout: the buttons that pay and submit the order. */
+/** The last section of checkout, with the buttons that pay and submit the order. */
 export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -83,7 +86,7 @@ export function PayButtons(checks: PaymentChecks) {
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // The next card form must start with settings of its own.
+  // Delete the settings of the last card form, because the next one gets its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;
@@ -93,9 +96,10 @@ export function PayButtons(checks: PaymentChecks) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
-  // What is missing stands further up in checkout, out of sight of the buttons that wait for it.
+  // Repeat what is missing, because its fields are further up and out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // The keyboard can't come upon the buttons meanwhile. Said again at each filled field, it would be in the way.
+  // Tell screen readers why the buttons are disabled, because the keyboard focus skips them. Say it only once:
+  // repeating it after each field would disturb.
   const whyNoButtons = <Announcement text={firstMissing} />;
 
   if (isPayInStoreOnly && !isFree) {
@@ -136,7 +140,8 @@ export function PayButtons(checks: PaymentChecks) {
           {otherPayment}
         </ParagraphSmall>
       ) : null}
-      {/* "Submit Order" alone doesn't say it, and it may have been chosen before a look at the bag. */}
+      {/* "Submit Order" doesn't say how the order is paid, and the customer may have chosen this before another look at
+          the bag. */}
       {isPayInStore && !isFree ? (
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStore', { ns: ZAQ })}</Text>
       ) : null}

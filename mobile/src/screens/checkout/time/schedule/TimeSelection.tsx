@@ -7,7 +7,7 @@ import { t } from '../../../../locales/t';
 import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
 import type { Schedule } from './scheduleRules';
 
-/** No phone shows more. */
+/** The number of rows to render first. No phone shows more at once. */
 const ROWS_IN_SIGHT = 6;
 
 type Shared = { schedule: Schedule; date: string; onChoose: (slot: string) => void };
