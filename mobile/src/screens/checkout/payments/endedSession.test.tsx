@@ -61,9 +61,9 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
 
 /** Returns what would be sent if Alex paid now. */
 function presentOrder({ getState }: App) {
-  const { createApprovedOrder: approvedOrder } = jest.requireActual<
+  const { createApprovedOrder } = jest.requireActual<
     typeof import('../../../store/listeners/order/createApprovedOrder')
-  >('../../../store/listeners/order/approvedOrder');
+  >('../../../store/listeners/order/createApprovedOrder');
   return approvedOrder(getState()).orderData;
 }
 
