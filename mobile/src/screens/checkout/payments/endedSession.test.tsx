@@ -64,7 +64,7 @@ function presentOrder({ getState }: App) {
   const { createApprovedOrder } = jest.requireActual<
     typeof import('../../../store/listeners/order/createApprovedOrder')
   >('../../../store/listeners/order/createApprovedOrder');
-  return approvedOrder(getState()).orderData;
+  return createApprovedOrder(getState()).orderData;
 }
 
 const ORDERS = [
