@@ -46,7 +46,7 @@ const ROWS: Row[] = [
 ];
 
 test.each(['Mervos', 'Nobix'] as const)(
-  '%s: another size brings what it comes with, and keeps what the customer changed',
+  '%s: another size comes with its own defaults, and keeps what the customer has changed',
   async (brand) => {
     const { dish, toggle } = PAGES[brand];
     const app = await openScreen('MENU', undefined, {
@@ -101,7 +101,7 @@ const COMBOS = {
 };
 
 test.each(['Mervos', 'Nobix'] as const)(
-  '%s: so do the combos that are made of three dishes, and the larger side in them',
+  '%s: a combo made from three dishes does the same, and so does its larger side',
   async (brand) => {
     const { single, item, combo, sides, presses } = COMBOS[brand];
     const app = await openScreen('MENU', undefined, {
