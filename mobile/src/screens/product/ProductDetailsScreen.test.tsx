@@ -47,8 +47,8 @@ test.each([
 const row = (name: string) => `${name}-modifierProductContainer`;
 const tile = (name: string) => `modifierProductContainer - ${name}`;
 
-// Where two sides are taken, a third one replaces the first, or the one that was pressed last. ZAQ's tiles let the customer take one
-// off instead.
+// If two sides are chosen, a third one replaces the first. Pressing a chosen side again makes it the next one to be
+// replaced. On ZAQ's tiles, such a press removes the side.
 test.each([
   [
     'Mervos',

@@ -40,7 +40,7 @@ const tomato = itemOf('with-tomato');
 const jalapenos = itemOf('with-jalapenos');
 const pickles = itemOf('with-pickles');
 
-/** Each dish also comes with pickles, in a group before this one. */
+/** The second group of each dish. The first group contains pickles, which come with the dish. */
 const CHOICES: { free?: number; items: ModifierItem[]; chosen: string[]; added: number }[] = [
   { free: 2, items: [bacon(0.5), tomato(0.5), jalapenos(0.5)], chosen: ['Tomato', 'Bacon', 'Jalapeños'], added: 0.5 },
   { free: 1, items: [bacon(2), tomato(0.5), jalapenos(1)], chosen: ['Bacon', 'Tomato', 'Jalapeños'], added: 3 },
@@ -64,7 +64,7 @@ test.each(Object.keys(BRANDS) as Brand[])(
       restaurant: true,
       signedIn: true,
       before({ catalog }) {
-        // An ingredient that isn't sold alone has no price of its own.
+        // An ingredient that isn't sold separately has no price of its own.
         for (const id of ['with-bacon', 'with-jalapenos']) catalog.changeProduct(id, { defaultPrice: undefined });
         for (const [at, { items, free }] of CHOICES.entries()) {
           const modifierGroupType = EModifierGroupType.MODIFICATIONS;

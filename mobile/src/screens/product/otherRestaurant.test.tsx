@@ -6,7 +6,7 @@ import { openScreen } from '../../../testing/openScreen';
 import { fetchBagPrice } from '../../../testing/productPage';
 import { eventually } from '../../../testing/showApp';
 
-/** It sells some food differently. */
+/** For each brand, a restaurant that sells some dishes differently. */
 const OTHER = { Mervos: '1046', ZAQ: '2046', Nobix: '3046' };
 type Brand = keyof typeof OTHER;
 
@@ -19,7 +19,7 @@ async function openDish(brand: Brand, id: string, presses: string[]) {
   const app = await openScreen('MENU', undefined, { brand, restaurant: true });
   await app.open(/meal|bundle|combo/.test(id) ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
   for (const control of presses) await app.press(control);
-  // A chooser closes by itself, a moment after the press.
+  // A sheet closes by itself, a moment after the press.
   await eventually(() => expect(app.currentRoute()?.name).toMatch(/_DETAILS$/));
   const move = async (storeId?: string) => {
     await act(() => app.pickRestaurant(storeId));
@@ -28,7 +28,7 @@ async function openDish(brand: Brand, id: string, presses: string[]) {
   return { app, move };
 }
 
-/** Without the tab bar and what lies over the page. */
+/** The texts of the page, without those of the tab bar and of anything above the page. */
 function textsOnPage() {
   const texts = screen.getAllByText(/./).map(textOf);
   return texts.slice(0, texts.lastIndexOf('Home'));
@@ -48,7 +48,7 @@ const namesIn = (groups: SelectedModifierGroup[] = []) =>
     .flatMap(({ modifiers = [] }) => modifiers)
     .map(({ productId, quantity }) => `${['-', '', '2 '][quantity]}${productId.replace('with-', '')}`);
 
-/** What a dish is ordered with, or a combo's items with what was taken off them, and their dips. */
+/** Describes the modifiers of a dish, or the items of a combo with their removed ingredients and their dips. */
 const contentsOf = ({ childItems = [], modifierGroups }: Partial<BagLine> = {}) =>
   childItems.length === 0
     ? namesIn(modifierGroups).join(', ')
@@ -58,7 +58,10 @@ const contentsOf = ({ childItems = [], modifierGroups }: Partial<BagLine> = {}) 
         )
         .join(', ');
 
-/** Puts the dish into the bag, where it costs what the back end asks. A Nobix combo has a page for each pick. */
+/**
+ * Adds the dish to the bag, and checks its price against the back end's. Nobix's combos have a page for each of the
+ * `picks`.
+ */
 async function order(app: Awaited<ReturnType<typeof openScreen>>, picks: string[] = []) {
   for (const pick of picks.length > 0 ? ['', ...picks, ''] : ['']) {
     if (pick) await app.press(nobixTile(pick));

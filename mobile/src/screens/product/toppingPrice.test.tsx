@@ -14,8 +14,8 @@ const TILE = {
 
 const listWith = (entry: object) => expect.arrayContaining([expect.objectContaining(entry)]);
 
-// The menu asks more for bacon than these dishes do, and prices what they come with, which costs nothing.
-// What is free keeps its price in the order.
+// The menu's own price for bacon is higher than the price on these dishes. It also has prices for default ingredients,
+// which cost nothing. In the order, free toppings keep their price.
 test.each([
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0.9],
   ['Mervos', 'hot-honey-chicken', ['Bacon'], 'with-bacon', 0.9, 0],
