@@ -27,7 +27,11 @@ test('an error goes to the monitoring and, without native stacks, to the crash r
 
 test.each([
   ['a long string is cut', 'x'.repeat(3000), /^menu, load, .{2500}$/],
-  ['a value that has no JSON form is reported as such', { size: BigInt(1), message: 'odd' }, /Logger fail: .+, Error: odd/],
+  [
+    'a value that has no JSON form is reported as such',
+    { size: BigInt(1), message: 'odd' },
+    /Logger fail: .+, Error: odd/,
+  ],
 ])('in a crash report %s', async (_, error, text) => {
   await logger({ ...event, level: LogLevel.ERROR, params: { error } });
   expect(crashTexts()).toEqual([expect.stringMatching(text)]);
