@@ -24,7 +24,8 @@ import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
-  // The route can be open for an older order when a new one is placed. The key starts events and scrolling anew.
+  // A new order can open this screen while it still shows an older one. The key remounts the content, so that its
+  // effects and its scrolling start again.
   return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
 }
 
@@ -58,7 +59,7 @@ function OrderDetails({ order, params }: { order: OrderRecord; params: RoutePara
   );
 }
 
-/** When a cancelled order would have been handed over. */
+/** The time at which a cancelled order would have been handed over. */
 function HandOverTime({ order }: { order: OrderRecord }) {
   const time = useOrderPickupTime(order);
   if (!time) return null;

@@ -11,12 +11,15 @@ import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
 
-/** Less than the minute after which the store drops an unused answer, and aborts the call with it. */
+/**
+ * Must be less than 60 seconds. After that time, the store removes an unused response, and also aborts a call that has
+ * just started.
+ */
 const CHECK_IN_POLL_MS = 50_000;
 
 /**
- * Loads the order's status and lines whenever the customer comes to it, and at a pull. Only who waits for the check-in
- * button needs news all the time.
+ * Loads the order's status when the customer opens the screen or returns to it, and at a pull. Also loads it regularly
+ * while the customer waits for the check-in button.
  */
 export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
@@ -35,7 +38,7 @@ export function useOrderRefresh(order: OrderRecord) {
     }),
   );
 
-  // On arrival the spinner would cover the headline, so only a pull shows it.
+  // Only a pull shows the spinner. When the screen opens, it would cover the headline.
   return usePull(load);
 }
 

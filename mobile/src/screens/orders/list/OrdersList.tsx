@@ -68,7 +68,7 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   );
 }
 
-/** Stands above the first current order and above the first past one. */
+/** The heading above the first current order, or above the first past order. */
 function GroupTitle({ position, currentCount }: { position: number; currentCount: number }) {
   const isFirstPast = position === currentCount;
   if (!isBrandIn(BRANDS_WITH_CATEGORIZED_ORDER_HISTORY) || (position > 0 && !isFirstPast)) return null;

@@ -7,7 +7,7 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { hasAvailableItems } from '../../../utils/bag/lineAvailability';
 
-/** What a reorder control needs to know about the chosen store and its menu. */
+/** What a reorder button needs to know about the chosen store and its menu. */
 export function useReorderAvailability(order: OrderRecord) {
   const { items, isMBDP } = order;
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
@@ -19,7 +19,7 @@ export function useReorderAvailability(order: OrderRecord) {
     hasStore,
     takesOrders,
     hasAvailableProducts,
-    /** The press then opens the store list, because another store is the cure. */
+    /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */
     isSoldOut,
     isDisabled: !!isMBDP || (takesOrders && !hasAvailableProducts && !isSoldOut),
     reorderLabel: isBrandIn(BRANDS_WITH_ONLY_REORDER) ? t('common.reorder') : t('orders.actions.oneClickCheckout'),
