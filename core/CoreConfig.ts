@@ -2,7 +2,7 @@ import type { OrderHistory, OrderHistoryResponse, OrderRecord } from './domain/r
 import type { TallyRequest } from './domain/records/tally';
 import type { RootState } from './store/RootState';
 
-/** What a build tells the core about its servers, its brand and the app's own services. */
+/** The settings and callbacks that the app passes to `initCore`. */
 export type CoreConfig = {
   brandId: string;
   sellingChannel: string;
@@ -10,9 +10,9 @@ export type CoreConfig = {
 
   baseUrl: string;
   baseUrl_V3: string;
-  /** Lets endpoints use `baseUrl_V3` when the remote flag `useV3` agrees. */
+  /** If true, some endpoints use `baseUrl_V3` while the remote flag `useV3` is on. */
   use_V3: boolean;
-  /** Milliseconds. */
+  /** The timeout of a call, in milliseconds. */
   apiCallTimeout?: string | number;
   apiCallDelay?: string | number;
   apiCallRetries?: string | number;
@@ -52,16 +52,16 @@ export type CoreConfig = {
     accountCreation: (originalRoute: string) => unknown;
     onFailure: (isSignUp: boolean, error: unknown, originalRoute?: string) => unknown;
   };
-  /** Tells a customer who has just signed in that the profile could not be read. Answers whether to try again. */
+  /** Called if the profile can't be read after a sign-in. Asks the customer, and resolves with `true` to retry. */
   offerToReadProfileAgain: () => Promise<boolean>;
   logOnLogout: { analytics: (customerId: string, engageKey: string) => unknown };
-  /** Told of every request that was sent. The address has no query and no card token. */
+  /** Called after each request. The URL contains no query and no card token. */
   logOnResponse?: (data: unknown, status: number, url: string) => void;
-  /** The bot defence's headers. */
+  /** Resolves with the headers that the bot protection needs. */
   getExtraHeaders?: () => Promise<Record<string, string>>;
-  /** Shows the bot defence's challenge; "solved" means that it was passed. */
+  /** Shows the challenge of the bot protection. Resolves with "solved" if the customer has passed it. */
   processCaptcha?: (data: unknown, status: number, url: string) => Promise<string>;
-  /** The fraud prevention's session id. */
+  /** Resolves with the session id of the fraud prevention service. */
   getSessionId: () => Promise<string | null | undefined>;
 
   utilities?: {

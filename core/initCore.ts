@@ -8,11 +8,11 @@ import type { ListenerRegistrar } from './store/ListenerRegistrar';
 export type CoreOptions = {
   config: CoreConfig;
   storeOptions: StoreOptions;
-  /** The app's own effects. */
+  /** The app's own listeners, which are registered together with those of the core. */
   listeners: readonly ListenerRegistrar[];
 };
 
-/** Builds the API client, the sections and the store. The app calls it once per run. */
+/** Creates the API client, the slices and the store. The app calls this once, when it starts. */
 export function initCore({ config, storeOptions, listeners }: CoreOptions) {
   const queryApi = createCoreApi(config);
   const slices = createSlices(queryApi);

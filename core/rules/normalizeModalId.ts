@@ -1,7 +1,7 @@
 import { ECommunicationModalType } from '../domain/enums/content';
 import type { CommunicationModalContent } from '../domain/records/loyaltyContent';
 
-/** Tells a loyalty modal from all others: the campaigns share one id, and differ by their dates. */
+/** Returns an id that is unique for each loyalty modal. Ad hoc campaigns have the same id, so their dates are added. */
 export function normalizeModalId(modal?: Pick<CommunicationModalContent, 'id' | 'dateRange'>): string {
   if (modal?.id !== ECommunicationModalType.AdHoc || !modal.dateRange) return modal?.id ?? '';
   return `${modal.id}${modal.dateRange.startDate}${modal.dateRange.endDate}`;

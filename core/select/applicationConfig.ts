@@ -14,6 +14,6 @@ export const enablePickupOptions = (state: RootState) => configSelector(state).e
 export const disablePromoRole = (state: RootState) => configSelector(state).disablePromoCode ?? 'no';
 export const disablePromocodeMessage = (state: RootState) => configSelector(state).disablePromocodeMessage ?? false;
 
-/** The back end names the channels on which the banner is off. */
+/** True if the back end has switched the banner off for the channel "Mobile" or for "Both" channels. */
 export const disableJoinNowBanner = (state: RootState) =>
   ['Mobile', 'Both'].includes(configSelector(state).disableJoinNowBanner ?? '');

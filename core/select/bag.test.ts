@@ -6,7 +6,7 @@ import { coreSelect } from './coreSelect';
 const { bag } = coreSelect;
 const sauced = (productId: string) => [{ productId: 'sauce', modifiers: [{ productId, quantity: 1 }] }];
 
-test('condiments are counted apart from the food', () => {
+test('condiments are counted separately from the dishes', () => {
   const salt = (quantity: number) => aLine({ productId: 'salt', quantity });
   const state = aState({
     bag: { items: [salt(2), aLine(), salt(3)] },
@@ -19,7 +19,7 @@ test('condiments are counted apart from the food', () => {
 test.each([
   ['1', 101],
   ['2', undefined],
-])('a deal that excludes store 2 marks, at store %s, line %p', (storeId, lineItemId) => {
+])('a deal that excludes store 2 discounts, at store %s, line %p', (storeId, lineItemId) => {
   const deal = { id: 'deal', locationRestrictions: { exclusion: true, locations: [{ id: '2' }] } };
   const state = aState({
     userData: { store: aStore({ storeId }) },
@@ -28,7 +28,7 @@ test.each([
   expect(bag.promoLineItemId()(state)).toBe(lineItemId);
 });
 
-test('the order is for the signed-in customer, else for whoever was typed in; instructions only go with a delivery', () => {
+test('the contact details are those of the signed-in customer or what a guest has entered; only a delivery has a note', () => {
   const checkout = { ...aState().bag.checkout, firstName: 'Guest', phoneNumber: '1', instructions: 'Ring twice ' };
   const userDetails = { firstName: 'Alex', phones: [{ number: '2' }, { number: '3', isPreferred: true }] };
   const deliveryAddress = { addressLine1: '1 Elm', city: 'Chicago', state: 'IL' };
@@ -41,7 +41,7 @@ test('the order is for the signed-in customer, else for whoever was typed in; in
   expect(bag.instructions(member)).toEqual(['Ring twice']);
 });
 
-test('each child of a combo has its own modifiers, also on an unavailable line', () => {
+test('each item of a combo has its own modifiers, also on an unavailable line', () => {
   const childItems = ['wings', 'strips'].map((productId) =>
     aLine({ productId, modifierGroups: sauced(`${productId}-dip`) }),
   );
@@ -54,7 +54,7 @@ test.each([
   ['by default', undefined, undefined, { sos: false, extraSauce: true }],
   ['as in the bag line', 101, 'liked', { sos: true, extraSauce: false }],
   ['as in the favourite', undefined, 'liked', { sos: false, extraSauce: false }],
-])('the sauce switches start %s', (_, lineItemId, favHashCode, switches) => {
+])('the sauce switches are first set %s', (_, lineItemId, favHashCode, switches) => {
   const modifierItems = ['RG', 'OS', 'EX'].map((id) => ({
     modifierProductId: id,
     defaultQuantity: Number(id === 'EX'),

@@ -20,7 +20,7 @@ test.each([
   [at('12:15'), slots.slice(1)],
   [at('12:10'), [at('12:10'), ...slots.slice(1)]],
   ['', slots],
-])('with the next pickup at %p the times start there', (nextAvailableTimeslot, offered) => {
+])('with the next pickup at %p, the offered times begin there', (nextAvailableTimeslot, offered) => {
   const deliveryAddress = { addressLine1: '1 Elm', city: 'Chicago', state: 'IL' };
   const timeslots = { [EOrderOption.PICKUP]: { times: slots }, [EOrderOption.DELIVERY]: { times: slots } };
   const pickup = stateWith({ nextAvailableTimeslot, timeslots });
@@ -29,7 +29,7 @@ test.each([
   expect(checkout.restaurantTimes(delivery)).toEqual(slots);
 });
 
-test("the order's time moves on with the clock, to the next that is offered", () => {
+test("when the order's time has passed, the next offered time takes its place", () => {
   const state = stateWith({ fulfillmentTime: at('12:15') });
   expect(checkout.pricingTime(state)).toBe(at('12:15'));
 

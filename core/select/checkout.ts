@@ -13,7 +13,7 @@ export const nextAvailableTimeslot = (state: RootState) => checkoutState(state).
 export const pickupTimeslotsEnabled = (state: RootState) => checkoutState(state).pickupTimeslotsEnabled ?? false;
 
 export const selectedTip = (state: RootState) => checkoutState(state).tips?.selected;
-/** Whether the customer has chosen, changed or declined it. */
+/** True if the customer has chosen, changed or declined the tip. */
 export const isTipChosenByCustomer = (state: RootState) => !!checkoutState(state).tips?.isCustomers;
 export const selectedReloadAmount = (state: RootState) => checkoutState(state).reloadAmount?.selected;
 
@@ -32,14 +32,14 @@ const nextPickup = (state: RootState) =>
 export const timezone = (state: RootState) => slots(state)?.timezone;
 export const timeslotZone = (state: RootState) => timezone(state) || storeTimezone(state);
 
-/** The time that the customer has chosen; nothing when the order is for the earliest. */
+/** The time that the customer has chosen, or `undefined` if the order is for the earliest time. */
 export const scheduledTime = derive([(state) => checkoutState(state).fulfillmentTime], (chosen) =>
   isDateValid(chosen) ? chosen : undefined,
 );
 
 /**
- * The restaurant's times for this order, from its earliest on; nothing while none is known. Without the list, the
- * earliest can be had all the same, and nothing speaks against the time that the customer has chosen.
+ * The times that the restaurant offers for this order, earliest first. `undefined` until any are known. If only the
+ * earliest pickup time is known, the list contains that time and the one that the customer has chosen.
  */
 export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (all, next, scheduled) => {
   if (!next) return all;
@@ -50,8 +50,8 @@ export const restaurantTimes = derive([slotTimes, nextPickup, scheduledTime], (a
 export const hasAvailableTimeForOrder = (state: RootState) => !!restaurantTimes(state)?.length;
 
 /**
- * The time for which the back end is asked for a price: an ISO text, or `ASAP` while the restaurant's times are not
- * known. The app's `fulfillmentTime` also knows what the brand offers.
+ * The time for which the back end calculates the price: an ISO string, or `ASAP` until the restaurant's times are
+ * known. The app's own `fulfillmentTime` also follows the rules of the brand.
  */
 export const pricingTime = deriveEachMinute(
   [scheduledTime, restaurantTimes],

@@ -5,7 +5,7 @@ import type { Selector } from './derive';
 
 const { remoteConfig, favoriteLocations, deepLink, play, loading } = coreSelect;
 
-/** Those without arguments: the others answer a state with a function, or take no state at all. */
+/** Returns the selectors without arguments. The others return a function for a state, or take no state at all. */
 function plainSelectors(): [string, Selector<unknown>][] {
   const NOT_PLAIN = ['appState', 'fiservConfig', 'sizeGroupNames', 'categoryProductsSodiumContent', 'dataByActions'];
   return Object.entries(coreSelect).flatMap(([group, selectors]) =>
@@ -21,9 +21,9 @@ test.each([
   ['at first start', {}],
   ['after the account was deleted', { userData: { userRewards: {} } }],
   ['with a store and its menu', { userData: { store: aStore() }, menu: { products: productsOf(aProduct()) } }],
-])('%s a change of another section gives no selector a new result', (_, sections) => {
+])('%s, a change in another slice gives no selector a new result', (_, slices) => {
   jest.useFakeTimers();
-  const before = aState(sections);
+  const before = aState(slices);
   const after = { ...before, loading: { 'location/changeLocation': { status: true } } };
 
   const changed = plainSelectors().filter(([, selector]) => !Object.is(selector(before), selector(after)));
@@ -44,7 +44,7 @@ test.each([
   expect(remoteConfig.locationDataExpiryInterval(state)).toBe(number);
 });
 
-test('the loading entries asked for stay the same while other actions run', () => {
+test('the selected loading entries stay the same while other actions run', () => {
   const a = { status: true };
   const read = loading.dataByActions(['a', 'b']);
   const first = read(aState({ loading: { a } }));
@@ -52,7 +52,7 @@ test('the loading entries asked for stay the same while other actions run', () =
   expect(read(aState({ loading: { a, c: { status: true } } }))).toBe(first);
 });
 
-test('favourite stores come newest first, one without a date leading', () => {
+test('favorite stores are sorted newest first, and one without a date comes before all others', () => {
   const locations = ['2024-03-01', '2024-03-03', undefined, '2024-03-02'].map((createdDate, id) => ({
     id: `${id}`,
     createdDate,
@@ -66,7 +66,7 @@ test('a link has parameters only when it was clicked', () => {
   expect(states.map(deepLink.getDeeplinkParams)).toEqual([clicked, undefined]);
 });
 
-test("the play page's cookie names the customer by loyalty id and bare phone number", () => {
+test("the play page's cookie contains the loyalty id and the digits of the phone number", () => {
   const userDetails = {
     phones: [{ number: '(303) 555-0142', isPreferred: true }],
     references: [

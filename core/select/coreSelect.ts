@@ -24,7 +24,7 @@ import * as suggestedSell from './suggestedSell';
 import * as tally from './tally';
 import * as user from './user';
 
-/** Every read of the state, by group: `coreSelect.user.storeId(state)`, `coreSelect.product.byId(id)(state)`. */
+/** All selectors of the core, by group: `coreSelect.user.storeId(state)`, `coreSelect.product.byId(id)(state)`. */
 export const coreSelect = {
   ...banners,
   ...content,

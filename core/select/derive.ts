@@ -6,7 +6,7 @@ export type Selector<Result> = (state: RootState) => Result;
 
 type Inputs<Values extends unknown[]> = { [Position in keyof Values]: Selector<Values[Position]> };
 
-/** Defaults that are always the same value, so that a missing field does not make a screen draw again. */
+/** Defaults for missing lists and records. A new `[]` or `{}` at each read would render the components again. */
 export const NO_ITEMS: never[] = [];
 export const NO_FIELDS: Record<string, never> = Object.freeze({});
 Object.freeze(NO_ITEMS);
@@ -15,8 +15,8 @@ const valuesOf = <Values extends unknown[]>(inputs: Inputs<Values>, state: RootS
   inputs.map((input) => input(state)) as Values;
 
 /**
- * Computes again only when the result of an input has changed. Unlike `createSelector` it asks its inputs
- * on every read, also for a state that it has seen, because some of them follow the clock.
+ * Creates a memoized selector, which computes again only if the result of an input has changed. Unlike
+ * `createSelector`, it calls its inputs at every read, because some of them depend on the clock.
  *
  * Use it for each selector that builds a list or an object. Without it, the result is a new one at each read, and the
  * components that read it render again after every action.
@@ -25,12 +25,15 @@ export function derive<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
 ): Selector<Result> {
-  // A product's selector outlives the menu that it last read, and must not keep that menu in memory.
+  // Selectors live as long as the app. `weakMapMemoize` doesn't keep old menus in memory.
   const remembered = weakMapMemoize(compute);
   return (state) => remembered(...valuesOf<Values>(inputs, state));
 }
 
-/** For a result that depends on the clock: computed again in each new minute, but new only when it differs. */
+/**
+ * Like `derive`, for a result that depends on the clock. Computes again in each new minute. If the result is equal, the
+ * selector returns the old object.
+ */
 export function deriveEachMinute<Values extends unknown[], Result>(
   inputs: [...Inputs<Values>],
   compute: (...values: Values) => Result,
@@ -38,7 +41,7 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   const remembered = lruMemoize((_minute: number, ...values: Values) => compute(...values), {
     resultEqualityCheck: isDeepEqual,
   });
-  // Each tile of the menu asks after each action, and the inputs of a time are many.
+  // Remember the result for each state, because every tile of the menu reads it after every action.
   const answers = new WeakMap<RootState, { minute: number; result: Result }>();
   return (state) => {
     const minute = Math.trunc(Date.now() / 60_000);
@@ -50,7 +53,7 @@ export function deriveEachMinute<Values extends unknown[], Result>(
   };
 }
 
-/** Gives the same selector for the same arguments, for the life of the app. */
+/** Creates a function that returns a selector for its arguments, and always the same selector for equal arguments. */
 export function memoizeByArguments<Args extends unknown[], Result>(
   make: (...args: Args) => Selector<Result>,
 ): (...args: Args) => Selector<Result> {
@@ -63,7 +66,10 @@ export function memoizeByArguments<Args extends unknown[], Result>(
   };
 }
 
-/** The same for an argument too large to be a key: its selector is kept until a different list comes under that key. */
+/**
+ * Like `memoizeByArguments`, for a list that is too large to be compared as a whole. For each sequence of keys, only
+ * the selector of the latest list is kept.
+ */
 export function memoizeByList<Item, Result>(
   keyOf: (item: Item) => string | undefined,
   make: (list: readonly Item[]) => Selector<Result>,

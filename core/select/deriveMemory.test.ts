@@ -6,7 +6,7 @@ import { derive } from './derive';
 setFlagsFromString('--expose-gc');
 const collectGarbage: () => void = runInNewContext('gc');
 
-test('a selector that is no longer read lets go of the menu that it read last', async () => {
+test("a selector doesn't keep the last menu in memory", async () => {
   const productCount = derive([({ menu }) => menu], ({ products }) => Object.keys(products ?? {}).length);
   function readOnce() {
     const menu = { products: {} };
@@ -15,7 +15,7 @@ test('a selector that is no longer read lets go of the menu that it read last', 
   }
 
   const oldMenu = readOnce();
-  // A weak reference holds its value until the present task ends.
+  // A `WeakRef` keeps its value alive until the present task ends.
   await new Promise((resolve) => setImmediate(resolve));
   collectGarbage();
 

@@ -8,7 +8,7 @@ export const geolocationSelectedOnMap = (state: RootState) => data(state).geoloc
 export const geolocationSelectedOnMapMeta = (state: RootState) => data(state).geolocationOnMapMeta;
 export const userCurrentGeolocation = (state: RootState) => data(state).userCurrentGeolocation;
 
-/** The customer waits to be shown what is around them. */
+/** True while the app looks for the phone's position to center the map there. */
 export const isLocating = (state: RootState) => !!data(state).positionRequestId;
 
 export const isStoreSearchEmpty = (state: RootState) => data(state).isStoreSearchEmpty;

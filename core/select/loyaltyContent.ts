@@ -25,7 +25,7 @@ export const communicationModal = {
   NKV_modals: (state: RootState) => state.communicationModals.items,
   NKV_customerModals: (state: RootState) => state.communicationModals.customerModals,
   NKV_shownSessionFlag: (state: RootState) => state.communicationModals.shownSessionFlag,
-  /** Takes a kind, or the `normalizeModalId` of a certain one. */
+  /** Finds a modal by its `id`, which ad hoc campaigns share, or by its unique id from `normalizeModalId`. */
   NKV_getCommunicationModalById: memoizeByArguments(
     (id?: string) => (state) =>
       state.communicationModals.items?.find((modal) => modal.id === id || normalizeModalId(modal) === id),

@@ -52,7 +52,7 @@ describe('breakfast, served until 10:59', () => {
 
   beforeEach(() => jest.useFakeTimers({ now: new Date('2024-06-03T10:58:30-05:00') }));
 
-  test('leaves the menu as time passes, and until then the menu is the same list', () => {
+  test('disappears from the menu in time, and until then the menu stays the same object', () => {
     const state = aState(sections);
     const morning = served.menuListFilteredInvisibleItems(state);
     expect(idsOf(morning)).toEqual(['breakfast', 'mains']);
@@ -73,7 +73,7 @@ describe('breakfast, served until 10:59', () => {
   });
 });
 
-test("sizes are named by their group or by themselves, and priced by the list passed, not an earlier store's", () => {
+test('sizes have the name of their group or their own, and the prices of the given list, not of an earlier one', () => {
   const state = aState({ menu: { sizeGroups: { L: { name: 'Large' } } } });
   const sizes = (defaultPrice: number, size = 'L') => [aProduct({ size, defaultPrice })];
 
@@ -88,7 +88,7 @@ test.each([
   ['small', { image: 'large.png' }],
   ['tea', { id: 'tea', displayName: 'Tea', image: 'tea.png' }],
   ['unknown', {}],
-])('the picture of %s', (id, image) => {
+])('the image of %s', (id, image) => {
   const state = aState({
     menu: {
       products: productsOf(aProduct({ id: 'small', relatedProducts: ['medium', 'large'] }), aProduct({ id: 'tea' })),
@@ -129,14 +129,14 @@ describe('sodium', () => {
   const products = productsOf(burger, salty('cheese', '100'), salty('bacon', '175.9'), salty('dip', 'low'));
   const state = aState({ menu: { products } });
 
-  test('of chosen modifiers replaces that of the default ones', () => {
+  test('of the chosen modifiers replaces that of the defaults', () => {
     const selection = [
       { productId: 'g', modifiers: ['bacon', 'dip', '?'].map((productId) => ({ productId, quantity: 2 })) },
     ];
     expect(product.sodiumContentWithSelectedModifiersById('burger', selection)(state)).toBe(1150);
   });
 
-  test('of a section follows its products under an unchanged title', () => {
+  test('of a category changes with its products, even if the title stays the same', () => {
     expect(product.categoryProductsSodiumContent([{ title: 'Mains', data: [] }])(state)).toEqual([]);
     const facts = product.categoryProductsSodiumContent([{ title: 'Mains', data: [[{ id: 'burger' }, null]] }])(state);
     expect(facts.map((fact) => fact?.value)).toEqual(['1,000 mg', undefined]);

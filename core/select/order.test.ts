@@ -6,7 +6,7 @@ import { coreSelect } from './coreSelect';
 
 const { order, tally } = coreSelect;
 
-test('orders are ranked by submission, else creation, and found by their number in either form', () => {
+test('orders are sorted by when they were submitted or else created, and found by their number', () => {
   const orders = [
     anOrder({ orderId: '1' }),
     anOrder({ orderId: '2', created: '2024-06-02' }),
@@ -26,8 +26,8 @@ test('orders are ranked by submission, else creation, and found by their number 
 });
 
 test.each([
-  ['what the menu takes off every unit', 4, 3],
-  ['nothing once the menu has no such price, though nobody knows what else the total holds', undefined, 0],
+  ['the saving on every unit', 4, 3],
+  ['nothing if the menu no longer has the happy-hour price', undefined, 0],
 ])('the happy-hour discount is %s', (_, happyHourPrice, discount) => {
   const line = { lineItemId: 101, productId: 'burger', price: 4, quantity: 3 };
   const placed = anOrder({
@@ -40,7 +40,7 @@ test.each([
   expect(order.happyHourDiscount('1')(state)).toBe(discount);
 });
 
-test('only offers that the pricing call accepted are shown and ordered', () => {
+test('only offers that the back end has accepted for the price are shown and ordered', () => {
   const appliedDiscounts = ['refused', 'accepted'].map((id) => ({ id, userOfferId: id, image: `${id}.png` }));
   const discounts = ['refused', 'accepted'].map((code) => ({ code, applied: { success: code === 'accepted' } }));
   const state = aState({ bag: { appliedDiscounts }, tally: { original: { discounts } } });
@@ -59,7 +59,7 @@ test.each([
   [true, { instructionType: 'DEFAULT' }, ['Find a stall']],
   [false, undefined, ['Find a stall']],
   [false, { pickupOptionType: 'PATIO' }, ['Come in']],
-])('instructions for a stall order (signed in: %p) asked for with %j', (isLoggedIn, request, texts) => {
+])('the instructions for a pickup at a stall (signed in: %p) with %j', (isLoggedIn, request, texts) => {
   const pickUpInstructions = [
     { instruction: 'Park', type: 'AUTHENTICATED_MOBILE', serviceType: 'STALL' },
     { instruction: 'Open the app', type: 'AUTHENTICATED_MOBILE' },

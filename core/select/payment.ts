@@ -5,7 +5,7 @@ import type { AddCardSession } from '../store/state/payment';
 import { derive, memoizeByArguments, NO_FIELDS } from './derive';
 import { totalAmount } from './tally';
 
-/** Not a selector: picks the hosted form's settings out of a session. */
+/** Returns the settings of the hosted payment form from its session. This function isn't a selector. */
 export function fiservConfig(session: AddCardSession = {}) {
   const { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId, extraObjects } = session;
   return { apiKey, pageId, accessToken, encryptionKey, redirectUrl, fdCustomerId: fdCustomerId ?? '', extraObjects };

@@ -14,7 +14,7 @@ export const playUrlParams = derive([userRewards], ({ checkInData }) => ({
   lastCheckedIn: checkInData?.lastCheckInDate ? Date.now() : undefined,
 }));
 
-/** The play page's cookie is signed over the JSON of this record, so the order of its members matters. */
+/** The data for the play page's cookie. Don't change the order of its fields, because their JSON is signed. */
 export const cookieParams = derive(
   [userDetails, activePhone, userCurrentGeolocation, orders.list],
   (profile, phone, { latitude = '', longitude = '' }, [lastOrder]) => ({

@@ -8,7 +8,7 @@ function entryOf(state: RootState, name: string) {
   return typeof entry === 'object' && !(entry instanceof Date) ? entry : undefined;
 }
 
-/** Off until the remote service says otherwise. */
+/** Selects whether a remote flag is on. The result is false until the flags are loaded. */
 export const remoteFlag =
   (name: string): Selector<boolean> =>
   (state) =>

@@ -34,7 +34,7 @@ function statusOf({ certificateNumber, status }: RewardCertificate): ECertificat
   return status === ECertificateStatuses.PENDING_CANCELLATION ? status : ECertificateStatuses.ACTIVE;
 }
 
-/** A certificate of the catalog in the shape of the customer's own rewards. */
+/** A certificate from the catalog, with the same fields as the customer's own rewards. */
 export const certificateById = memoizeByArguments((id?: string) =>
   derive([availableCertificates], (certificates): RewardDetails => {
     const certificate = certificates.find((candidate) => candidate.id === id);

@@ -6,7 +6,7 @@ import { coreSelect } from './coreSelect';
 
 const { user, product } = coreSelect;
 
-test('on the running store, results follow their own sections and outlive changes of others', () => {
+test("in a running store, a selector's result changes only with the slices that it reads", () => {
   const { dispatch, getState } = createTestStore();
   const price = product.basePriceAndCalories('burger');
 

@@ -4,7 +4,10 @@ import { timeslotZone } from './checkout';
 import { derive, deriveEachMinute, memoizeByArguments, type Selector } from './derive';
 import { categories } from './menu';
 
-/** The menu's lists of what is served at the order's time. Only the app knows that time, because the brands' kitchens differ. */
+/**
+ * Creates the selectors for the categories that are served at the order's time. The app passes a selector for this
+ * time, because it follows rules of the brand.
+ */
 export function createServedMenuSelectors(time: Selector<string>) {
   const categoriesValid = deriveEachMinute([categories, time, timeslotZone], (all, at, zone) =>
     all.filter((category) => isValidAtTime(category, at, zone)),

@@ -11,14 +11,17 @@ import { isTippingEnabled } from './user/tipping';
 export const data = (state: RootState) => state.tally;
 export const tallyOriginal = (state: RootState): Partial<TallyResponse> => data(state).original ?? NO_FIELDS;
 
-/** Also while a new price is on its way. Whether it still holds, only the app can tell. */
+/**
+ * True if there is a total, even if a new price has been requested. To check that the total is valid for the present
+ * order, use the app's `isPriced`.
+ */
 export const hasTotal = (state: RootState) => tallyOriginal(state).total !== undefined;
 
 export const items = (state: RootState) => tallyOriginal(state).items ?? NO_ITEMS;
 /** @alias */
 export const tallyOriginalItems = items;
 export const idempotentId = (state: RootState) => tallyOriginal(state).idempotentId ?? '';
-/** When the order is to be ready. */
+/** The time at which the back end promises the order. */
 export const promisedTime = (state: RootState) => tallyOriginal(state).fulfillment?.pickupTime;
 export const subTotal = (state: RootState) => tallyOriginal(state).subTotal;
 export const tips = (state: RootState) => tallyOriginal(state).tips;
@@ -39,7 +42,7 @@ export const offersDiscountsExtended = derive([offersDiscounts, appliedDiscounts
     }),
 );
 
-/** A chosen tip outlives a price that offers none, and then it is not charged. */
+/** The tip that the customer pays. A selected tip isn't charged while the back end's price offers no tips. */
 export const chargedTip = (state: RootState): number =>
   isTippingEnabled(state) && tips(state)?.length ? (selectedTip(state)?.amount ?? 0) : 0;
 
@@ -47,8 +50,11 @@ export const chargedTip = (state: RootState): number =>
 export const totalAmount = (state: RootState): number =>
   roundToCents((tallyOriginal(state).total ?? 0) + chargedTip(state));
 
-/** Whether the customer has to hear of the total before it can be paid. */
+/** True if the customer must be told the total before paying. */
 export const hasUnannouncedTotal = (state: RootState): boolean => isTotalUnannounced(data(state));
 
-/** Only the latest pricing request may have effects: an earlier one is about a bag, store or time that has changed. */
+/**
+ * True for the latest pricing request. Ignore the responses to all others, because the bag, the store or the time has
+ * changed since.
+ */
 export const isLatestRequest = (requestId: string) => (state: RootState) => data(state).requestId === requestId;

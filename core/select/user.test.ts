@@ -16,7 +16,7 @@ const idsOf = (offers: { id: string }[]) => offers.map(({ id }) => id);
 
 afterEach(() => jest.useRealTimers());
 
-test('only a whole address makes the order a delivery; without a store the map centres on it', () => {
+test('only a complete address makes the order a delivery; without a store, the map is centered there', () => {
   const state = aState({ userData: { deliveryAddress } });
   expect([user.orderOption(state), user.deliveryAddressString(state)]).toEqual(['DELIVERY', '1 Elm, Chicago, IL']);
   expect(user.mapCenterPoint(state)).toEqual({ latitude: 41, longitude: -87 });
@@ -60,7 +60,7 @@ describe('a tip of 0.20 on 10.10', () => {
   });
 });
 
-test('cards are named by nickname or type, and the preferred one leads, else the first', () => {
+test('cards are shown with their nickname or type, and the first one is preferred if no other is', () => {
   const visa = { token: 'a', nickname: '', cardType: 'VISA', maskedCardNumber: 'XXXX4242' };
   const work = { token: 'b', nickname: 'Work', cardType: 'AMEX', maskedCardNumber: 'XXXX0005', preferred: true };
   const states = [[visa, work], [visa], []].map((creditCards) =>
@@ -85,7 +85,7 @@ describe('automatic discounts', () => {
       ...fields,
     });
 
-  test('the later one holds for a product while its hours last', () => {
+  test('the later one applies to a product during its hours', () => {
     const redemptionTimeRanges = [{ weekday: 'MONDAY', startTime: '11:00', endTime: '14:00' }];
     const state = aState({ userData: withOffers(discount('always'), discount('lunch', { redemptionTimeRanges })) });
 
@@ -132,7 +132,7 @@ test.each([
   expect(user.rewardById(id)(state)).toMatchObject({ id, ...reward });
 });
 
-test('the catalog shows its five dearest certificates, and knows which are bought', () => {
+test('the catalog shows its five most expensive certificates, and marks which ones the customer has bought', () => {
   const status = ECertificateStatuses.PENDING_CANCELLATION;
   const others = [1500, 900, 3000, 100].map((points) => ({ id: `${points}`, points }));
   const certificates = [

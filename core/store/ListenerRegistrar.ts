@@ -9,7 +9,7 @@ export type StartListening = TypedStartListening<StoreState, CoreDispatch>;
 /** The second argument of an effect: `dispatch`, `getState`, `delay`, … */
 export type ListenerApi = ListenerEffectAPI<StoreState, CoreDispatch>;
 
-/** Registers listeners once, while the store is built. */
+/** A function that registers listeners. It is called once, when the store is created. */
 export type ListenerRegistrar = (
   startListening: StartListening,
   config: CoreConfig,

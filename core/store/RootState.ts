@@ -3,5 +3,5 @@ import type { initialState } from './initialState';
 
 export type SliceStates = typeof initialState;
 
-/** What selectors read. A running store's state also holds the request cache: see `StoreState`. */
+/** The state that selectors read. The running store's state also contains the cache of RTK Query: see `StoreState`. */
 export type RootState = SliceStates & { _persist?: PersistState };

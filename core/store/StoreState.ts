@@ -5,7 +5,7 @@ import type { SliceStates } from './RootState';
 
 export type CombinedState = SliceStates & { api: ReturnType<CoreApi['api']['reducer']> };
 
-/** The whole state of a running store: the sections, the request cache and the persistence marker. */
+/** The complete state of the running store: the slices, the cache of RTK Query, and the status of redux-persist. */
 export type StoreState = CombinedState & { _persist: PersistState };
 
 export type CoreDispatch = ThunkDispatch<StoreState, unknown, UnknownAction>;

@@ -2,7 +2,7 @@ import { createTransform } from 'redux-persist';
 import type { BagLine } from '../domain/records/bagLine';
 import type { BagState } from './state/bag';
 
-/** Makes the removals final. A bag stored by an earlier version may lack any of the three lists. */
+/** Removes the lines that are marked for removal. A bag from an earlier version may lack any of the three lists. */
 export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
   const { items = [], unavailableItems = [], itemsIdsToRemove = [] } = bag;
   const isKept = (line: BagLine) => !itemsIdsToRemove.includes(line.lineItemId);
@@ -14,7 +14,10 @@ export function withoutMarkedLines<Bag extends Partial<BagState>>(bag: Bag) {
   };
 }
 
-/** A persistence transform: a removal cannot be undone after a restart. */
+/**
+ * A redux-persist transform. When the app starts, it removes the lines that are marked for removal, because the
+ * customer can't undo a removal after a restart.
+ */
 export const bagClearRemovedItemsReducer = () =>
   createTransform<Partial<BagState>, Partial<BagState> | undefined>(
     (bag) => bag,

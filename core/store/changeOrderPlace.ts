@@ -9,15 +9,15 @@ import type { RootState } from './RootState';
 import { waitForPaymentToEnd } from './waitForPaymentToEnd';
 
 type OrderPlace = {
-  /** Without it, the order stays at the chosen restaurant. */
+  /** If absent, the selected restaurant stays. */
   store?: StoreInfo;
-  /** Without it, the order is picked up. */
+  /** If absent, the order is for pickup. */
   deliveryAddress?: DeliveryAddress;
 };
 
 /**
- * The one way to another restaurant, delivery address or order option. They change together, and never under an order
- * that is being paid: then they wait for its end.
+ * Changes the restaurant, the delivery address, or both. Use only this function for it, because these values must
+ * match. If an order is being paid, the change waits until the payment has ended.
  */
 export const changeOrderPlace =
   (place: OrderPlace) =>

@@ -10,7 +10,7 @@ import { initialState } from './initialState';
 const restored = ({ store }: TestStore) =>
   new Promise<void>((resolve) => store.subscribe(() => store.getState()._persist.rehydrated && resolve()));
 
-test('a new store holds every section under its own key, and is restored a moment later', async () => {
+test('a new store has every slice under its own key, and is restored a moment later', async () => {
   const app = createTestStore();
 
   expect(app.getState()).toEqual({
@@ -21,7 +21,7 @@ test('a new store holds every section under its own key, and is restored a momen
   await restored(app);
 });
 
-test('a restart makes removals final, among the unavailable lines too', async () => {
+test('a restart removes the lines that are marked for removal, also unavailable ones', async () => {
   const persistConfig = { storage: fileStorage, whitelist: ['bag'], transforms: [bagClearRemovedItemsReducer()] };
   const before = createTestStore({ persistConfig });
   await restored(before);
@@ -41,7 +41,7 @@ test('a restart makes removals final, among the unavailable lines too', async ()
   });
 });
 
-test('what equals the present state changes nothing, and what differs is stored as it came', () => {
+test('an equal value changes nothing, and a different one is stored as it is', () => {
   const { dispatch, getState, slices } = createTestStore();
   const menuOf = (price: number, loadedAt: string) => ({
     products: { burger: aProduct({ id: 'burger', defaultPrice: price }), fries: aProduct({ id: 'fries' }) },
@@ -65,7 +65,7 @@ test('what equals the present state changes nothing, and what differs is stored 
   expect(bag.items[0]).toBe(before.bag.items[1]);
 });
 
-test('the loading register follows actions by their suffix', () => {
+test('the loading state changes with the suffix of the actions', () => {
   const { dispatch, getState } = createTestStore();
   const steps = [
     [refreshMenuCancel({ msg: '' }), undefined],

@@ -23,14 +23,14 @@ import { withoutServerData } from './withoutServerData';
 export type StoreOptions = {
   persistConfig: PersistConfig<CombinedState>;
   middlewares?: Middleware[];
-  /** Called once, when the store exists. */
+  /** Called once, after the store was created. */
   runMiddlewares?: () => void;
   enhancers?: ConfigureStoreOptions['enhancers'];
 };
 
 export type CoreStore = Omit<Store<StoreState>, 'dispatch'> & { dispatch: CoreDispatch };
 
-/** Restoring the stored sections starts at once. */
+/** Creates the store, and starts to restore the saved state. */
 export function configureReduxStore({
   initState = initialState,
   middlewares = [],
@@ -50,9 +50,9 @@ export function configureReduxStore({
       : reuseEqualParts(state, resetLoadsOnSignInOrOut(state, sections(state, action)));
   const extraArgument: ThunkExtra = { saveState: () => persistor.flush() };
   const store = configureStore({
-    // redux-persist's types do not know that a first state may leave keys out.
+    // The types of redux-persist don't allow a preloaded state without all keys.
     reducer: persistReducer(persistConfig, rootReducer) as Reducer<StoreState, UnknownAction, SliceStates>,
-    // Both checks walk the whole state, menu included, on every action.
+    // Both checks are off, because they would read the whole state, including the menu, after every action.
     middleware: (standard) =>
       standard({ thunk: { extraArgument }, serializableCheck: false, immutableCheck: false }).concat(
         ...middlewares,

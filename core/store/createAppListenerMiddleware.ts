@@ -19,8 +19,8 @@ import { addForgetPriceListener } from './listeners/tally';
 import type { CoreDispatch, StoreState } from './StoreState';
 
 /**
- * The effects of one action start in this order, and the app relies on it: its effects see the store
- * that a delivery check picked, and read the bag and its price before a placed order clears them.
+ * Listeners to the same action run in the order of registration. Don't change it: the app's listeners must run after a
+ * delivery check has selected the store, and before a placed order clears the bag and its price.
  */
 export function createAppListenerMiddleware(
   config: CoreConfig,

@@ -30,7 +30,7 @@ import { createSuggestedSellSlice } from './slices/suggestedSell';
 import { createTallySlice } from './slices/tally';
 import { createUserSlice } from './slices/userData';
 
-/** A section's state lives under its `name`, which for five of them is not their key here. */
+/** The state contains each slice under its `name`, which can differ from its key here, as with `favoriteItem`. */
 export const createSlices = (queryApi: CoreApi) => ({
   menu: createMenuSlice(queryApi),
   bag: createBagSlice(queryApi),

@@ -10,13 +10,13 @@ beforeEach(() => {
   phone.position = here;
 });
 
-test('the map goes to the phone, and stays there when the position is later refused', async () => {
+test("the map moves to the phone's position, and stays there if the position is denied later", async () => {
   const { dispatch, getState } = createTestStore();
   await dispatch(getUserCurrentGeolocationForMap());
   expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: here });
 
   phone.permissions.location = 'blocked';
-  expect(await dispatch(getUserCurrentGeolocationForMap())).toEqual({ isWanted: true });
+  expect(await dispatch(getUserCurrentGeolocationForMap())).toEqual({ isStillWanted: true });
   expect(getState().geolocation).toMatchObject({ geolocationOnMap: here, userCurrentGeolocation: nowhere });
 });
 

@@ -14,7 +14,7 @@ import type { RootState } from './RootState';
 
 type Dispatch = ThunkDispatch<RootState, unknown, UnknownAction>;
 
-/** Learns where the phone is. The answer is empty when the position is refused, unknown or late. */
+/** Reads the phone's position and stores it. Resolves with `undefined` if it isn't allowed or takes too long. */
 export const updateUserCurrentGeolocation =
   () =>
   async (dispatch: Dispatch): Promise<Coordinates | undefined> => {
@@ -31,8 +31,8 @@ export const updateUserCurrentGeolocation =
   };
 
 /**
- * Moves the map to the phone, for a customer who wants to see what is around them. The permission and the position can
- * take a while, and whatever the customer asks for meanwhile decides: then `isWanted` is false, and the map stays.
+ * Centers the map on the phone's position. This can take a while. If the customer chooses another place in the
+ * meantime, or denies the permission, the map doesn't move, and `isStillWanted` is false.
  */
 export const getUserCurrentGeolocationForMap =
   (isAllowed: () => Promise<boolean> = async () => true) =>

@@ -1,12 +1,12 @@
 import { isPlainObject } from '@reduxjs/toolkit';
 import { isDeepEqual } from '../rules/values/isDeepEqual';
 
-/** The state and its sections. What differs in a section's field is the very value that the action brought. */
+/** How many levels are compared: the state and its slices. A field that differs is replaced as a whole. */
 const MERGED_LEVELS = 2;
 
 /**
- * The fresh state with its equal parts taken from the old one, so that nothing is worked out, drawn or stored again for
- * them.
+ * Returns the new state, but reuses each slice and field of the old state that is equal. So nothing is calculated,
+ * rendered or saved again for them.
  */
 export function reuseEqualParts<State>(old: unknown, fresh: State, levels?: number): State;
 export function reuseEqualParts(old: unknown, fresh: unknown, levels = MERGED_LEVELS): unknown {

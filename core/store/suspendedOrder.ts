@@ -4,7 +4,7 @@ import { isRecord } from '../rules/values/isRecord';
 import type { RootState } from './RootState';
 import type { TallyState } from './state/tally';
 
-/** What a sign-out takes from the order: all but its dishes and its restaurant. */
+/** Returns everything of the order that a sign-out deletes: all but its dishes and its restaurant. */
 const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
   bag: {
     appliedDiscounts: bag.appliedDiscounts,
@@ -23,7 +23,10 @@ const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
   chosenCard: payment.chosenCard,
 });
 
-/** It is never stored, and goes from the end of a session to the sign-in that follows. */
+/**
+ * What a customer had chosen for the order when the back end ended the session. It is kept only in memory, until the
+ * same customer signs in again.
+ */
 export type SuspendedOrder = ReturnType<typeof choicesIn> & {
   customerId: string;
   storeId?: string;
@@ -32,16 +35,16 @@ export type SuspendedOrder = ReturnType<typeof choicesIn> & {
   hadGiftCards: boolean;
 };
 
-/** Whether anything of this has been chosen. Each visit of checkout leaves empty texts and records behind. */
+/** True if the value contains a choice. Each visit to checkout leaves empty strings and records, which don't count. */
 const holdsChoice = (value: unknown): boolean =>
   isRecord(value) ? Object.values(value).some(holdsChoice) : !!value && value !== ASAP;
 
-/** The order of a customer whose session has ended, unless a sign-out takes nothing from it. */
+/** Returns the choices to keep after the session has ended. `undefined` if the customer has made none. */
 export function createSuspendedOrder(state: RootState): SuspendedOrder | undefined {
   const { customerId } = state.userData.userDetails;
   const choices = choicesIn(state);
   const hadGiftCards = state.payment.giftCardData.giftCards.length > 0;
-  // The discount follows from the others, and from the dishes.
+  // Ignore the discount, because it is calculated from the offers and dishes.
   const hasChoice = holdsChoice({ ...choices, bag: { ...choices.bag, discount: undefined }, hadGiftCards });
   if (!customerId || !hasChoice) return undefined;
   const lineIds = state.bag.items.map(({ lineItemId }) => lineItemId);
@@ -49,7 +52,10 @@ export function createSuspendedOrder(state: RootState): SuspendedOrder | undefin
   return { ...choices, customerId, storeId: state.userData.store?.storeId, lineIds, tally, hadGiftCards };
 }
 
-/** Whether the order still lies there without its choices. It may have been placed, or begun anew at another restaurant. */
+/**
+ * True if the suspended order's dishes are still in the bag, at the same restaurant. In the meantime, the order may
+ * have been placed, or the customer may have started another one.
+ */
 export function isOrderStillInBag({ bag, userData }: RootState, { storeId, lineIds }: SuspendedOrder): boolean {
   const isInBag = (id: number) => bag.items.some(({ lineItemId }) => lineItemId === id);
   return userData.store?.storeId === storeId && (lineIds.length === 0 || lineIds.some(isInBag));

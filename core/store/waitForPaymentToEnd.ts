@@ -2,7 +2,7 @@ import { isBeingPaid } from '../select/order';
 import { waitForState } from './waitForState';
 
 /**
- * Resolves when no order is being paid. What would take the customer, the restaurant or the page away from under a
- * payment waits for it first: `await dispatch(waitForPaymentToEnd())`.
+ * Resolves when no order is being paid. Await this before you sign out the customer, or change the restaurant or the
+ * page: `await dispatch(waitForPaymentToEnd())`.
  */
 export const waitForPaymentToEnd = () => waitForState((state) => !isBeingPaid(state));

@@ -1,7 +1,7 @@
 import { addListener, removeListener, type ThunkDispatch, type UnknownAction } from '@reduxjs/toolkit';
 import type { RootState } from './RootState';
 
-/** Resolves once this holds of the state, at once if it does already. */
+/** Resolves as soon as `holds` returns true for the state, or at once if it already does. */
 export const waitForState =
   <State extends RootState>(holds: (state: State) => boolean) =>
   (dispatch: ThunkDispatch<State, unknown, UnknownAction>, getState: () => State): Promise<void> =>

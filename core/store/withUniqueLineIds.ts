@@ -2,8 +2,8 @@ import type { BagLine, NewBagLine } from '../domain/records/bagLine';
 import { getChildItemsWithLineIds, getItemWithNextLineIds } from '../rules/bag/lineIds';
 
 /**
- * Lines keep their ids, which removal marks, the discount and an open edit page refer to.
- * Only a line without an id, or with one that is taken, gets the next free one.
+ * Gives a new id to each line whose id is missing or already used. All other lines keep their ids, because removal
+ * marks, the discount and open edit pages refer to them.
  */
 export function withUniqueLineIds(lines: (NewBagLine & { lineItemId?: number })[], unavailable: BagLine[]): BagLine[] {
   const result: BagLine[] = [];

@@ -1,7 +1,10 @@
 import { initialState } from './initialState';
 import type { CombinedState } from './StoreState';
 
-/** The menu, the store lists and the content. Nothing that the customer chose or typed is among them. */
+/**
+ * The slices that contain only data from the servers: the menu, the store lists and the content. Nothing that the
+ * customer has chosen or entered may be among them.
+ */
 const LOADED_AGAIN = [
   'menu',
   'storeData',
@@ -27,6 +30,6 @@ const LOADED_AGAIN = [
 export const withoutServerData = (state: CombinedState): CombinedState => ({
   ...state,
   ...Object.fromEntries(LOADED_AGAIN.map((name) => [name, initialState[name]])),
-  // Which of these modals a customer has seen is the phone's own record.
+  // Only delete the modals. Which of them a customer has seen is stored only on the phone.
   communicationModals: { ...state.communicationModals, items: [] },
 });

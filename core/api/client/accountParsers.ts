@@ -15,14 +15,14 @@ import {
   wrapInField,
 } from './parsers';
 
-/** The one that counts is marked. Without any mark, it is the first. */
-const phones: Parser = (value, reportLeftOut) => {
-  const read = listOf(anyOf(strictRecord({ number: string }), wrapInField('number', string)))(value, reportLeftOut);
+/** If no phone number is marked as the preferred one, marks the first. */
+const phones: Parser = (value, reportOmitted) => {
+  const read = listOf(anyOf(strictRecord({ number: string }), wrapInField('number', string)))(value, reportOmitted);
   if (!Array.isArray(read) || read.some(({ isPreferred }) => isPreferred)) return read;
   return read.map((phone, at) => (at === 0 ? { ...phone, isPreferred: true } : phone));
 };
 
-/** A save sends the profile back whole, so none of what the customer has entered may get lost here. */
+/** Strict for the fields that each save sends back. An omitted field would delete what the customer has entered. */
 export const profileParser = allOf(
   strictRecord(
     {
@@ -45,15 +45,17 @@ export const savedGiftCardsParser = listOf(
 );
 export const giftCardCheckParser = strictRecord({ balance: giftCardBalanceParser }, 'balance');
 
-/** The address may also stand there as it is: "&copy=1" is no sign without its semicolon. */
-const addressIn = (markup: unknown) =>
+/** Finds the URL in HTML. Decodes in strict mode, because the URL may be unencoded: "&copy=1" must not become "©=1". */
+const findUrl = (markup: unknown) =>
   typeof markup === 'string' ? decode(markup, { scope: 'strict' }).match(URL_REG_EXPRESSION)?.[0] : undefined;
 
-/** Servers call the address of a card form by one of two names, or send only the markup that frames it. */
+/**
+ * Servers send the URL of a card form as `hostedPageUrl`, as `iframeURL`, or only within the HTML of `iframePayload`.
+ */
 export const formSessionParser = preprocess(
   (session) => {
-    const address = session.hostedPageUrl || session.iframeURL || addressIn(session.iframePayload);
-    return { ...session, hostedPageUrl: address, iframeURL: session.iframeURL || address };
+    const url = session.hostedPageUrl || session.iframeURL || findUrl(session.iframePayload);
+    return { ...session, hostedPageUrl: url, iframeURL: session.iframeURL || url };
   },
   recordOf(fieldsOfType(string, 'sessionKey', 'hostedPageUrl', 'iframeURL')),
 );

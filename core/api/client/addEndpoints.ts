@@ -5,7 +5,7 @@ import type { ApiEndpointBuilder, CacheTag, RequestFunction } from './request';
 type HookName = `use${string}${'Query' | 'Mutation'}`;
 type Modules = typeof coreModuleName | typeof reactHooksModuleName;
 
-/** Adds these endpoints to the API. Gives all that it has by then, and the hooks generated for them. */
+/** Adds endpoints to the API. Returns the endpoints that it has now, with their generated hooks. */
 export function addEndpoints<Known extends EndpointDefinitions, Added extends EndpointDefinitions>(
   api: Api<RequestFunction, Known, EReducerPath.api, CacheTag, Modules>,
   endpoints: (build: ApiEndpointBuilder) => Added,

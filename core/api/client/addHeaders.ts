@@ -1,6 +1,6 @@
 import type { CoreConfig } from '../../CoreConfig';
 
-/** Adds what the back end expects of every request. */
+/** Adds the headers that the back end expects on each request. */
 export async function addHeaders(headers: Headers, config: CoreConfig, token?: string): Promise<void> {
   const botDefenceHeaders = await config.getExtraHeaders?.().catch(() => undefined);
   setHeaders(headers, botDefenceHeaders);

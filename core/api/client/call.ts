@@ -8,26 +8,29 @@ import type { ApiRequest, CallError, Outcome, RequestFunction } from './request'
 
 export type StoreAccess = Pick<BaseQueryApi, 'dispatch' | 'getState'>;
 
-/** The request cache does not know the type of the store that it lives in. */
+/** Returns the store's state with its type, which RTK Query doesn't know. */
 export const stateOf = ({ getState }: Pick<StoreAccess, 'getState'>) =>
   getState() as RootState & CacheState<EndpointDefinitions, ETagTypes, EReducerPath.api>;
 
-/** What the store hands to every thunk. */
+/** The `extra` argument that each thunk receives. */
 export type ThunkExtra = Pick<Call, 'saveState'>;
 
-/** One that was given up changes nothing any more: its next `dispatch` ends it. */
+/**
+ * What an endpoint needs while it runs: the store, the abort signal, and functions that send requests. After an abort,
+ * `dispatch` throws, so that the endpoint can't change the store any more.
+ */
 export type Call = StoreAccess &
   Pick<BaseQueryApi, 'abort' | 'signal'> & {
     state: () => RootState;
-    /** Ends when the present state is stored on the phone. */
+    /** Resolves when the current state is stored on the phone. */
     saveState: () => Promise<unknown>;
-    /** Gives the outcome, whatever it is. */
+    /** Resolves with the response body as `data`, or with an `error`. */
     send: <Data>(request: ApiRequest) => Promise<Outcome<Data>>;
-    /** Gives the answer's body; a failure ends the call with its error. */
+    /** Resolves with the response body, or throws a `CallFailure`. */
     sendOrThrow: <Data>(request: ApiRequest) => Promise<Data>;
   };
 
-/** Thrown to end a call with this error. */
+/** Throw it in a function passed to `createQueryFn`, and the endpoint fails with this error. */
 export class CallFailure extends Error {
   readonly error: CallError;
 
@@ -39,10 +42,10 @@ export class CallFailure extends Error {
 
 export const customError = (data: unknown, error = ''): CallError => ({ status: 'CUSTOM_ERROR', data, error });
 
-/** A network error that came before anything was sent. */
+/** Creates the network error of a request that was not sent. */
 export const unsentError = (error: string): CallError => ({ status: 'FETCH_ERROR', error, isUnsent: true });
 
-/** A refused token, of a call that was not even sent with it. */
+/** Creates the error of a request that was not sent, because the customer has no valid token. */
 export const unsentUnauthorizedError = (error: unknown): CallError => ({
   status: 401,
   data: '',
@@ -50,14 +53,17 @@ export const unsentUnauthorizedError = (error: unknown): CallError => ({
   isUnsent: true,
 });
 
-/** For what was not sent because a call that it needs has failed. Whoever shows it can still tell the reasons apart. */
+/**
+ * Creates the error of a request that was not sent, because an earlier call has failed. It keeps what the message for
+ * the customer depends on, such as whether a response came.
+ */
 export function unsentErrorDueTo(error: Partial<CallError>, reason: string): CallError {
   const { isSignedOut, isSignInUnconfirmed } = error;
   const status = failedWithoutResponse(error) ? 'FETCH_ERROR' : 'CUSTOM_ERROR';
   return { status, data: error, error: reason, isUnsent: true, isSignedOut, isSignInUnconfirmed };
 }
 
-/** The exception itself as an error, in a form that the store can hold. */
+/** Converts an exception to a plain object, because the store holds no class instances. */
 export function exceptionAsError(exception: unknown): CallError {
   const text = (member: string) => textAt(exception, member);
   return {
@@ -76,7 +82,7 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   return {
     ...context,
     dispatch(action: Parameters<StoreAccess['dispatch']>[0]) {
-      if (context.signal.aborted) throw new CallFailure(unsentError('The call was given up'));
+      if (context.signal.aborted) throw new CallFailure(unsentError('The call was aborted'));
       return context.dispatch(action);
     },
     state: () => stateOf(context),
@@ -90,7 +96,10 @@ export function createCall(context: BaseQueryApi, baseQuery: Send): Call {
   };
 }
 
-/** The `queryFn` of an endpoint that is more than one plain request. */
+/**
+ * Creates the `queryFn` of an endpoint that does more than send one request. If `steps` throws, the endpoint fails with
+ * the error of the `CallFailure`, or with what `describeException` makes of another exception.
+ */
 export function createQueryFn<Arg, Result>(
   steps: (arg: Arg, call: Call) => Result | Promise<Result>,
   describeException: (exception: unknown) => CallError = exceptionAsError,
@@ -104,6 +113,6 @@ export function createQueryFn<Arg, Result>(
   };
 }
 
-/** The error of a call that another call started. One that was aborted has no status. */
+/** Converts the error of another endpoint, started with `initiate`. If it was aborted, its error has no `status`. */
 export const asCallError = (error: CallError | SerializedError | undefined): CallError =>
   error && 'status' in error ? error : exceptionAsError(error);

@@ -15,35 +15,34 @@ import {
   string,
 } from './parsers';
 
-// What editors write. A field of the wrong kind costs only itself: the rest of the page stands. `createBaseQuery` has already
-// removed the HTML, also from addresses and from fields that are not listed here, but not from rich texts. `shownText` takes
-// the words of those too.
+// The parsers of content that editors write. They omit fields that can't be parsed, because the rest of the page is
+// still useful. `createBaseQuery` has already removed the HTML from all strings, but not from rich texts.
+// `displayString` converts these, too.
 
 const textFields = (...names: string[]) => recordOf(fieldsOfType(string, ...names));
 const shownTextFields = (...names: string[]) => recordOf(fieldsOfType(displayString, ...names));
 
-/** Editors leave out the scheme: "www.brand.example", and the content service "//cdn.example/guide.pdf". */
-const address: Parser = (value, reportLeftOut) => {
-  const written = string(value, reportLeftOut);
+/** Adds the missing "https://" to URLs such as "www.brand.example" and "//cdn.example/guide.pdf". */
+const url: Parser = (value, reportOmitted) => {
+  const written = string(value, reportOmitted);
   return typeof written === 'string' ? written.replace(/^\/\/|^(?=www\.)/i, 'https://') : undefined;
 };
 
-/** One that can't be read is left out, so that the default shows. */
 export const color: Parser = (value) => {
-  // A color of digits alone may come as a number, which has lost its zeros at the start.
+  // "001122" may come as the number 1122.
   const written = typeof value === 'number' ? String(value).padStart(6, '0') : value;
   return typeof written === 'string' ? written && toColor(written) : undefined;
 };
 
-/** A picture's address, which some servers put into a record. */
-const picture: Parser = (value, reportLeftOut) =>
-  string(isRecord(value) ? (value.uri ?? value.url ?? '') : value, reportLeftOut);
+/** Accepts the URL of an image as a string, or in a record with `uri` or `url`. */
+const imageUrl: Parser = (value, reportOmitted) =>
+  string(isRecord(value) ? (value.uri ?? value.url ?? '') : value, reportOmitted);
 
-const pictureWith =
+const imageRecord =
   (name: 'uri' | 'url'): Parser =>
-  (value, reportLeftOut) => {
-    const address = picture(value, reportLeftOut);
-    return address === undefined ? undefined : { [name]: address };
+  (value, reportOmitted) => {
+    const parsed = imageUrl(value, reportOmitted);
+    return parsed === undefined ? undefined : { [name]: parsed };
   };
 
 const items = (entry: Parser) => recordOf({ items: listOf(entry) });
@@ -56,20 +55,20 @@ const richTextFields = recordOf({
   data: recordOf({ target: recordOf() }),
 });
 
-/** It may come as a plain text. */
-export const richText: Parser = (value, reportLeftOut) => {
-  if (typeof value !== 'string') return richTextNode(value, reportLeftOut);
+/** Converts a plain string to rich text. */
+export const richText: Parser = (value, reportOmitted) => {
+  if (typeof value !== 'string') return richTextNode(value, reportOmitted);
   const content = [{ nodeType: 'paragraph', content: [{ nodeType: 'text', value: htmlToText(value) }] }];
   return value ? { nodeType: 'document', content } : null;
 };
 
-const link = recordOf({ navigation: textFields('name'), additionalData: recordOf({ nameInUrl: address }) });
+const link = recordOf({ navigation: textFields('name'), additionalData: recordOf({ nameInUrl: url }) });
 
 const tiles = recordOf({
   title: displayString,
   cards: listOf(
     recordOf({
-      image: picture,
+      image: imageUrl,
       id: string,
       ...fieldsOfType(displayString, 'title', 'subtitle', 'description', 'descriptionDetails', 'legalText'),
       ...fieldsOfType(displayString, 'primaryCTAText', 'secondaryCTAText'),
@@ -79,16 +78,16 @@ const tiles = recordOf({
   ),
 });
 
-const benefits = listOf(recordOf({ icon: picture, ...fieldsOfType(displayString, 'title', 'message') }));
+const benefits = listOf(recordOf({ icon: imageUrl, ...fieldsOfType(displayString, 'title', 'message') }));
 const closing = {
   ...fieldsOfType(displayString, 'bottomText', 'bottomMessage', 'bottomLinkText', 'ctaText'),
-  bottomLink: address,
+  bottomLink: url,
 };
 
 const experiences = listOf(
   recordOf({
-    logo: picture,
-    link: address,
+    logo: imageUrl,
+    link: url,
     ...fieldsOfType(displayString, 'heading', 'bodyText', 'linkText'),
     experienceCardModal: shownTextFields('title', 'message', 'bottomText', 'buttonText'),
   }),
@@ -98,7 +97,7 @@ const communicationModal = recordOf({
   priority: number,
   id: string,
   ...fieldsOfType(displayString, 'heading', 'subHeading', 'bodyText', 'subText'),
-  ...fieldsOfType(picture, 'logo', 'backgroundImage'),
+  ...fieldsOfType(imageUrl, 'logo', 'backgroundImage'),
   backgroundColor: color,
   dateRange: textFields('startDate', 'endDate'),
   linkWithExtraModal: recordOf({
@@ -112,37 +111,37 @@ export const sodiumWarningsParser = items(
   recordOf({ ...fieldsOfType(string, 'type', 'iconName', 'iconUrl'), messageText: displayString, richText }),
 );
 
-/** The texts, pictures and links of home, menu, checkout and rewards. */
+/** The texts, images and links of the home, menu, checkout and rewards screens. */
 export const assembledContentParser = recordOf({
   homeMainBanner: recordOf({
     ...fieldsOfType(displayString, 'title', 'secondaryTitle', 'description', 'ctaText1', 'ctaSubtext2', 'ctaText2'),
-    // The background may be one of the app's colors by its name, such as "gray1".
+    // Don't use `color` here: the background may be the name of one of the app's colors, such as "gray1".
     ...fieldsOfType(string, 'backgroundColor', 'bannerCTAType'),
     bannerTextColor: color,
-    ...fieldsOfType(pictureWith('uri'), 'backgroundImage', 'bannerLogo'),
+    ...fieldsOfType(imageRecord('uri'), 'backgroundImage', 'bannerLogo'),
     ...fieldsOfType(link, 'ctaLink1', 'ctaLink2'),
   }),
   ...fieldsOfType(tiles, 'whatsNew', 'exploreMore', 'nationalPromotions'),
   signUpBanner: recordOf({
-    icon: pictureWith('uri'),
+    icon: imageRecord('uri'),
     ...fieldsOfType(displayString, 'titleText', 'descriptionText', 'buttonText'),
   }),
   ...fieldsOfType(richText, 'caloriesLegal', 'pdpBottomCaloriesDisclaimer'),
   sodiumWarningData: sodiumWarningsParser,
-  mobileAppIngredientsPdfV2: recordOf({ link: address, title: displayString }),
-  defaultAvatarImage: picture,
+  mobileAppIngredientsPdfV2: recordOf({ link: url, title: displayString }),
+  defaultAvatarImage: imageUrl,
   ...fieldsOfType(recordOf({ message: richText }), 'pickupInfo', 'deliveryInfo'),
   pickupOptions: items(
     recordOf({
       enabled: boolean,
       serviceType: string,
       ...fieldsOfType(displayString, 'title', 'description'),
-      image: pictureWith('url'),
+      image: imageRecord('url'),
     }),
   ),
   tierMemberStatus: items(
     recordOf({
-      ...fieldsOfType(picture, 'logo', 'headingIcon'),
+      ...fieldsOfType(imageUrl, 'logo', 'headingIcon'),
       tier: string,
       ...fieldsOfType(displayString, 'heading', 'subheading', 'topMessage'),
       bodyItems: benefits,
@@ -151,7 +150,7 @@ export const assembledContentParser = recordOf({
   ),
   communicationModals: items(communicationModal),
   redeemPointsModal: items(
-    recordOf({ image: picture, ...fieldsOfType(displayString, 'title', 'subtitle', 'pointsMessage', 'ctaText') }),
+    recordOf({ image: imageUrl, ...fieldsOfType(displayString, 'title', 'subtitle', 'pointsMessage', 'ctaText') }),
   ),
   experienceBlocks: listOf(recordOf({ id: string, title: displayString, experiences })),
   constants: recordOf({
@@ -166,10 +165,10 @@ export const assembledContentParser = recordOf({
 
 export const promoCardsParser = listOf(
   recordOf({
-    ...fieldsOfType(picture, 'backgroundImage', 'icon'),
+    ...fieldsOfType(imageUrl, 'backgroundImage', 'icon'),
     buttonLinkType: string,
     ...fieldsOfType(displayString, 'title', 'description', 'buttonText'),
-    buttonLink: recordOf({ ...fieldsOfType(string, 'routeName', 'screenName'), url: address }),
+    buttonLink: recordOf({ ...fieldsOfType(string, 'routeName', 'screenName'), url }),
   }),
 );
 
@@ -187,12 +186,12 @@ export const serviceDetailsParser = recordOf({
     'goServiceTitle',
     'goServiceDescription',
   ),
-  ...fieldsOfType(picture, 'fullServiceAssetUrl', 'goServiceAssetUrl'),
+  ...fieldsOfType(imageUrl, 'fullServiceAssetUrl', 'goServiceAssetUrl'),
 });
 
 export const guestRewardsParser = recordOf({
   ...fieldsOfType(displayString, 'title', 'subtitle'),
-  ...fieldsOfType(pictureWith('url'), 'backgroundImage', 'mainIcon'),
-  infoCards: listOf(recordOf({ ...fieldsOfType(displayString, 'title', 'description'), icon: pictureWith('url') })),
-  learnMore: recordOf({ title: displayString, url: address }),
+  ...fieldsOfType(imageRecord('url'), 'backgroundImage', 'mainIcon'),
+  infoCards: listOf(recordOf({ ...fieldsOfType(displayString, 'title', 'description'), icon: imageRecord('url') })),
+  learnMore: recordOf({ title: displayString, url }),
 });

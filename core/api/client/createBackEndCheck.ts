@@ -2,29 +2,31 @@ import { deviceInfo, os } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { createBaseQuery } from './createBaseQuery';
 
-/** The customer has waited for a token before this begins. */
-const PATIENCE_MS = 3000;
-
-/** From here on, a gateway says that it can't reach the back end, or a hotel's network that nobody has logged in. */
-const LOWEST_STATUS_OF_OTHERS = 501;
+/** Short, because the customer has already waited for a token. */
+const TIMEOUT_MS = 3000;
 
 /**
- * Gives the function that finds out whether the back end answers just now. That the phone is connected doesn't tell: in a
- * dead spot nothing answers, and in a hotel only its login page. Calls that ask together share one answer.
+ * Higher statuses come from a gateway that can't reach the back end, or from a public Wi-Fi that demands a login (511).
+ */
+const HIGHEST_BACK_END_STATUS = 500;
+
+/**
+ * Returns a function that resolves with true if the back end responds. The phone's connection state doesn't tell this:
+ * the signal may be too weak, or a public Wi-Fi may respond with its login page. Simultaneous checks share one request.
  */
 export function createBackEndCheck(config: CoreConfig): () => Promise<boolean> {
-  const send = createBaseQuery({ ...config, isRemoteV3Enabled: false }, undefined, { timeout: PATIENCE_MS });
+  const send = createBaseQuery({ ...config, isRemoteV3Enabled: false }, undefined, { timeout: TIMEOUT_MS });
   const smallRequest = { url: '/appVersion', params: { platform: os, version: deviceInfo.version() } };
-  let underWay: Promise<boolean> | undefined;
+  let running: Promise<boolean> | undefined;
 
   async function check(): Promise<boolean> {
     const { error } = await send(smallRequest, new AbortController().signal);
-    underWay = undefined;
-    // Whoever refuses has answered.
-    return !error || (typeof error.status === 'number' && error.status < LOWEST_STATUS_OF_OTHERS);
+    running = undefined;
+    // A 4xx or a 500 also proves that the back end is reachable.
+    return !error || (typeof error.status === 'number' && error.status <= HIGHEST_BACK_END_STATUS);
   }
   return () => {
-    underWay ??= check();
-    return underWay;
+    running ??= check();
+    return running;
   };
 }

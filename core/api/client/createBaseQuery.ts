@@ -11,63 +11,65 @@ import { parseErrorBody, parseResponseBody } from './responseParsers';
 import { buildUrl, isBackEndUrl, urlForLog } from './urls';
 
 type Settings = CoreConfig & { isRemoteV3Enabled: boolean };
-type Answer = { response: Response; text: string };
+type TextResponse = { response: Response; text: string };
 
 const NOT_MODIFIED = 304;
 const BAD_REQUEST = 400;
 const NOT_FOUND = 404;
-const WRITTEN_BY_EDITORS = /^\/(contentful|guestRewards)/;
-/** A page in place of an answer, such as the one on which a hotel's guests sign in, or a record of which a part is missing. */
-const NOT_WORDS = /^\s*[<{[]/;
+/** Endpoints whose content is written by editors. */
+const EDITORIAL_URL = /^\/(contentful|guestRewards)/;
+/** Matches HTML and incomplete JSON. HTML comes from the login page of a public Wi-Fi, for example. */
+const HTML_OR_JSON_START = /^\s*[<{[]/;
 
 function encodeBody(body: unknown, headers: Headers): FormData | string | undefined {
-  // Form data gets its content type from `fetch`, which alone knows the boundary.
+  // Don't set a content type for form data: `fetch` adds it, with the boundary that only `fetch` knows.
   if (body === undefined || body instanceof FormData) return body;
   if (!headers.has('Content-Type')) headers.set('Content-Type', 'application/json');
   return JSON.stringify(body);
 }
 
-const reported = new Set<string>();
+const reportedEvents = new Set<string>();
 
-/** The body stays on the phone. One record for each address says enough. */
+/** Logs an event once for each URL. Don't pass the response body in `details`, because it may be personal. */
 function reportOnce(eventName: string, { method = 'GET', url }: ApiRequest, details: object) {
-  const address = `${method} ${urlForLog(url)}`;
-  if (reported.has(`${eventName} ${address}`)) return;
-  reported.add(`${eventName} ${address}`);
-  void logger({ level: LogLevel.ERROR, eventName, params: { url: address, ...details } });
+  const endpoint = `${method} ${urlForLog(url)}`;
+  if (reportedEvents.has(`${eventName} ${endpoint}`)) return;
+  reportedEvents.add(`${eventName} ${endpoint}`);
+  void logger({ level: LogLevel.ERROR, eventName, params: { url: endpoint, ...details } });
 }
 
-function unreadable(reason: string, request: ApiRequest, status: number): Outcome {
+function failToParse(reason: string, request: ApiRequest, status: number): Outcome {
   reportOnce('unreadable_answer', request, { status, reason });
   return { error: { status: 'PARSING_ERROR', error: reason } };
 }
 
-/** Where an exception arose. Its message is left out, because it may quote the answer. */
-const placeOf = (exception: unknown) => ({
+/** Returns an exception's name and stack without its message, because the message may quote the response body. */
+const withoutMessage = (exception: unknown) => ({
   name: textAt(exception, 'name'),
   stack: textAt(exception, 'stack')?.replace(textAt(exception, 'message') ?? '', ''),
 });
 
-/** Some servers refuse with status 200, and say so only in the answer. */
-const saysNo = (answer: unknown): boolean =>
-  fieldAt(answer, 'success') === false || !isEmptyRecord(Object(fieldAt(answer, 'errors')));
+/** True if the body reports a failure. Some servers send such a body with status 200. */
+const reportsFailure = (body: unknown): boolean =>
+  fieldAt(body, 'success') === false || !isEmptyRecord(Object(fieldAt(body, 'errors')));
 
 function readJson(data: unknown, status: number, isSuccess: boolean, request: ApiRequest): Outcome {
-  if (WRITTEN_BY_EDITORS.test(request.url)) {
-    // An editor may empty a text on purpose, and a tile for everybody has one.
+  if (EDITORIAL_URL.test(request.url)) {
+    // Keep empty strings: an editor may have emptied a text on purpose, and `showOnlyForAuthenticatedUsers` is "" for
+    // everybody.
     dropNullMembers(data);
     removeHtml(data);
   } else dropEmptyMembers(data);
   if (!isSuccess) return { error: { status, data: parseErrorBody(request, data) } };
   if (request.isFailure?.(data)) return { error: { status: 'CUSTOM_ERROR', data } };
-  if (request.isResponseBodyOptional && saysNo(data)) return { error: { status: BAD_REQUEST, data } };
+  if (request.isResponseBodyOptional && reportsFailure(data)) return { error: { status: BAD_REQUEST, data } };
   if (request.isResponseBodyOptional && typeof data === 'string') return { data: null };
   if (status === NOT_MODIFIED || (data === null && request.acceptsNotFound)) return { data };
-  const read = parseResponseBody(request, data);
-  return read === undefined ? unreadable('The answer has the wrong shape', request, status) : { data: read };
+  const parsed = parseResponseBody(request, data);
+  return parsed === undefined ? failToParse('The body has an unexpected form', request, status) : { data: parsed };
 }
 
-function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequest): Outcome {
+function readResponse({ response: { ok, status }, text }: TextResponse, request: ApiRequest): Outcome {
   if (status === NOT_FOUND && request.acceptsNotFound) return { data: null };
   const isSuccess = ok || (status === NOT_MODIFIED && !!request.acceptsNotModified);
   let json: unknown;
@@ -75,16 +77,16 @@ function readAnswer({ response: { ok, status }, text }: Answer, request: ApiRequ
     json = JSON.parse(text || 'null');
   } catch {
     if (!isSuccess) return { error: { status, data: text } };
-    if (request.isResponseBodyOptional && !NOT_WORDS.test(text)) return { data: null };
-    return unreadable('The answer is not JSON', request, status);
+    if (request.isResponseBodyOptional && !HTML_OR_JSON_START.test(text)) return { data: null };
+    return failToParse('The body is not JSON', request, status);
   }
   try {
     return readJson(json, status, isSuccess, request);
-  } catch (mistake) {
-    // The server has done its part, so this is reported as a fault of the app. To the customer it is one more failed call.
-    reportOnce('answer_reader_failed', request, { status, error: placeOf(mistake) });
+  } catch (exception) {
+    // This is a bug in the app's parsers, so report it.
+    reportOnce('answer_reader_failed', request, { status, error: withoutMessage(exception) });
     return {
-      error: isSuccess ? { status: 'PARSING_ERROR', error: 'Reading the answer failed' } : { status, data: text },
+      error: isSuccess ? { status: 'PARSING_ERROR', error: 'The parser has thrown' } : { status, data: text },
     };
   }
 }
@@ -97,37 +99,40 @@ function headersOf(response: Response): Record<string, string> {
   return headers;
 }
 
-/** One HTTP exchange, with the base address, time-out and headers that the options ask for. It never rejects. */
+/**
+ * Creates a function that sends one HTTP request with these options. A failure resolves with an `error` instead of
+ * rejecting.
+ */
 export function createBaseQuery(settings: Settings, token: string | undefined, options: EndpointOptions) {
   const base = (options.canUseV3 && settings.isRemoteV3Enabled && settings.baseUrl_V3) || settings.baseUrl;
   const timeout = options.timeout || Number(settings.apiCallTimeout);
 
   return async (request: ApiRequest, signal: AbortSignal): Promise<Outcome> => {
     const url = buildUrl(base, request.url, request.params);
-    const exchange = new AbortController();
-    const stop = () => exchange.abort();
+    const controller = new AbortController();
+    const abort = () => controller.abort();
     let timer: ReturnType<typeof setTimeout> | undefined;
-    signal.addEventListener('abort', stop);
+    signal.addEventListener('abort', abort);
     try {
       const headers = new Headers(request.headers);
       if (isBackEndUrl(request.url, settings)) await addHeaders(headers, settings, token);
       setHeaders(headers, options.headers);
       const body = encodeBody(request.body, headers);
 
-      if (signal.aborted) stop();
-      if (timeout > 0) timer = setTimeout(stop, timeout);
+      if (signal.aborted) abort();
+      if (timeout > 0) timer = setTimeout(abort, timeout);
       const method = request.method ?? 'GET';
-      const response = await fetchUncached(url, { method, headers, body, signal: exchange.signal });
+      const response = await fetchUncached(url, { method, headers, body, signal: controller.signal });
       const meta = { request: { url }, response: { status: response.status, headers: headersOf(response) } };
-      return { ...readAnswer({ response, text: await response.text() }, request), meta };
+      return { ...readResponse({ response, text: await response.text() }, request), meta };
     } catch (failure) {
-      const isGeneralTimeout = exchange.signal.aborted && !signal.aborted && !options.timeout;
+      const isGeneralTimeout = controller.signal.aborted && !signal.aborted && !options.timeout;
       const status = isGeneralTimeout ? 'TIMEOUT_ERROR' : 'FETCH_ERROR';
-      // A native failure's text may quote the address, and this text is logged.
+      // The message of a native failure may contain the URL, and is logged. So remove the private parts of the URL.
       return { error: { status, error: String(failure).replace(url, urlForLog(url)) }, meta: { request: { url } } };
     } finally {
       clearTimeout(timer);
-      signal.removeEventListener('abort', stop);
+      signal.removeEventListener('abort', abort);
     }
   };
 }

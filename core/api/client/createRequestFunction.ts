@@ -19,14 +19,17 @@ const FORBIDDEN = 403;
 const TOKEN_TIME_WINDOW_MS = 5000;
 const SIGN_OUT_WINDOW_MS = 3000;
 
-/** The road of every request: token, gate, exchange, one repeat for a challenge and one for a refusal, retries. */
+/**
+ * Creates the function that sends the requests of all endpoints, with the customer's token and with retries. After a
+ * solved bot challenge, and with a renewed token after a 401, it sends a request again.
+ */
 export function createRequestFunction(
   config: CoreConfig,
   identity: IdentityClient,
-  onRefusedTwice: (context: BaseQueryApi, refusal: Outcome) => unknown,
+  onTokenRejectedTwice: (context: BaseQueryApi, outcome: Outcome) => unknown,
 ): RequestFunction {
-  const doesBackEndAnswer = createBackEndCheck(config);
-  const signOut = throttle(SIGN_OUT_WINDOW_MS, onRefusedTwice);
+  const isBackEndReachable = createBackEndCheck(config);
+  const signOut = throttle(SIGN_OUT_WINDOW_MS, onTokenRejectedTwice);
   const saveTokenTime = throttle(TOKEN_TIME_WINDOW_MS, ({ dispatch }: BaseQueryApi) => {
     const lastSuccessfulTokenRetrievalTimeStamp = getCurrentTimeInSeconds();
     dispatch(saveLastSuccessfulTokenRetrievalTimeStamp({ lastSuccessfulTokenRetrievalTimeStamp }));
@@ -44,13 +47,14 @@ export function createRequestFunction(
     request: ApiRequest,
     context: BaseQueryApi,
     options: EndpointOptions,
-    refusedToken?: string,
+    rejectedToken?: string,
   ): Promise<{ outcome: Outcome; token?: string }> {
     const needsToken = options.needAuthToken !== false && isBackEndUrl(request.url, config);
-    const { token, error } = needsToken ? await getToken(identity, context, doesBackEndAnswer, refusedToken) : {};
+    const { token, error } = needsToken ? await getToken(identity, context, isBackEndReachable, rejectedToken) : {};
     if (error) return { outcome: { error } };
-    if (request.requiresSignIn && !token)
+    if (request.requiresSignIn && !token) {
       return { outcome: { error: unsentUnauthorizedError('The customer is signed out') } };
+    }
     if (token) saveTokenTime(context);
     const isRemoteV3Enabled = await RemoteConfigService.getIsV3Enabled();
     const outcome = await createBaseQuery({ ...config, isRemoteV3Enabled }, token, options)(request, context.signal);
@@ -59,26 +63,27 @@ export function createRequestFunction(
   }
 
   async function solvesChallenge({ error, meta }: Outcome): Promise<boolean> {
-    const url = meta?.request?.url ?? '';
-    const address = isBackEndUrl(url, config) ? url : withoutQuery(url);
-    return (await config.processCaptcha?.(error?.data ?? {}, FORBIDDEN, address).catch(() => undefined)) === 'solved';
+    const fullUrl = meta?.request?.url ?? '';
+    const url = isBackEndUrl(fullUrl, config) ? fullUrl : withoutQuery(fullUrl);
+    return (await config.processCaptcha?.(error?.data ?? {}, FORBIDDEN, url).catch(() => undefined)) === 'solved';
   }
 
-  return withRetries(config, async (request, context, declared) => {
+  return withRetries(config, async (request, context, endpointOptions) => {
     if (hasDotSegment(request.url)) return { error: { status: 'CUSTOM_ERROR', error: 'Invalid path segment' } };
 
-    // Another refused call may sign the customer out before this one has its answer.
-    const isOfMember = request.requiresSignIn || isLoggedIn(stateOf(context));
-    const options = request.options ?? declared;
+    // Read this before the request, because another call may sign the customer out while this one is in flight.
+    const isByMember = request.requiresSignIn || isLoggedIn(stateOf(context));
+    const options = request.options ?? endpointOptions;
     let { outcome, token } = await attempt(request, context, options);
     if (outcome.error?.status === FORBIDDEN && (await solvesChallenge(outcome))) {
       ({ outcome, token } = await attempt(request, context, options));
     }
     if (outcome.error?.status === UNAUTHORIZED && !new Headers(request.headers).has('Authorization')) {
-      // The token may have been withdrawn before its time, as by new keys. Its renewal is then accepted.
+      // The token may have been revoked before it expired, such as by new signing keys. So try again with a renewed
+      // one.
       ({ outcome } = await attempt(request, context, options, token));
       if (outcome.error?.status === UNAUTHORIZED) {
-        if (isOfMember) outcome.error.isSignedOut = true;
+        if (isByMember) outcome.error.isSignedOut = true;
         signOut(context, outcome);
       }
     }

@@ -8,10 +8,10 @@ import type { Outcome } from './request';
 
 export type RootApi = ReturnType<typeof createRootApi>;
 
-/** The request cache, still without endpoints. */
+/** Creates the RTK Query API without endpoints. Each folder of `core/api` adds its own. */
 export function createRootApi(config: CoreConfig, identity: IdentityClient) {
-  const signOut = (context: BaseQueryApi, refusal: Outcome): Promise<void> =>
-    signOutBySystem(context, refusal, { api, config, identity });
+  const signOut = (context: BaseQueryApi, outcome: Outcome): Promise<void> =>
+    signOutBySystem(context, outcome, { api, config, identity });
 
   const api = createApi({
     reducerPath: EReducerPath.api,

@@ -7,28 +7,29 @@ const createdAt = ({ createdDate }: FavoriteItem) => Date.parse(createdDate ?? '
 const oldestFirst = (a: FavoriteItem, b: FavoriteItem) => createdAt(a) - createdAt(b);
 
 /**
- * Tiles, pages and hearts find a favourite by its hash. One without a hash of its own gets that of its choices, by which the
- * dish's heart looks for it. Where several have equal choices, the oldest gets it, so that no later one ever takes it away.
+ * Gives each favorite a unique `favHashCode`, because the app finds favorites by it. A missing or repeated hash is
+ * replaced by the hash of the dish and its choices. If several favorites have equal choices, the oldest gets this hash,
+ * so that the result stays the same when another favorite is added.
  */
 function withHashes(favorites: FavoriteItem[]): FavoriteItem[] {
-  const sent = favorites.map(({ favHashCode }) => favHashCode);
-  const hasOwn = ({ favHashCode: hash }: FavoriteItem) =>
-    !!hash && hash !== '0' && sent.indexOf(hash) === sent.lastIndexOf(hash);
+  const sentHashes = favorites.map(({ favHashCode }) => favHashCode);
+  const hasUniqueHash = ({ favHashCode: hash }: FavoriteItem) =>
+    !!hash && hash !== '0' && sentHashes.indexOf(hash) === sentHashes.lastIndexOf(hash);
 
-  const taken = new Set(favorites.filter(hasOwn).map(({ favHashCode }) => favHashCode));
-  const made = new Map<FavoriteItem, string>();
-  for (const favorite of favorites.filter((item) => !hasOwn(item)).sort(oldestFirst)) {
+  const takenHashes = new Set(favorites.filter(hasUniqueHash).map(({ favHashCode }) => favHashCode));
+  const newHashes = new Map<FavoriteItem, string>();
+  for (const favorite of favorites.filter((item) => !hasUniqueHash(item)).sort(oldestFirst)) {
     const hash = generateUniqueHash(favorite);
-    made.set(favorite, taken.has(hash) ? `${hash} ${favorite.favItemUuid}` : hash);
-    taken.add(hash);
+    newHashes.set(favorite, takenHashes.has(hash) ? `${hash} ${favorite.favItemUuid}` : hash);
+    takenHashes.add(hash);
   }
-  return favorites.map((item) => ({ ...item, favHashCode: made.get(item) ?? item.favHashCode }));
+  return favorites.map((item) => ({ ...item, favHashCode: newHashes.get(item) ?? item.favHashCode }));
 }
 
 export const favoriteItemParser = recordOf(fieldsOfType(string, 'favItemUuid', 'customerFavLabel'));
 const items = listOf(allOf(allOf(lineParser, favoriteItemParser), recordOf({ favHashCode: string })));
 
-export const favoriteItemsParser: Parser = (value, reportLeftOut) => {
-  const read = items(value, reportLeftOut);
+export const favoriteItemsParser: Parser = (value, reportOmitted) => {
+  const read = items(value, reportOmitted);
   return Array.isArray(read) ? withHashes(read) : undefined;
 };

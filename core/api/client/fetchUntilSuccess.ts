@@ -3,7 +3,10 @@ import type { Outcome } from './request';
 export const DEFAULT_FETCH_TIMEOUT = 30_000;
 export const THROTTLING_INTERVAL = 100;
 
-/** Repeats a call that fails or throws, one attempt at a time. An attempt under way at the time-out is ignored. */
+/**
+ * Repeats a call until it succeeds. Resolves with a `FETCH_ERROR` after `timeout`, and ignores the attempt that is
+ * running then.
+ */
 export function createFetchUntilSuccess<Data>(
   call: () => Promise<Outcome<Data>>,
   timeout = DEFAULT_FETCH_TIMEOUT,

@@ -1,23 +1,23 @@
 import { isAbortedOrSignedOut } from '../../rules/errors/failureReasons';
 import type { StoreAccess } from './call';
 
-/** An `onQueryStarted` that follows up once the sections have stored the result. */
+/** Creates an `onQueryStarted` that runs `followUp` after a success, when the slices have already stored the result. */
 export function afterSuccess<Arg, Result>(followUp: (result: Result, arg: Arg, store: StoreAccess) => unknown) {
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<{ data: Result }> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(
       ({ data }) => void followUp(data, arg, lifecycle),
-      // The caller and the sections are told of a failure by the call itself.
+      // Don't handle failures here: the caller and the slices receive them from the call itself.
       () => undefined,
     );
 }
 
-/** An `invalidatesTags` that leaves the cache alone after a failure. */
+/** Creates an `invalidatesTags` that invalidates the tag only after a success. */
 export const invalidatesOnSuccess =
   <Tag>(tag: Tag) =>
   (_result: unknown, error: unknown): Tag[] =>
     error ? [] : [tag];
 
-/** An `onQueryStarted` that follows up a failure. Of a call that was given up, nobody is left to hear. */
+/** Creates an `onQueryStarted` that runs `followUp` after a failure, except after an abort or a sign-out. */
 export function afterFailure<Arg>(followUp: (error: unknown, arg: Arg, store: StoreAccess) => unknown) {
   return (arg: Arg, lifecycle: StoreAccess & { queryFulfilled: PromiseLike<unknown> }): Promise<void> =>
     Promise.resolve(lifecycle.queryFulfilled).then(

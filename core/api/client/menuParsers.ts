@@ -22,7 +22,7 @@ import {
 } from './parsers';
 import { offersParser } from './rewardParsers';
 
-/** Validity is read by "MONDAY". */
+/** `ValidityEntry` needs weekdays in capitals: "MONDAY". */
 const weekdayInCapitals: Parser = (name) => (typeof name === 'string' ? name.toUpperCase() : undefined);
 
 const validityEntries = listOf(
@@ -30,7 +30,7 @@ const validityEntries = listOf(
 );
 const validityIntervals = listOf(strictRecord(fieldsOfType(validityEntries, 'Date', 'Time')));
 
-// Modifiers nest, so their shape is a function that can name itself.
+// A function, because modifiers contain modifiers: `modifierItemFields` isn't defined yet here.
 const modifierItem: Parser = (...args) => modifierItemFields(...args);
 const modifierItems = strictListOf(modifierItem);
 const modifierGroups = strictListOf(
@@ -47,11 +47,11 @@ const modifierItemFields = allOf(
     modifierItems,
     modifiers: modifierGroups,
   }),
-  // A group's maximum of 0 closes it, but an ingredient's is none.
+  // For an ingredient, a `maxQuantity` of 0 means no limit. For a group, it means that nothing can be chosen.
   recordOf({ ...fieldsOfType(number, 'minQuantity', 'sequence'), maxQuantity: positiveNumber }),
 );
 
-/** Some servers send a value under one of these names, and some under both. */
+/** Copies a value that some servers send under only one of these two names. */
 const underBothNames = (fields: Record<string, unknown>, one: string, other: string) => ({
   ...fields,
   [one]: fields[one] ?? fields[other],
@@ -60,7 +60,9 @@ const underBothNames = (fields: Record<string, unknown>, one: string, other: str
 
 const comboProduct = allOf(strictRecord({ id: string }), recordOf({ price: number }));
 
-/** A product, or a group of them. Some servers give a product an empty list, too. */
+/**
+ * A product, or a group of products. Some servers send an empty list `products` for a single product, which is removed.
+ */
 const comboChoice = preprocess(
   ({ products, ...choice }) =>
     isNonEmptyObject(products) || choice.groupId ? underBothNames({ ...choice, products }, 'id', 'groupId') : choice,
@@ -76,16 +78,16 @@ const comboPlaces = strictListOf(
   ),
 );
 
-/** Some servers name a dish among its own sizes. */
+/** Removes a dish from the list of its other sizes. */
 function withOtherSizes(product: Record<string, unknown>) {
   const { id, relatedProducts } = product;
   if (!Array.isArray(relatedProducts)) return product;
   return { ...product, relatedProducts: relatedProducts.filter((size) => String(size) !== String(id)) };
 }
 
-/** "1,250 Cal" is "1250". */
-const calories: Parser = (value, reportLeftOut) => {
-  const written = string(value, reportLeftOut);
+/** "1,250 Cal" becomes "1250". */
+const calories: Parser = (value, reportOmitted) => {
+  const written = string(value, reportOmitted);
   return typeof written === 'string' ? written.replace(/,|\s*(cal|kcal|calories)\.?$/gi, '') : undefined;
 };
 
@@ -117,12 +119,12 @@ const productFields = allOf(
 const product = preprocess(withOtherSizes, productFields);
 
 const categoryProducts = listOf(
-  // Only a false hides it.
+  // A product without `isVisible` is visible.
   preprocess((entry) => ({ isVisible: true, ...entry }), recordOf({ id: string, displayName: displayString }, 'id')),
 );
 const categories = listOf(
   preprocess(
-    // The top picks may have a title in place of a category's name.
+    // `topPicks` may have a `title` instead of a `categoryName`.
     (category) => underBothNames(underBothNames(category, 'id', 'categoryId'), 'categoryName', 'title'),
     recordOf({
       ...fieldsOfType(string, 'id', 'categoryId', 'parentCategoryId', 'nameInUrl'),
@@ -139,7 +141,7 @@ const categories = listOf(
   ),
 );
 
-/** Some products have their id only as their key. */
+/** Adds the missing `id` of products that have it only as their key. */
 const withIds = (products: Record<string, unknown>) =>
   Object.fromEntries(
     Object.entries(products).map(([id, sent]) => [id, isRecord(sent) && !('id' in sent) ? { ...sent, id } : sent]),
@@ -162,7 +164,9 @@ const menuFields = {
   autoDiscounts: offersParser,
 };
 
-/** The members of `mappedCategories` replace those of the menu, but an empty list or record takes nothing away. */
+/**
+ * The fields of `mappedCategories` will replace those of the menu. Removes empty ones that would replace a filled one.
+ */
 function withoutEmptyReplacements(menu: Record<string, unknown>) {
   if (!isRecord(menu.mappedCategories)) return menu;
   const replacing = Object.entries(menu.mappedCategories).filter(

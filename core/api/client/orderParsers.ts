@@ -36,15 +36,15 @@ export const lineParser = allOf(
   }),
 );
 
-/** Some servers send what a discount takes off as a negative amount. */
-const saving: Parser = (value, reportLeftOut) => {
-  const amount = number(value, reportLeftOut);
+/** The amount of a discount, which some servers send as a negative number. */
+const saving: Parser = (value, reportOmitted) => {
+  const amount = number(value, reportOmitted);
   return typeof amount === 'number' ? Math.abs(amount) : undefined;
 };
 
 /**
- * Some servers list only the discounts that they have taken off, and say no more about it. Others say of a refused one what
- * it would have been worth.
+ * Adds `applied.success` if it is missing: such servers list only discounts that were applied. Sets the amount of a
+ * rejected discount to 0, because some servers send what it would have been worth.
  */
 function withOutcome(discount: Record<string, unknown>) {
   const success = boolean(fieldAt(discount, 'applied', 'success'), () => undefined) ?? true;
@@ -73,17 +73,17 @@ export const billParser = allOf(
   recordOf({ idempotentId: string, ...fieldsOfType(number, 'driverTip', 'serverTip') }),
 );
 
-/** Some servers send a single text in place of a list. */
-const notes: Parser = (value, reportLeftOut) =>
-  strings(typeof value === 'string' ? [value].filter(Boolean) : value, reportLeftOut);
+/** A list of strings, in place of which some servers send a single string. */
+const stringOrStrings: Parser = (value, reportOmitted) =>
+  strings(typeof value === 'string' ? [value].filter(Boolean) : value, reportOmitted);
 
-/** Of the hand-over. It can be read in milliseconds, too. */
+/** The pickup or delivery time, as an ISO string or in milliseconds. */
 const instant = anyOf(dateOrTime, number);
 
 export const storeLocationParser = recordOf({ locationId: string });
 export const orderParser = preprocess(
-  // The app finds orders by `confirmationNumber`, and asks the back end for them by that value. So it must be the `orderId`,
-  // whatever number a list sends.
+  // The app uses `confirmationNumber` to find orders and to request them from the back end. So it must equal the
+  // `orderId`, even if the server sends another number.
   (order) => ({ ...order, confirmationNumber: order.orderId ?? order.confirmationNumber }),
   allOf(
     billParser,
@@ -97,9 +97,9 @@ export const orderParser = preprocess(
         timeRange: recordOf({ startTime: instant }),
         storeLocation: storeLocationParser,
         locationId: string,
-        ...fieldsOfType(notes, 'instructions', 'pickupInstructions'),
+        ...fieldsOfType(stringOrStrings, 'instructions', 'pickupInstructions'),
       }),
-      instructions: notes,
+      instructions: stringOrStrings,
       appliedTips: recordOf(fieldsOfType(number, 'driverTip', 'serverTip')),
       multiplePayments: records,
     }),
@@ -112,7 +112,7 @@ export const discountParser = allOf(
   recordOf(fieldsOfType(number, 'discountedPrice', 'subTotal')),
 );
 export const timeSlotsParser = recordOf(fieldsOfType(strictRecord({ times: datesOrTimes }), 'PICKUP', 'DELIVERY'));
-/** It stands before the amount: "$1". */
+/** "USD" becomes "$", which is shown before the amount. */
 export const currencySign: Parser = (value) => (value === 'USD' ? '$' : value);
 export const tipFields = {
   id: string,

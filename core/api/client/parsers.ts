@@ -1,194 +1,208 @@
 import { htmlToText } from '../../rules/values/htmlToText';
 import { isEmptyRecord, isRecord } from '../../rules/values/isRecord';
 
-// What nobody reads is not checked. A field of another form costs only itself (`recordOf`), unless price, quantity or
-// choices depend on it, or the rest would say something untrue without it (`wholeRecord`). Ids are texts, and amounts are
-// numbers, however a server sends them.
+// The parsers of response bodies (`responseParsers.ts`) are put together from these. They check only what the app
+// reads. Servers differ, so a value may come in several forms: an id as a number, an amount as a string, no value as ""
+// or -1.
 //
-// What is empty is missing. `createBaseQuery` has already removed nulls, and empty texts unless they are an editor's. An empty
-// list or a 0 mostly says something, such as "no more offers" or "free". Where it doesn't, the field is `filled` or `positive`.
+// - `recordOf` omits a field that can't be parsed, so that the app uses the field's default. - `strictRecord` rejects
+// the whole record then, by returning `undefined`. Use it if price, quantity or choices depend on the field, or if the
+// record would be misleading without it.
 
 type Fields = Record<string, unknown>;
-type ReportLeftOut = (entry: string | number) => void;
+type ReportOmitted = (entry: string | number) => void;
 
 /**
- * Reads a value from outside: gives it in the form on which the app relies, `undefined` if it can't be read, or `null` if it
- * says nothing. The value itself never changes. Only what differs is copied, because a menu has tens of thousands of records.
+ * Returns the value in the form on which the app relies. Returns `undefined` if the value can't be parsed, and `null`
+ * if it stands for no value. Call `reportOmitted` with the name or index of each part that is left out.
+ *
+ * A parser must not change the value. It copies only the records that differ, because a menu has tens of thousands of
+ * them.
  */
-export type Parser = (value: unknown, reportLeftOut: ReportLeftOut) => unknown;
+export type Parser = (value: unknown, reportOmitted: ReportOmitted) => unknown;
 
-const isFields = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
+const isPlainObject = (value: unknown): value is Fields => isRecord(value) && !Array.isArray(value);
 
-/** A text or an id. Some servers send their ids as numbers. One that is too long for a number has lost its last digits. */
+/** For strings and ids. Accepts an id that comes as a number, unless it is so long that JavaScript has rounded it. */
 export const string: Parser = (value) => {
   if (typeof value === 'string') return value;
   return typeof value === 'number' && Math.abs(value) <= Number.MAX_SAFE_INTEGER ? String(value) : undefined;
 };
 
-/** The words of a rich text, with each paragraph on a line of its own. */
-function wordsOf({ nodeType, value, content }: Fields): string {
+/** Returns the plain text of a rich text, with a line break between paragraphs. */
+function toPlainText({ nodeType, value, content }: Fields): string {
   if (!Array.isArray(content)) return typeof value === 'string' ? value : '';
   const lineEnd = nodeType === 'document' || String(nodeType).endsWith('list') ? '\n' : '';
-  return content.filter(isFields).map(wordsOf).join(lineEnd);
+  return content.filter(isPlainObject).map(toPlainText).join(lineEnd);
 }
 
-/** A text that people read. Whoever has written it may have used HTML, or a rich text. */
-export const displayString: Parser = (value, reportLeftOut) => {
-  const written = string(isFields(value) && 'nodeType' in value ? wordsOf(value) : value, reportLeftOut);
+/** For text that the customer reads. Converts HTML and rich text to plain text. */
+export const displayString: Parser = (value, reportOmitted) => {
+  const written = string(isPlainObject(value) && 'nodeType' in value ? toPlainText(value) : value, reportOmitted);
   return typeof written === 'string' ? htmlToText(written) : undefined;
 };
 
 const PLAIN_NUMBER = /^-?\d*\.?\d+$/;
 
-/** An amount or a count. Some servers send them as texts: "4.99". */
+/** For amounts and counts. Converts strings such as "4.99". */
 export const number: Parser = (value) => {
   if (typeof value === 'number') return value;
   return typeof value === 'string' && PLAIN_NUMBER.test(value) ? Number(value) : undefined;
 };
 
-/** A limit or a count. Where there is none, some servers send 0 or -1. */
-export const positiveNumber: Parser = (value, reportLeftOut) => {
-  const amount = number(value, reportLeftOut);
+/** For limits and counts. Returns `null` for 0 and -1, which some servers send if there is no limit. */
+export const positiveNumber: Parser = (value, reportOmitted) => {
+  const amount = number(value, reportOmitted);
   return typeof amount === 'number' && amount <= 0 ? null : amount;
 };
 
-/** "0001-01-01T00:00:00" or "00/00/0000", which some servers write where there is no date. A range from the year 1 on is one. */
+/**
+ * Matches "0001-01-01T00:00:00" and "00/00/0000", which some servers send in place of no date. Doesn't match a range of
+ * dates that begins in the year 1, because such a range is valid.
+ */
 const NO_DATE = /^(000[01]-|\d\d\/\d\d\/000[01])[^/]*$/;
 
-/** A date, a weekday or a time of day. Of a number, nobody can tell what it counts. */
+/** For dates, weekdays and times of day. Rejects numbers, because their unit is unknown. */
 export const dateOrTime: Parser = (value) => {
   if (typeof value !== 'string') return undefined;
   return NO_DATE.test(value) ? null : value;
 };
 
-/** A switch, which may come as a text. */
+/** Converts "true" and "false", too. */
 export const boolean: Parser = (value) => {
   if (value === 'true' || value === 'false') return value === 'true';
   return typeof value === 'boolean' ? value : undefined;
 };
 
-/** For an answer without a body. */
+/** For a response without a body. */
 export const emptyBody: Parser = (value) => (value === null ? value : undefined);
 
-/** The first shape that fits. */
+/** Returns the result of the first parser that accepts the value. */
 export const anyOf =
-  (...shapes: Parser[]): Parser =>
-  (value, reportLeftOut) => {
-    for (const shape of shapes) {
-      const read = shape(value, reportLeftOut);
-      if (read !== undefined) return read;
+  (...parsers: Parser[]): Parser =>
+  (value, reportOmitted) => {
+    for (const parse of parsers) {
+      const parsed = parse(value, reportOmitted);
+      if (parsed !== undefined) return parsed;
     }
     return undefined;
   };
 
-const unlessSame = (list: unknown[], read: unknown[]) => (read.some((item, at) => item !== list[at]) ? read : list);
+const hasValue = (item: unknown) => item !== undefined && item !== null;
+const hasSameItems = (list: unknown[], other: unknown[]) => list.every((item, at) => item === other[at]);
 
-/** One bad entry costs nothing but itself. */
+/** Omits entries that have no value or can't be parsed. */
 export const listOf =
-  (entry: Parser): Parser =>
-  (value, reportLeftOut) => {
+  (parseItem: Parser): Parser =>
+  (value, reportOmitted) => {
     if (!Array.isArray(value)) return undefined;
-    const read = value.map((item) => entry(item, reportLeftOut));
-    if (!read.some((item) => item === undefined || item === null)) return unlessSame(value, read);
-    return read.filter((item, at) => {
-      if (item === undefined) reportLeftOut(at);
-      return item !== undefined && item !== null;
+    const parsed = value.map((item) => parseItem(item, reportOmitted));
+    if (parsed.every(hasValue) && hasSameItems(value, parsed)) return value;
+    return parsed.filter((item, at) => {
+      if (item === undefined) reportOmitted(at);
+      return hasValue(item);
     });
   };
 
 export const isNonEmptyObject = (value: unknown) => isRecord(value) && !isEmptyRecord(value);
 
-/** A list that says something only by what it holds. */
+/** Returns `null` for an empty list, as if the list were missing. */
 export const nonEmptyList =
-  (list: Parser): Parser =>
-  (value, reportLeftOut) => {
-    const read = list(value, reportLeftOut);
-    return Array.isArray(read) && read.length === 0 ? null : read;
+  (parseList: Parser): Parser =>
+  (value, reportOmitted) => {
+    const parsed = parseList(value, reportOmitted);
+    return Array.isArray(parsed) && parsed.length === 0 ? null : parsed;
   };
 
-/** For parts that nobody may miss: a combo without its side would be another meal. */
+/**
+ * Rejects the whole list if an entry can't be parsed. For the parts of a combo: without its side, it would be another
+ * meal.
+ */
 export const strictListOf =
-  (entry: Parser): Parser =>
-  (value, reportLeftOut) => {
+  (parseItem: Parser): Parser =>
+  (value, reportOmitted) => {
     if (!Array.isArray(value)) return undefined;
-    const read = value.map((item) => entry(item, reportLeftOut));
-    return read.includes(undefined) ? undefined : unlessSame(value, read);
+    const parsed = value.map((item) => parseItem(item, reportOmitted));
+    if (parsed.includes(undefined)) return undefined;
+    return hasSameItems(value, parsed) ? value : parsed;
   };
 
-type Field = { name: string; shape: Parser };
+type Field = { name: string; parse: Parser };
 
-/** A field that says nothing is left out, and so is one that can't be read, unless the record `needsAll`. */
-function readFields(value: Fields, fields: Field[], reportLeftOut: ReportLeftOut, needsAll = false) {
-  let read = value;
-  for (const { name, shape } of fields) {
+/**
+ * Omits fields that have no value or can't be parsed. If `isStrict`, returns `undefined` if a field can't be parsed.
+ */
+function readFields(value: Fields, fields: Field[], reportOmitted: ReportOmitted, isStrict = false) {
+  let parsed = value;
+  for (const { name, parse } of fields) {
     const sent = value[name];
-    const field = sent === undefined ? undefined : shape(sent, reportLeftOut);
+    const field = sent === undefined ? undefined : parse(sent, reportOmitted);
     if (field === sent) continue;
-    if (field === undefined) reportLeftOut(name);
-    if (field === undefined && needsAll) return undefined;
-    if (read === value) read = { ...value };
-    if (field === undefined || field === null) delete read[name];
-    else read[name] = field;
+    if (field === undefined) reportOmitted(name);
+    if (field === undefined && isStrict) return undefined;
+    if (parsed === value) parsed = { ...value };
+    if (field === undefined || field === null) delete parsed[name];
+    else parsed[name] = field;
   }
-  return read;
+  return parsed;
 }
 
-/** A record whose keys are ids. One bad entry costs nothing but itself. */
+/** For an object whose keys are ids. Omits entries that have no value or can't be parsed. */
 export const mapOf =
-  (shape: Parser): Parser =>
-  (value, reportLeftOut) => {
-    if (!isFields(value)) return undefined;
-    const entries = Object.keys(value).map((name) => ({ name, shape }));
-    return readFields(value, entries, reportLeftOut);
+  (parse: Parser): Parser =>
+  (value, reportOmitted) => {
+    if (!isPlainObject(value)) return undefined;
+    const entries = Object.keys(value).map((name) => ({ name, parse }));
+    return readFields(value, entries, reportOmitted);
   };
 
-const recordWith = (shapes: Record<string, Parser>, required: string[], needsAll: boolean): Parser => {
-  const fields = Object.entries(shapes).map(([name, shape]) => ({ name, shape }));
-  return (value, reportLeftOut) => {
-    const read = isFields(value) ? readFields(value, fields, reportLeftOut, needsAll) : undefined;
-    return read && required.every((name) => read[name] !== undefined) ? read : undefined;
+const recordWith = (parsers: Record<string, Parser>, required: string[], isStrict: boolean): Parser => {
+  const fields = Object.entries(parsers).map(([name, parse]) => ({ name, parse }));
+  return (value, reportOmitted) => {
+    const parsed = isPlainObject(value) ? readFields(value, fields, reportOmitted, isStrict) : undefined;
+    return parsed && required.every((name) => parsed[name] !== undefined) ? parsed : undefined;
   };
 };
 
 /**
- * A record that is shown as far as it can be read: any other field is left out, so that its default counts. Without a
- * field that `required` names, the record is worth nothing. Fields that are not listed may be anything.
+ * Omits fields that can't be parsed, but rejects a record without its `required` fields. Fields without a parser stay
+ * unchanged.
  */
-export const recordOf = (shapes: Record<string, Parser> = {}, ...required: string[]) =>
-  recordWith(shapes, required, false);
+export const recordOf = (parsers: Record<string, Parser> = {}, ...required: string[]) =>
+  recordWith(parsers, required, false);
 
-/** A record that is worth nothing if a listed field can't be read. One that `required` doesn't name may be absent. */
-export const strictRecord = (shapes: Record<string, Parser>, ...required: string[]) =>
-  recordWith(shapes, required, true);
+/** Rejects a record if a field can't be parsed. Fields may be missing, except the `required` ones. */
+export const strictRecord = (parsers: Record<string, Parser>, ...required: string[]) =>
+  recordWith(parsers, required, true);
 
-/** For a record of which only some fields cost more than themselves. */
+/** Parses a value with one parser, and the result with the other. For a record with strict and with other fields. */
 export const allOf =
-  (one: Parser, other: Parser): Parser =>
-  (value, reportLeftOut) => {
-    const read = one(value, reportLeftOut);
-    return read === undefined ? undefined : other(read, reportLeftOut);
+  (parseFirst: Parser, parseNext: Parser): Parser =>
+  (value, reportOmitted) => {
+    const parsed = parseFirst(value, reportOmitted);
+    return parsed === undefined ? undefined : parseNext(parsed, reportOmitted);
   };
 
 /**
- * A record that servers write in several ways. `unify` gives it in the one way that the app reads. Unlike a shape, it may copy
- * a record that needs no change.
+ * For a record that servers send in several forms. Before it is parsed, `unify` converts it to the form that the app
+ * reads.
  */
 export const preprocess =
-  (unify: (fields: Fields) => Fields, shape: Parser): Parser =>
-  (value, reportLeftOut) =>
-    shape(isFields(value) ? unify(value) : value, reportLeftOut);
+  (unify: (fields: Fields) => Fields, parse: Parser): Parser =>
+  (value, reportOmitted) =>
+    parse(isPlainObject(value) ? unify(value) : value, reportOmitted);
 
-/** For a record of which some servers send only this field's value, without the record around it. */
+/** For servers that send only a field's value in place of the record. Returns the record: `{ [name]: value }`. */
 export const wrapInField =
-  (name: string, shape: Parser): Parser =>
-  (value, reportLeftOut) => {
-    const read = shape(value, reportLeftOut);
-    return read === undefined ? undefined : { [name]: read };
+  (name: string, parse: Parser): Parser =>
+  (value, reportOmitted) => {
+    const parsed = parse(value, reportOmitted);
+    return parsed === undefined ? undefined : { [name]: parsed };
   };
 
-/** Several fields of one shape: `recordOf({ ...all(text, 'city', 'state') })`. */
-export const fieldsOfType = (shape: Parser, ...names: string[]) =>
-  Object.fromEntries(names.map((name) => [name, shape]));
+/** Gives several fields the same parser: `recordOf({ ...fieldsOfType(string, 'city', 'state') })`. */
+export const fieldsOfType = (parse: Parser, ...names: string[]) =>
+  Object.fromEntries(names.map((name) => [name, parse]));
 
 export const records = listOf(recordOf());
 export const strings = listOf(string);

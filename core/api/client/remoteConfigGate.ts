@@ -1,14 +1,17 @@
 import type { RemoteConfigValues } from '../../domain/records/applicationConfig';
 import { toBoolean } from '../../rules/remoteFlags';
 
-let open: (values: RemoteConfigValues) => void;
-const heldValues = new Promise<RemoteConfigValues>((resolve) => {
-  open = resolve;
+let resolveValues: (values: RemoteConfigValues) => void;
+const loadedValues = new Promise<RemoteConfigValues>((resolve) => {
+  resolveValues = resolve;
 });
 
-/** Lets requests leave the phone. Only the first call counts, so the API version is fixed for the run. */
-export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => open(values);
+/**
+ * Sets the remote config. All requests wait for this call, because it decides which version of the API they use. Later
+ * calls change nothing, so the version stays the same until the next start.
+ */
+export const callFirebaseResolver = (values: RemoteConfigValues = {}): void => resolveValues(values);
 
 export const RemoteConfigService = {
-  getIsV3Enabled: async (): Promise<boolean> => toBoolean((await heldValues).useV3),
+  getIsV3Enabled: async (): Promise<boolean> => toBoolean((await loadedValues).useV3),
 };

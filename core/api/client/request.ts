@@ -4,13 +4,16 @@ import type { ApiError, FavoriteError, PromoCodeError } from '../../domain/recor
 import type { OrderSubmitMeta } from '../../domain/records/order';
 
 export type EndpointOptions = {
-  /** Absent counts as true. */
+  /** Default: true. */
   needAuthToken?: boolean;
   canUseV3?: boolean;
-  /** Milliseconds. Replaces the general time-out, and ends in "FETCH_ERROR" instead of "TIMEOUT_ERROR". */
+  /**
+   * Milliseconds. Replaces the general timeout. When it expires, the status is `FETCH_ERROR` instead of
+   * `TIMEOUT_ERROR`.
+   */
   timeout?: number;
   maxRetries?: number;
-  /** Repeat also when no answer came. */
+  /** Retry after a `FETCH_ERROR`, too. */
   allowRetries?: boolean;
   headers?: Record<string, string>;
 };
@@ -18,42 +21,52 @@ export type EndpointOptions = {
 export type QueryParams = Record<string, string | number | boolean | null | undefined>;
 
 export type ApiRequest = {
-  /** Relative to the back end's base address, or absolute. */
+  /** Absolute, or relative to the back end's base URL. */
   url: string;
   method?: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE';
   params?: QueryParams;
   /** Form data, or a value to send as JSON. */
   body?: unknown;
   headers?: Record<string, string>;
-  /** For what is sent and yet neither spends nor stores anything: it can be sent again when the phone has slept. */
+  /**
+   * For a `POST` that neither spends nor stores anything. If the phone falls asleep during the request, it is sent
+   * again.
+   */
   isSafeToResend?: boolean;
-  /** It spends something, say. So a failed try is never repeated, whatever the endpoint declares. */
+  /** For a request that spends money or points, for example. Replaces the endpoint's `maxRetries` with 0. */
   mustNotRetry?: boolean;
-  /** Must not go out as a guest's, even if its customer is signed out while it is under way. */
+  /** Fails the request if the customer has been signed out, because the back end would take it for a guest's. */
   requiresSignIn?: boolean;
-  /** Takes 304 for a success without a body. */
+  /** Treats the status 304 as a success without a body. */
   acceptsNotModified?: boolean;
   /**
-   * For what a customer may not have. Some servers then answer with 404, or without a body. Both give null. Where only an
-   * answer without a body says so, its shape takes `nothing`.
+   * For something that the customer may not have, such as saved cards. Some servers respond with 404 then, and others
+   * without a body: the result is `null`. If a 404 must remain an error, allow `emptyBody` in `responseParsers.ts`
+   * instead.
    */
   acceptsNotFound?: boolean;
   /**
-   * For a change whose answer need not tell more than that it was made. Plain words, such as "Updated successfully", give
-   * null. An answer with `success: false` or with `errors` is a refusal, whatever its status.
+   * For a change whose response only needs to confirm it. For plain text, such as "Updated successfully", the result is
+   * `null`. If the body has `success: false` or `errors`, the call fails, even with status 200.
    */
   isResponseBodyOptional?: boolean;
-  /** For a service that answers with status 200 also when it has failed. */
-  isFailure?: (answer: unknown) => boolean;
-  /** Replaces the endpoint's options, but for those of its repeats. */
+  /** For a service that responds with status 200 even if it has failed. */
+  isFailure?: (responseBody: unknown) => boolean;
+  /** Replaces the endpoint's options, except those for retries. */
   options?: Omit<EndpointOptions, 'maxRetries' | 'allowRetries'>;
 };
 
-/** Promo-code and favourites calls add their own members; an exception keeps its `name`, `message` and `code`. */
+/**
+ * Calls for promo codes and favorites add their own fields. After an exception, the error has its `name`, `message` and
+ * `code`.
+ */
 export type CallError = ApiError &
   Partial<PromoCodeError & FavoriteError> & { name?: string; message?: string; code?: string };
 
-/** Plain data without the request's headers: it travels with every action of the call. */
+/**
+ * RTK Query adds this to the call's actions. So it must be serializable, and must not contain the token from the
+ * headers.
+ */
 export type CallMeta = Partial<OrderSubmitMeta> & {
   request?: { url: string };
   response?: { status: number; headers: Record<string, string> };

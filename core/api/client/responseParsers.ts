@@ -65,15 +65,15 @@ const FAVORITES = '/customer/account/preferences/favorite';
 const REWARDS = '/customer/account/rewards';
 
 /**
- * The answers that get stored, that a start depends on, or of which something is compared or added up, as far as their readers
- * rely on them. "*" is an id. The first route that fits counts.
+ * The parsers by route, in which "*" stands for an id. The first route that matches is used. Add a response that is
+ * stored, that the start depends on, or that has ids or amounts, but only the fields on which the app relies.
  */
-const SHAPES: Record<string, Parser> = {
+const RESPONSE_PARSERS: Record<string, Parser> = {
   'GET /appVersion': recordOf({
     UPDATE_REQUIRED: boolean,
     appLink: string,
     config: allOf(
-      // Most are switches.
+      // Most fields are switches.
       mapOf(anyOf(boolean, (value) => value)),
       recordOf({
         ...fieldsOfType(number, 'minReloadAmount', 'configurationRefreshFrequency'),
@@ -81,7 +81,7 @@ const SHAPES: Record<string, Parser> = {
         maxReloadAmount: positiveNumber,
         suggestReloadAmountOptions: mapOf(number),
         ...fieldsOfType(string, 'disablePromoCode', 'disableJoinNowBanner', 'deliveryMobileUrl'),
-        // An order carries them back, so they stay as they are.
+        // Don't use `displayString` here: an order sends these texts back, and they must be unchanged.
         pickUpInstructions: listOf(
           recordOf({ ...fieldsOfType(string, 'instruction', 'type', 'serviceType'), isGo: boolean }, 'instruction'),
         ),
@@ -97,7 +97,7 @@ const SHAPES: Record<string, Parser> = {
   'GET /guestRewardsScreenContent': anyOf(emptyBody, guestRewardsParser),
 
   'GET /stores': preprocess(
-    // Some servers leave out an empty list.
+    // Some servers omit an empty list.
     (page) => (page.metadata ? { ...page, locations: page.locations ?? [] } : page),
     recordOf(
       { locations: listOf(storeParser), metadata: recordOf(fieldsOfType(number, 'pageNumber', 'totalElements')) },
@@ -141,7 +141,7 @@ const SHAPES: Record<string, Parser> = {
   'POST /gift-card/reload': recordOf({ response: recordOf({ balance: giftCardBalanceParser }) }),
   ...fieldsOfType(formSessionParser, 'POST /payment', 'POST /wallet/init'),
 
-  // Without a body, the last favorite has been removed.
+  // The body is empty after the last favorite has been removed.
   [`GET ${FAVORITES}/items`]: anyOf(emptyBody, favoriteItemsParser),
   ...fieldsOfType(favoriteItemParser, `POST ${FAVORITES}/item`, `DELETE ${FAVORITES}/item`),
   [`GET ${FAVORITES}/locations`]: anyOf(emptyBody, strictRecord({ locations: listOf(strictRecord({ id: string })) })),
@@ -187,7 +187,7 @@ const SHAPES: Record<string, Parser> = {
   ),
   'GET /order/*/timeslots': timeSlotsParser,
   'GET /order/next-available-timeslot': anyOf(emptyBody, strictRecord({ time: dateOrTime })),
-  // The order's status settles what an unreadable answer leaves open.
+  // If this response can't be parsed, the app requests the order's status instead.
   ...fieldsOfType(orderParser, 'POST /order/submit', 'POST /order/submit-v4'),
   'POST /order/cancel': strictRecord({ order: strictRecord({ status: string }) }),
   'POST /order/status': allOf(
@@ -204,8 +204,8 @@ const SHAPES: Record<string, Parser> = {
   'GET /orderinfo': strictRecord({ id: string, items: linesParser, orderStatus: string }),
 };
 
-/** Why a call was refused, as far as something is looked up by it. */
-const REFUSALS: Record<string, Parser> = {
+/** The parsers for error responses, by route. Only this error's ids and prices are used. */
+const ERROR_PARSERS: Record<string, Parser> = {
   'POST /bag/tally': recordOf({
     data: recordOf({
       errors: listOf(
@@ -220,30 +220,33 @@ const REFUSALS: Record<string, Parser> = {
   }),
 };
 
-function shapeFor({ method = 'GET', url }: ApiRequest, shapes: Record<string, Parser>): Parser | undefined {
-  const asked = `${method} ${url}`.split('/');
-  const route = Object.keys(shapes).find((name) => {
+function findParser({ method = 'GET', url }: ApiRequest, parsers: Record<string, Parser>): Parser | undefined {
+  const requested = `${method} ${url}`.split('/');
+  const route = Object.keys(parsers).find((name) => {
     const segments = name.split('/');
     return (
-      segments.length === asked.length && segments.every((segment, at) => segment === '*' || segment === asked[at])
+      segments.length === requested.length &&
+      segments.every((segment, at) => segment === '*' || segment === requested[at])
     );
   });
-  return route === undefined ? undefined : shapes[route];
+  return route === undefined ? undefined : parsers[route];
 }
 
-/** Gives an answer in the app's form, or `undefined` if it can't be read. One that has no shape is given as it is. */
-export function parseResponseBody(request: ApiRequest, answer: unknown): unknown {
-  const shape = shapeFor(request, SHAPES);
-  if (!shape) return answer;
-  const leftOut: (string | number)[] = [];
-  const read = shape(answer, (entry) => leftOut.push(entry));
-  if (read !== undefined && leftOut.length > 0) {
-    const params = { url: urlForLog(request.url), entries: leftOut.join() };
+/**
+ * Returns the body in the form that the app uses, or `undefined` if it can't be parsed. Logs which parts were omitted.
+ */
+export function parseResponseBody(request: ApiRequest, body: unknown): unknown {
+  const parse = findParser(request, RESPONSE_PARSERS);
+  if (!parse) return body;
+  const omitted: (string | number)[] = [];
+  const parsed = parse(body, (entry) => omitted.push(entry));
+  if (parsed !== undefined && omitted.length > 0) {
+    const params = { url: urlForLog(request.url), entries: omitted.join() };
     void logger({ level: LogLevel.WARN, eventName: 'unreadable_entries', params });
   }
-  return read;
+  return parsed;
 }
 
-/** Gives a refusal's body in the app's form, as far as it can be read. */
+/** Returns the body of an error response in the form that the app uses, or unchanged if it can't be parsed. */
 export const parseErrorBody = (request: ApiRequest, body: unknown): unknown =>
-  shapeFor(request, REFUSALS)?.(body, () => undefined) ?? body;
+  findParser(request, ERROR_PARSERS)?.(body, () => undefined) ?? body;

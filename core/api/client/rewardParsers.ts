@@ -27,20 +27,23 @@ const applicability = allOf(
   }),
 );
 
-/** What servers write as the time when an offer was used, if it wasn't: words, or the first year that they know. */
+/**
+ * Matches what servers send as the time of use if an offer wasn't used: words without digits, or a date in a first
+ * year.
+ */
 const NO_USE = /^\D*$|^(000[01]|1900|1969|1970)-|\/(000[01]|1900|1969|1970)\b/;
 
 const timeOfUse: Parser = (value) => (Number(value) <= 0 || NO_USE.test(String(value)) ? null : value);
 
-/** Pricing gets the names of offers back as they were written. */
+/** Keeps a name that contains HTML as `writtenName`, because a tally request must send the name back unchanged. */
 function withWrittenName(offer: Record<string, unknown>): Record<string, unknown> {
   const { name } = offer;
   return typeof name === 'string' && htmlToText(name) !== name ? { ...offer, writtenName: name } : offer;
 }
 
 const timeRange = strictRecord({ weekday: dateOrTime, ...fieldsOfType(timeOfDay, 'startTime', 'endTime') });
-const timeRanges: Parser = (value, reportLeftOut) => {
-  const ranges = listOf(timeRange)(value, reportLeftOut);
+const timeRanges: Parser = (value, reportOmitted) => {
+  const ranges = listOf(timeRange)(value, reportOmitted);
   return Array.isArray(ranges) ? ranges.flatMap(splitAtMidnight) : ranges;
 };
 
@@ -89,7 +92,8 @@ const certificate = recordOf({
   ...fieldsOfType(number, 'points', 'priceInPoints'),
 });
 
-// The catalog has one name for a certificate's number and price, and the customer's list another. Some servers mix them.
+// In the catalog, a certificate has `certificateNumber` and `points`, and in the customer's list `number` and
+// `priceInPoints`. Some servers mix these names.
 export const catalogCertificatesParser = listOf(
   preprocess(
     ({ number, priceInPoints, ...sent }) => ({
@@ -111,7 +115,8 @@ const certificatesOfCustomer = listOf(
   ),
 );
 
-// A purchase reads them without `acceptsNotFound`, since a 404 would not tell what the customer had before.
+// Accepts an empty body here, because a purchase reads the rewards without `acceptsNotFound`: a 404 wouldn't prove that
+// the customer had none before.
 export const rewardsParser = anyOf(
   emptyBody,
   strictRecord({ offers: offersParser, certificates: certificatesOfCustomer }),

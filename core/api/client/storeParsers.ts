@@ -18,15 +18,15 @@ import {
   strings,
 } from './parsers';
 
-/** Hours are read by "Monday". The name may come in any letter case, as in the menu. */
+/** "MONDAY" becomes "Monday", by which the app finds the hours of a day. */
 const weekday: Parser = (name) =>
   typeof name === 'string' ? name.slice(0, 1).toUpperCase() + name.slice(1).toLowerCase() : undefined;
 
-/** "6:30 PM" is "18:30". */
-export const timeOfDay: Parser = (value, reportLeftOut) => {
+/** "6:30 PM" becomes "18:30". */
+export const timeOfDay: Parser = (value, reportOmitted) => {
   const [, hour, minute = '00', half = ''] =
     /^(\d{1,2})(?::(\d\d))?\s*([ap])\.?m\.?$/i.exec(String(value).trim()) ?? [];
-  if (!hour) return dateOrTime(value, reportLeftOut);
+  if (!hour) return dateOrTime(value, reportOmitted);
   const hourOfDay = (Number(hour) % 12) + (half.toLowerCase() === 'p' ? 12 : 0);
   return `${String(hourOfDay).padStart(2, '0')}:${minute}`;
 };
@@ -38,17 +38,20 @@ const hours = listOf(
   ),
 );
 
-/** "2,300 mg" is 2300. */
+/** "2,300 mg" becomes 2300. */
 const milligrams: Parser = (value) => {
   const amount = milligramsIn(String(value));
   return Number.isNaN(amount) ? undefined : amount;
 };
 
-/** A restaurant that has been closed since the year 1 is closed, unless it opened again at once: then the year 1 is no date. */
-const closure: Parser = (value, reportLeftOut) => {
+/**
+ * Returns `null` if the restaurant closed and reopened on the same date: some servers send this, with the year 1, if
+ * there is no closure. Otherwise, a `temporaryCloseDate` in the year 1 is valid: the restaurant is closed.
+ */
+const closure: Parser = (value, reportOmitted) => {
   const begin = fieldAt(value, 'temporaryCloseDate');
   if (begin && begin === fieldAt(value, 'reOpenDate')) return null;
-  return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportLeftOut);
+  return strictRecord({ temporaryCloseDate: string, reOpenDate: dateOrTime })(value, reportOmitted);
 };
 
 export const storeFields = {

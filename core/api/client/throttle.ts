@@ -1,4 +1,4 @@
-/** The first call of a window runs at once; the others are dropped. */
+/** Returns a function that calls `run` at most once in `windowMs`, and drops the other calls. */
 export function throttle<Args extends unknown[]>(windowMs: number, run: (...args: Args) => unknown) {
   let lastRun = Number.NEGATIVE_INFINITY;
   return (...args: Args): void => {

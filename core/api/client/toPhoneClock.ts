@@ -1,8 +1,11 @@
 import type { CallMeta } from './request';
 
-/** An instant from an answer, moved by what the phone's clock is ahead of the server's, so that both count down alike. */
+/**
+ * Converts a server's time to this phone's clock, which may be wrong. So a countdown to it has the right length. The
+ * response's `Date` header tells by how much the clocks differ.
+ */
 export function toPhoneClock(instant: string, meta?: CallMeta): string {
-  const lead = Date.now() - Date.parse(meta?.response?.headers.date ?? '');
-  const moved = Date.parse(instant) + lead;
+  const phoneIsAheadBy = Date.now() - Date.parse(meta?.response?.headers.date ?? '');
+  const moved = Date.parse(instant) + phoneIsAheadBy;
   return Number.isFinite(moved) ? new Date(moved).toISOString() : instant;
 }

@@ -8,11 +8,14 @@ const withoutEndSlash = (base: string) => base.replace(/\/+$/, '');
 
 export const withoutQuery = (url: string): string => url.replace(/[?#].*$/, '');
 
-/** A template for paths that percent-encodes whatever is inserted. */
+/** Tag for a template string that percent-encodes each inserted value: encodedPath`/stores/${id}/details`. */
 export const encodedPath = (texts: TemplateStringsArray, ...segments: (string | number)[]): string =>
   String.raw({ raw: texts }, ...segments.map(encodeURIComponent));
 
-/** "." and ".." survive percent-encoding, and would lead to another address. */
+/**
+ * True if the path contains "." or "..", which percent-encoding doesn't change and which would lead to another
+ * endpoint.
+ */
 export const hasDotSegment = (url: string): boolean => /(^|\/)\.\.?(\/|$)/.test(withoutQuery(url));
 
 export function isBackEndUrl(url: string, { baseUrl, baseUrl_V3 }: Bases): boolean {
@@ -21,12 +24,15 @@ export function isBackEndUrl(url: string, { baseUrl, baseUrl_V3 }: Bases): boole
 }
 
 export function buildUrl(base: string, url: string, params: QueryParams = {}): string {
-  const address = isAbsolute(url) ? url : `${withoutEndSlash(base)}/${url.replace(/^\/+/, '')}`;
+  const fullUrl = isAbsolute(url) ? url : `${withoutEndSlash(base)}/${url.replace(/^\/+/, '')}`;
   const query = Object.entries(params)
     .flatMap(([name, value]) => (value === undefined || value === null ? [] : `${name}=${encodeURIComponent(value)}`))
     .join('&');
-  return query ? `${address}?${query}` : address;
+  return query ? `${fullUrl}?${query}` : fullUrl;
 }
 
-/** Queries hold positions and keys, and the wallet's paths a card's token or a gift card's number. */
+/**
+ * Removes private data from a URL: the query, which may contain positions and keys, and the card's token or number in
+ * the path.
+ */
 export const urlForLog = (url = ''): string => withoutQuery(url).replace(/(\/wallet\/cards\/)[^/]+/, '$1***');

@@ -10,13 +10,16 @@ import type { ApiRequest, EndpointOptions, Outcome, RequestFunction } from './re
 
 const DEFAULT_RETRIES = 3;
 
-/** An iPhone wakes the app just before it tells that the customer is back. */
-const RETURN_TAKES_MS = 1000;
+/** iPhones wake the app slightly before they report that it is active again. */
+const ACTIVE_EVENT_DELAY_MS = 1000;
 
-/** Nobody watches a loader for longer than this until a server lets itself be asked again. */
+/**
+ * The longest pause before a retry. If a server asks for more (`Retry-After`), the call fails, because a customer may
+ * be waiting.
+ */
 const LONGEST_PAUSE_MS = 10_000;
 
-/** For this long, a call that has failed in spite of its repeats says that the service is down. */
+/** After a call has failed in spite of its retries, its endpoint counts as down for this long. */
 const OUTAGE_MS = 5 * 60_000;
 
 const TOO_MANY_REQUESTS = 429;
@@ -26,65 +29,78 @@ function configuredRetries({ apiCallRetries }: CoreConfig): number {
   return Number.isNaN(retries) ? DEFAULT_RETRIES : retries;
 }
 
-function isWorthRepeating({ status, data, isUnsent }: ApiError, { allowRetries = false }: EndpointOptions): boolean {
+function isWorthRetrying({ status, data, isUnsent }: ApiError, { allowRetries = false }: EndpointOptions): boolean {
   if (data === GeolocationErrorData.RESTRICTED_GEO_ERROR) return false;
   if (typeof status === 'number') return status !== 0 && !errorCodesToIgnore.includes(status);
   return status === 'FETCH_ERROR' ? allowRetries && !isUnsent : status !== 'CUSTOM_ERROR';
 }
 
-/** How long the server wants to be left alone. Browsers hide that from the app, unless the server allows them to tell. */
-function askedPause({ error, meta }: Outcome): number {
-  const text = meta?.response?.headers['retry-after'];
-  const ms = text && /^\d+$/.test(text) ? Number(text) * 1000 : Date.parse(text ?? '') - Date.now();
+/**
+ * Returns the pause that the server asks for in `Retry-After`, in milliseconds. Browsers hide this header unless the
+ * server allows it by CORS. So a 429 without the header returns `Infinity`: no retry.
+ */
+function retryAfterMs({ error, meta }: Outcome): number {
+  const header = meta?.response?.headers['retry-after'];
+  const ms = header && /^\d+$/.test(header) ? Number(header) * 1000 : Date.parse(header ?? '') - Date.now();
   if (ms > 0) return ms;
   return error?.status === TOO_MANY_REQUESTS ? Number.POSITIVE_INFINITY : 0;
 }
 
-const onlyReads = ({ method = 'GET' }: ApiRequest) => method === 'GET';
-
-/** Whether an unanswered call can be made again. Otherwise it may have arrived, or buy what nobody wants any more. */
-const isHarmless = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
-  onlyReads(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
+const isGet = ({ method = 'GET' }: ApiRequest) => method === 'GET';
 
 /**
- * Repeats a failed pass after waits of about one, two, three… times the configured delay. While a service is down, its calls
- * are not repeated: those of all phones together would keep it down.
+ * True if it only reads or has no lasting effect, or if it was never sent and the customer still expects its effect.
  */
-export function withRetries(config: CoreConfig, pass: RequestFunction): RequestFunction {
-  const retries = configuredRetries(config);
+const canBeSentAgain = (request: ApiRequest, { isUnsent }: ApiError, startedAt: number) =>
+  isGet(request) || request.isSafeToResend || (isUnsent && !isTooLateToSend(startedAt));
+
+/**
+ * Retries a failed request, after pauses that grow with each failure. While an endpoint is down, it gets no retries,
+ * because those of all phones together would keep the service down.
+ */
+export function withRetries(config: CoreConfig, sendRequest: RequestFunction): RequestFunction {
+  const configuredMaxRetries = configuredRetries(config);
   const delay = Number(config.apiCallDelay) || 0;
-  /** When each endpoint's service was last seen to be down. */
+  /** When each endpoint was last found to be down. */
   const outages = new Map<string, number>();
   const isDown = (endpoint: string) =>
     Math.abs(Date.now() - (outages.get(endpoint) ?? Number.NEGATIVE_INFINITY)) < OUTAGE_MS;
+  /** How often the customer has come back to the app. */
   let returns = 0;
   appState.onChange((name) => {
     if (name === 'active') returns++;
   });
 
-  return async (request, context, declared = {}) => {
-    const isSentOnce = request.mustNotRetry || isDown(context.endpoint);
-    const limit = isSentOnce ? 0 : Math.min(retries, declared.maxRetries ?? retries);
+  return async (request, context, options = {}) => {
+    const hasNoRetries = request.mustNotRetry || isDown(context.endpoint);
+    const maxRetries = hasNoRetries ? 0 : Math.min(configuredMaxRetries, options.maxRetries ?? configuredMaxRetries);
     const startedAt = Date.now();
     for (let failures = 1; ; failures++) {
       const returnsBefore = returns;
-      const outcome = await pass(request, context, declared);
-      if (outcome.error && failedWithoutResponse(outcome.error)) {
-        if (appState.current() !== 'active') await pauseWhileOpen(RETURN_TAKES_MS);
-        // A phone that falls asleep loses its connections. What fails so comes too late for the screens' own next try.
-        const wasAsleep = returns > returnsBefore && !context.signal.aborted;
-        if (wasAsleep && isHarmless(request, outcome.error, startedAt)) continue;
-      }
-      if (!outcome.error) outages.delete(context.endpoint);
-      if (!outcome.error || !isWorthRepeating(outcome.error, declared)) return outcome;
-      const wait = Math.max(withJitter(failures * delay), askedPause(outcome));
-      if (failures > limit || wait > LONGEST_PAUSE_MS) {
-        // Without an answer, it may be the phone's network that is down, and that may be back at any moment.
-        if (!failedWithoutResponse(outcome.error)) outages.set(context.endpoint, Date.now());
+      const outcome = await sendRequest(request, context, options);
+      const { error } = outcome;
+      if (!error) {
+        outages.delete(context.endpoint);
         return outcome;
       }
-      // What is only read can wait until somebody looks at it.
-      await (onlyReads(request) ? pause : pauseWhileOpen)(wait);
+
+      if (failedWithoutResponse(error)) {
+        if (appState.current() !== 'active') await pauseWhileOpen(ACTIVE_EVENT_DELAY_MS);
+        // A phone that falls asleep loses its connections. Retry here at once: the screens retry their failed requests
+        // when the customer comes back, but this one fails only after that.
+        const wasAsleep = returns > returnsBefore && !context.signal.aborted;
+        if (wasAsleep && canBeSentAgain(request, error, startedAt)) continue;
+      }
+      if (!isWorthRetrying(error, options)) return outcome;
+
+      const wait = Math.max(withJitter(failures * delay), retryAfterMs(outcome));
+      if (failures > maxRetries || wait > LONGEST_PAUSE_MS) {
+        // If no response came, the phone's own connection may be down, and it can be back at any moment.
+        if (!failedWithoutResponse(error)) outages.set(context.endpoint, Date.now());
+        return outcome;
+      }
+      // A GET can wait until the customer opens the app again.
+      await (isGet(request) ? pause : pauseWhileOpen)(wait);
       if (context.signal.aborted) return outcome;
     }
   };

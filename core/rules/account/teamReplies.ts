@@ -13,7 +13,7 @@ export function getDefaultSurveyRespond(
     .map(({ id, answers }) => ({ questionId: id, id: answers?.find(({ isDefault }) => isDefault)?.id ?? '' }));
 }
 
-/** The replies that stand for a real choice. */
+/** Returns the replies that the customer has chosen, without default answers. */
 export function getFilteredReplies<Reply extends { id: string }>(
   questions: readonly Question[],
   { replies }: { replies: readonly Reply[] },
@@ -25,13 +25,13 @@ export function getFilteredReplies<Reply extends { id: string }>(
 const without = (replies: readonly SurveyReply[], others: readonly SurveyReply[]) =>
   replies.filter(({ id, questionId }) => !others.some((other) => other.id === id && other.questionId === questionId));
 
-/** What must be added to the one list of replies, and removed from it, to get the other. */
+/** Returns which replies must be added to `from`, and removed from it, to get `to`. */
 export const getTeamsChange = (from: readonly SurveyReply[], to: readonly SurveyReply[]): TeamsChange => ({
   added: without(to, from),
   removed: without(from, to),
 });
 
-/** A league without a team is answered with its default or an empty text, which must not stay beside a team. */
+/** Applies the change to the survey's replies. A question without a chosen team gets its default answer instead. */
 export function applyTeamsChange(
   { questions, replies }: Pick<TeamsSurvey, 'questions' | 'replies'>,
   { added, removed }: TeamsChange,

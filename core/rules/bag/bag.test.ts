@@ -35,19 +35,19 @@ describe('line ids', () => {
     [[], 101],
     [[101, 301, 201], 401],
     [[50], 101],
-  ])('after %j comes %i, and its children follow it', (ids, next) => {
+  ])('a new line after %j gets the id %i, and its items get the next ones', (ids, next) => {
     const inBag = ids.map((lineItemId) => ({ lineItemId }));
     const line = getItemWithNextLineIds(inBag, aLine({ childItems: [child('fries'), child('cola')] }));
     expect(idsOf([line, ...(line.childItems ?? [])])).toEqual([next, next + 1, next + 2]);
   });
 
-  test('renumbering avoids the ids of the other list', () => {
+  test('renumbered lines get no id of the other list', () => {
     expect(idsOf(recalculateItemsLineIds([aLine(), aLine()], [{ lineItemId: 201 }]))).toEqual([301, 401]);
   });
 });
 
-describe('the same line', () => {
-  test('has a key that is sorted at every level', () => {
+describe('equal lines', () => {
+  test('are compared by a string that is sorted at every level', () => {
     const groups = [
       { productId: 'GB', modifiers: [one('PICKLE', { price: 0.5 })] },
       { productId: 'GA', modifiers: [one('SALT', { quantity: 2, sizeGroupId: 'L' }), one('ONION', { price: 1 })] },
@@ -59,7 +59,7 @@ describe('the same line', () => {
     ['another quantity and origin', { quantity: 3, listName: 'deals' }, true],
     ['another order and a removed modifier', topped(one('b'), one('c', { quantity: 0 }), one('a')), true],
     [
-      'something taken off that may come with the other, which names no such group',
+      "a removed modifier, whose group the other line doesn't name",
       {
         modifierGroups: [
           ...(topped(one('a'), one('b')).modifierGroups ?? []),
@@ -131,7 +131,7 @@ describe('editing a line', () => {
   test.each([
     ['itself', 101],
     ['another line', 201],
-  ])('that still equals %s: names what either is without', (_, lineItemId) => {
+  ])('that still equals %s lists the removed modifiers of both', (_, lineItemId) => {
     const without = (id: string) => topped(one('egg'), one(id, { quantity: 0 }));
     const items = [aLine({ ...line(101, 'burger'), ...without('onion') }), aLine(line(201, 'fries'))];
     const edit = { ...line(lineItemId, 'burger'), ...without('bacon') };
@@ -142,7 +142,7 @@ describe('editing a line', () => {
     );
   });
 
-  test('keeps where it came from, but not its old choices', () => {
+  test('keeps its list and position, but not its old choices', () => {
     const origin = { categoryValidity: breakfast, listName: 'Breakfast', displayName: 'Muffin', index: 0 };
     const old = aLine({ ...origin, ...topped(one('egg')), priceType: PriceType.PROMO });
     const edit = { ...line(101, 'muffin'), childItems: [child('tea')] };
@@ -161,14 +161,14 @@ describe('discounted lines', () => {
     ['two units', discounted(2), undefined, [201]],
     ['one child', { childItems: [child('tea'), { ...child('fries'), ...discounted(1) }] }, 201, [201]],
     ['nothing', discounted(0), undefined, []],
-  ])('a deal on %s', (_, fields, single, all) => {
+  ])('the lines discounted by a deal on %s', (_, fields, single, all) => {
     const lines = [aLine(), { ...aLine({ lineItemId: 201 }), ...fields }];
     expect(getPromoBagItemHelper(lines, true)).toBe(single);
     expect(getPromoBagItemHelper(lines, true, true)).toEqual(all);
     expect(getPromoBagItemHelper(lines, false, true)).toBeUndefined();
   });
 
-  test('the promo line gives up all units but one to a new line below it', () => {
+  test('the promo line keeps one unit, and a new line below gets the others', () => {
     const promo = aLine({ lineItemId: 201, quantity: 3 });
     const lines = [aLine(), promo, aLine({ lineItemId: 301 })];
     expect(getSplitBagItemsHelper(lines, lines, promo)).toEqual([
@@ -179,7 +179,7 @@ describe('discounted lines', () => {
     ]);
   });
 
-  test('parts of one line with different offers get ids above all reserved ones', () => {
+  test('the parts of a line with different offers get ids above all reserved ones', () => {
     const lines = [
       { ...aLine(), ...discounted(1, 'a') },
       { ...aLine({ quantity: 2 }), ...discounted(1, 'a') },
@@ -191,7 +191,7 @@ describe('discounted lines', () => {
     expect(idsOf(renumbered[2]?.childItems)).toEqual([502]);
   });
 
-  test('a full-price unit that keeps its id in the bag shares it with no unit under a deal', () => {
+  test('if the full-price unit keeps its id in the bag, discounted units get other ids', () => {
     const lines = [
       { ...aLine({ quantity: 2 }), ...discounted(2), discountedPrice: '3' },
       { ...aLine(), ...discounted(1), discountedPrice: '3' },
@@ -201,21 +201,21 @@ describe('discounted lines', () => {
   });
 });
 
-describe('whatever order a discount brings, lines keep their places', () => {
+describe('lines keep their places in the bag, although a discount returns them in another order', () => {
   const tea = (lineItemId: number) => aLine({ lineItemId, productId: 'tea' });
   const burger = (lineItemId: number, price?: number) => aLine({ lineItemId, ...(price && { price }) });
   const cheeseburger = (lineItemId: number) => aLine({ lineItemId, ...topped(one('cheese')) });
 
   test.each<[string, bag: BagLine[], marked: BagLine[], rewritten: BagLine[], ids: number[]]>([
     [
-      'and the parts of a split line stand together, the discounted one first',
+      'and the parts of a split line stay together, the discounted one first',
       [tea(101), burger(201), cheeseburger(301)],
       [],
       [burger(401, 3), cheeseburger(301), burger(201), tea(101)],
       [101, 401, 201, 301],
     ],
     [
-      'and a new part stands beside its own line, not beside an equal one that is marked for removal',
+      'and a new part stands next to its own line, not next to an equal line that is marked for removal',
       [burger(101), tea(201), burger(301)],
       [burger(101)],
       [burger(401, 3), burger(301), tea(201)],
@@ -233,7 +233,7 @@ describe('whatever order a discount brings, lines keep their places', () => {
   });
 });
 
-test('quantities stop at 1, changed prices replace the old, and products are listed per unit', () => {
+test('quantities stop at 1, changed prices replace the old ones, and a product is listed once for each unit', () => {
   const lines = [aLine(), aLine({ lineItemId: 201, productId: 'tea', quantity: 2 })];
   const changes = [{ productId: 'tea', actualPrice: 1.25 }];
 
@@ -242,7 +242,7 @@ test('quantities stop at 1, changed prices replace the old, and products are lis
   expect(createProductsItems(['tea', 'gone', 'burger'], lines)).toEqual(['tea', 'tea', 'burger']);
 });
 
-test("a combo's child is shown by its name or by name and size, with its modifiers' total prices below", () => {
+test('an item of a combo is shown with its full name, or with name and size, above its modifiers and their total prices', () => {
   const modifiers = [{ string: 'Syrup', price: 0.5, quantity: 3, productId: 'syrup' }];
   const tea = { productId: 'tea', name: 'Large Tea', parentName: 'Tea', sizeGroupName: 'Large', modifiers };
 

@@ -12,7 +12,10 @@ const discountedUnits = (line: DiscountLine) =>
 
 type Lines = readonly DiscountLine[] | undefined;
 
-/** The line that carries the promotion, if it covers a single unit; with `all`, every line that it touches. */
+/**
+ * Returns the id of the discounted line, or `undefined` if the promotion covers several units. With `all`, returns the
+ * ids of all discounted lines.
+ */
 export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all: true): number[] | undefined;
 export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all?: false): number | undefined;
 export function getPromoBagItemHelper(
@@ -27,7 +30,7 @@ export function getPromoBagItemHelper(lines: Lines, holdsAtStore: boolean, all =
   return sumOf(lines, discountedUnits) <= 1 ? ids[0] : undefined;
 }
 
-/** The lines that hold the same food as this one, at whatever price. */
+/** Finds the lines with the same product and choices as `food`. Their prices may differ. */
 export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]): BagLine[] =>
   lines.filter((line) =>
     isItemEqual({ ...line, price: food.price, priceType: food.priceType }, food, {
@@ -35,7 +38,10 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
     }),
   );
 
-/** The bag's lines that a request names as one: the line with this id first, then its equals that were merged into it. */
+/**
+ * Returns the bag's lines that a request has sent as one line: the line with this id, and then the equal lines that
+ * were merged into it.
+ */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);
   const others = bagLines.filter((line) => !requestedIds.includes(line.lineItemId));
@@ -43,8 +49,9 @@ export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[]
 }
 
 /**
- * Splits the promo line so that exactly one unit carries the promotion. The rest keeps `restId` if it had one. Both stand
- * where the line was, since the customer may be about to press its button again.
+ * Splits the promo line in two, so that exactly one unit has the promotion. The other units get the id `restId` or,
+ * without it, a new one. Both lines stay in the place of the old one, because the customer may be about to press a
+ * button there.
  */
 export function getSplitBagItemsHelper(
   allLines: readonly BagLine[],
@@ -60,7 +67,7 @@ export function getSplitBagItemsHelper(
   return lines.flatMap((line) => (line.lineItemId === promoLine.lineItemId ? split : [line]));
 }
 
-/** Of lines that share an id but not their offers, the first with each set of offers. */
+/** Finds lines with the same id, but different offers. Returns only the first line with each set of offers. */
 function linesNeedingAnId(lines: readonly DiscountLine[]): DiscountLine[] {
   const ids = [...new Set(lines.map(({ lineItemId }) => lineItemId))].sort((a, b) => a - b);
   return ids.flatMap((id) => {
@@ -77,7 +84,7 @@ const SAME_PART: ((line: BagLine, part: DiscountLine) => boolean)[] = [
   () => true,
 ];
 
-/** The ids that the parts of a split line have in the bag already. One part keeps the id of a line that was whole. */
+/** Finds the ids that the parts of a split line have in the bag. After a new split, one part keeps the id. */
 function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const ids = new Map<DiscountLine, number>();
   for (const isSamePart of SAME_PART) {
@@ -92,8 +99,9 @@ function keptIds(parts: readonly DiscountLine[], bagLines: readonly BagLine[], r
 }
 
 /**
- * The back end may price one bag line as several, each with other offers. They get ids of their own. Those that the bag has
- * for them already come first, since an open edit page names its line by id.
+ * Gives the parts of a split line ids of their own. The back end splits a bag line by returning several lines with the
+ * same id and different offers. Parts that are in the bag already keep their ids, because an open edit page finds its
+ * line by id.
  */
 export function updateLineItemIdsForDiscountItems(
   lines: readonly DiscountLine[],
@@ -104,7 +112,7 @@ export function updateLineItemIdsForDiscountItems(
   const highestId = Math.max(...reservedIds, ...requestedIds, ...bagLines.map(({ lineItemId }) => lineItemId));
   const parts = linesNeedingAnId(lines);
   const kept = keptIds(parts, bagLines, requestedIds);
-  // A further line with the same offers can stay as it is only while none of the parts has its id.
+  // Other lines also need a new id if one of the parts keeps theirs.
   const renumbered = [...parts, ...lines.filter(({ lineItemId }) => [...kept.values()].includes(lineItemId))];
   return lines.map((line) => {
     const part = renumbered.find((other) => isDeepEqual(other, line));

@@ -1,11 +1,11 @@
 export type ModifierRow = {
   string: string;
-  /** Of one unit. */
+  /** The price of one unit. */
   price?: number;
   quantity: number;
-  /** Given when some of them come with the product. */
+  /** How many units cost extra. By default, all of them do. */
   chargedUnits?: number;
-  /** Absent in the row of a default that was taken away. */
+  /** Absent if the row names a default modifier that the customer has removed. */
   productId?: string;
   isAvailable?: boolean;
 };

@@ -1,15 +1,17 @@
 import type { ChildLine, NewBagLine, SelectedModifier, SelectedModifierGroup } from '../../domain/records/bagLine';
 import { isDeepEqual } from '../values/isDeepEqual';
 
-/** What counts as the same line: two settings of the brand, and what comes with the dish at this restaurant. */
+/** The options for comparing two bag lines. */
 export type LineEqualityOptions = {
-  /** A combo's children must be identical, slot by slot. */
+  /** If true, two combos are equal only if their items are identical and in the same order. */
   childProductModifierItemsSupport?: boolean;
-  /** A modifier without a price counts as one that costs 0. */
+  /** If true, a modifier without a price equals one with the price 0. */
   updateModifierPriceIfUndefined?: boolean;
   /**
-   * The groups from which something comes with the dish here. Only in these does a line without any choice differ from one that doesn't
-   * name the group. Without this list it does in all groups, since something may come with the dish elsewhere.
+   * The ids of the groups from which modifiers come with the dish at this restaurant. There, a line that lists the
+   * group without a choice has no defaults, and a line without the group has them. So the two lines differ. In other
+   * groups, such lines are equal. Without this list, they always differ, because the group may have defaults at another
+   * restaurant.
    */
   groupIdsWithDefaults?: readonly string[];
 };
@@ -49,8 +51,8 @@ function keyOfChosen(
 }
 
 /**
- * Order and modifiers of quantity 0 make no difference. It does if only one of them names a group: without a word about it, the dish has
- * what comes with it there.
+ * Compares two selections. Their order and modifiers of quantity 0 make no difference. But a group without a choice
+ * isn't equal to a missing group: see `groupIdsWithDefaults`.
  */
 export function isModifierGroupsEqual(
   first?: readonly SelectedModifierGroup[],
@@ -79,7 +81,7 @@ export function isChildItemsEqual(
   return isDeepEqual(first.map(keyOf).sort(), second.map(keyOf).sort());
 }
 
-/** Whether the two are the same food at the same price, so that the bag shows them as one line. */
+/** True if both have the same product, choices and price, so that the bag shows them as one line. */
 export function isItemEqual(first: ComparedLine, second: ComparedLine, options: LineEqualityOptions = {}): boolean {
   return (
     first.productId === second.productId &&

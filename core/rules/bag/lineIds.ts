@@ -2,7 +2,7 @@ import type { BagLine, ChildLine, NewBagLine } from '../../domain/records/bagLin
 
 const FIRST_LINE_ID = 101;
 
-/** The ids between two lines belong to the first one's children. */
+/** The ids between two lines are for the first line's child items: line 101 may have the items 102 and 103. */
 export const LINE_ID_STEP = 100;
 
 type Numbered = { lineItemId?: number };
@@ -10,7 +10,7 @@ type Numbered = { lineItemId?: number };
 export const getNextLineId = (lines: readonly Numbered[]): number =>
   lines.reduce((next, { lineItemId = 0 }) => (lineItemId >= next ? lineItemId + LINE_ID_STEP : next), FIRST_LINE_ID);
 
-/** The line with its children numbered on from its own id. */
+/** Returns the line with new ids for its child items, which follow the line's own id. */
 export function getChildItemsWithLineIds<Line extends { lineItemId: number; childItems?: ChildLine[] }>(
   line: Line,
 ): Line {
@@ -19,7 +19,7 @@ export function getChildItemsWithLineIds<Line extends { lineItemId: number; chil
   return { ...line, childItems };
 }
 
-/** Makes a bag line of it, leaving behind whatever else the adding screen knew. */
+/** Returns the new line with the next free id. Copies only the fields that the bag stores. */
 export function getItemWithNextLineIds(linesInBag: readonly Numbered[], line: NewBagLine): BagLine {
   return getChildItemsWithLineIds({
     lineItemId: getNextLineId(linesInBag),

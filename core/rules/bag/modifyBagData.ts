@@ -5,13 +5,13 @@ import { getChildItemsWithLineIds } from './lineIds';
 export type BagLineEdit = Omit<BagLine, 'quantity'> & { quantity?: number };
 
 export type BagEditOptions = LineEqualityOptions & {
-  /** The line now stands among the unavailable ones. */
+  /** True if the line is in `unavailableItems` before the edit. */
   isUnavailableItem?: boolean;
-  /** It belongs there after the edit. */
+  /** True if the line belongs into `unavailableItems` after the edit. */
   isStillUnavailable?: boolean;
 };
 
-/** Product pages do not know where a line came from, so that much is kept from the old line. */
+/** Adds what the product page doesn't know, such as the list from which the line was first added. */
 const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   getChildItemsWithLineIds({
     ...edit,
@@ -25,8 +25,8 @@ const lineAfterEdit = (edit: BagLineEdit, old?: BagLine): BagLine =>
   });
 
 /**
- * The line for both. It also names what only its equal is without: that may come with the dish at the next restaurant, even in another
- * group.
+ * Merges two equal lines, which may list different removed modifiers (with quantity 0). The result lists all of them,
+ * so that they stay removed at another restaurant, where they may come with the dish.
  */
 export function withRemovedModifiersOf<Line extends NewBagLine>(
   line: Line,
@@ -42,7 +42,7 @@ export function withRemovedModifiersOf<Line extends NewBagLine>(
   return { ...line, modifierGroups: [...groups.values()] };
 }
 
-/** Nothing when no line is the same as the edited one. */
+/** Merges the edited line into an equal one. Returns `undefined` if there is none. */
 function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptions): BagLine[] | undefined {
   const sameLines = lines.filter((line) => isItemEqual(line, edited, options));
   const withQuantity = (target: BagLine, quantity: number) =>
@@ -56,7 +56,7 @@ function mergeInto(lines: BagLine[], edited: BagLine, options: LineEqualityOptio
   return withQuantity(twin, twin.quantity + edited.quantity).filter((line) => line.lineItemId !== edited.lineItemId);
 }
 
-/** Puts an edited line back into the bag; one that now equals another orderable line is merged into it. */
+/** Puts an edited line back into the bag. If the line now equals another available one, both are merged. */
 export function modifyBagData<Bag extends { items: BagLine[]; unavailableItems: BagLine[] }>(
   bag: Bag,
   edit: BagLineEdit,

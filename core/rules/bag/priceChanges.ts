@@ -1,7 +1,10 @@
 import type { BagLine } from '../../domain/records/bagLine';
 import type { PriceChange } from '../../domain/records/tally';
 
-/** A price named before may be corrected, but the menu goes on giving the one that was refused first. */
+/**
+ * Sets the prices that the back end has corrected. If a price is corrected again, `refusedPrice` keeps the first
+ * rejected price, because the menu still has that one.
+ */
 export function updateBagItemsPricesBasedOnPriceChangesItems(
   changes: readonly Partial<PriceChange>[],
   lines: readonly BagLine[],
@@ -10,7 +13,7 @@ export function updateBagItemsPricesBasedOnPriceChangesItems(
     const change = changes.find(({ productId }) => productId === line.productId);
     const price = change?.actualPrice;
     if (price === undefined) return line;
-    // The line's own price may be a discounted one.
+    // `requestedPrice` comes first, because the line's own price may be discounted.
     const refusedPrice = line.refusedPrice ?? change?.requestedPrice ?? line.price;
     return { ...line, price, priceType: undefined, refusedPrice, namedPrice: price };
   });

@@ -1,7 +1,7 @@
 import { mapContactFields } from '../../domain/constants/contactFields';
 import type { TallyRequest } from '../../domain/records/tally';
 
-/** These may change under an open checkout without a change of the price. */
+/** Fields that the price doesn't depend on. They may change while checkout is open. */
 const WITHOUT_PRICE = {
   ...mapContactFields(() => undefined),
   instructions: undefined,
@@ -9,8 +9,8 @@ const WITHOUT_PRICE = {
 } satisfies Partial<TallyRequest>;
 
 /**
- * What a price depends on: the customer, and whatever the pricing call sends about the order itself. One for as soon as
- * possible names no time, but its price, and the time that the kitchen promises with it, hold for the `earliest`.
+ * Returns everything that the order's price depends on. If this changes, the order needs a new price. An ASAP order has
+ * no `requestedDateTime`. Its price is valid for the `earliest` time.
  */
 export const getPriceInputs = (body: TallyRequest, customerId: string, earliest: string): TallyRequest => ({
   ...body,

@@ -2,9 +2,9 @@ import type { BagLine } from '../../domain/records/bagLine';
 import { findLinesWithSameFood } from './discountLines';
 
 /**
- * Returns all lines in the bag's order, whatever order a discount has brought. The customer may be about to press the button of one
- * of them. The discount can have split a line under new ids: its parts stand where the line was. `marked` are the lines that it left
- * out, because they are marked for removal.
+ * Puts the lines that a discount has rewritten back into the bag's order, because the customer may be about to press a
+ * button of one of them. The parts of a split line take its place. `marked` are the lines marked for removal, which the
+ * discount leaves out.
  */
 export function restoreLineOrder(
   marked: readonly BagLine[],

@@ -2,7 +2,10 @@ import type { TallyRequest } from '../../domain/records/tally';
 import type { TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
-/** What the customer decides about an order in checkout. Prices, discounts and the earliest time change by themselves. */
+/**
+ * Returns a string that changes when the customer changes the order in checkout, such as its address or scheduled time.
+ * It doesn't change with prices, discounts or the earliest possible time.
+ */
 export const getDecisionsKey = (order: TallyRequest): string =>
   JSON.stringify([
     order.locationId,
@@ -12,17 +15,23 @@ export const getDecisionsKey = (order: TallyRequest): string =>
     sumOf(order.products, ({ quantity }) => quantity),
   ]);
 
-/** Whether the price is that of the latest pricing call. An older one stays in sight until the next answer. */
+/** True if `original` is the response to the latest pricing call. Until it arrives, `original` is an older price. */
 const hasAnswer = ({ isSettled, error }: TallyState) => !!isSettled && !error;
 
-/** Whether the customer has to hear of this price before they pay it: after a refusal, or when it has risen by itself. */
+/**
+ * True if the customer must be told the total before paying: after a rejected order, or if the total has risen although
+ * the customer has changed nothing.
+ */
 export function isTotalUnannounced(state: TallyState): boolean {
   const { original, priceInputs, seen, wasRefused } = state;
   if (!hasAnswer(state) || !priceInputs || original.total === undefined) return false;
   return !!wasRefused || (!!seen && original.total > seen.total && getDecisionsKey(priceInputs) === seen.decisions);
 }
 
-/** What the customer knows of prices when the next one is asked for. One that they have yet to hear of does not count. */
+/**
+ * Returns what to remember when a new price is requested: the total that the customer has seen, and whether an order
+ * was rejected. A total that the customer hasn't been told yet doesn't count as seen.
+ */
 export function rememberSeenPrice(state: TallyState): Pick<TallyState, 'seen' | 'wasRefused'> {
   const { original, priceInputs, seen, wasRefused } = state;
   if (!hasAnswer(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))

@@ -11,8 +11,9 @@ const isSameFood = (line: BagLine, ordered: TallyProduct) =>
   });
 
 /**
- * What the bag holds beyond an order. A deal splits a line, and equal lines join when it goes, so what a line lacks now is
- * taken from its equals, except from those that the customer has added in its place.
+ * Removes the ordered items from the bag, and returns the other lines. A deal may have split or merged lines since the
+ * order was sent. So if an ordered line has too few units left, the rest is taken from equal lines. If the customer has
+ * removed the ordered line and added the same food again, the new line stays.
  */
 export function withoutOrderedItems(lines: BagLine[], ordered: readonly TallyProduct[], lastSentLineId = 0): BagLine[] {
   const isPartOf = (line: BagLine, part: TallyProduct) =>

@@ -16,25 +16,25 @@ test.each([
   expect([name, message, status, problem]).toEqual(expected);
 });
 
-test("the customer reads the back end's text, or a general one", () => {
+test("the customer sees the back end's message, or a general one", () => {
   const general = ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
   const failures = [{ data: { message: 'Sold out' } }, { data: { message: '' } }, { data: null }, undefined];
   expect(failures.map(mapToErrorMessage)).toEqual(['Sold out', general, general, general]);
 });
 
 test.each([
-  { status: 500, data: { type: 'AVS_MISMATCH' }, doubt: 'rejected' },
-  { status: 500, data: {}, doubt: 'unclear' },
-  { status: 401, data: {}, doubt: 'rejected' },
-  { status: 408, data: { code: 'TIMED_OUT' }, doubt: 'unclear' },
-  { status: 503, data: { code: 'UPSTREAM_TIMED_OUT' }, doubt: 'unclear' },
-  { status: 503, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: undefined },
-  { status: 504, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, doubt: 'unclear' },
-] as const)('after $status $data for an order, the doubt is $doubt', ({ doubt, ...error }) => {
-  expect(orderUncertaintyOf(error)).toBe(doubt);
+  { status: 500, data: { type: 'AVS_MISMATCH' }, uncertainty: 'rejected' },
+  { status: 500, data: {}, uncertainty: 'unclear' },
+  { status: 401, data: {}, uncertainty: 'rejected' },
+  { status: 408, data: { code: 'TIMED_OUT' }, uncertainty: 'unclear' },
+  { status: 503, data: { code: 'UPSTREAM_TIMED_OUT' }, uncertainty: 'unclear' },
+  { status: 503, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, uncertainty: undefined },
+  { status: 504, data: { code: 'POS_FAILED', type: 'POS_FAILED' }, uncertainty: 'unclear' },
+] as const)('after $status $data for an order, its uncertainty is $uncertainty', ({ uncertainty, ...error }) => {
+  expect(orderUncertaintyOf(error)).toBe(uncertainty);
 });
 
-describe('a refused pricing call', () => {
+describe('a rejected tally call', () => {
   const offer = { reasonCode: CODE.OFFER_VALIDATION_ERROR };
   const closed = { reasonCode: CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE };
   const tooHigh = { reasonCode: CODE.ORDER_MAX_VALUE_VALIDATION_ERROR_CODE };
@@ -52,7 +52,7 @@ describe('a refused pricing call', () => {
     ['then the bag', '', [tooHigh, ...changes], { unavailableItemsIds: ['55', '987'], priceChangesItems: [newPrice] }],
     ['then the total', '', [tooHigh], { tallyMaxValueValidationErrors: [tooHigh] }],
     ['an unknown reason as an empty list', '', [{ reasonCode: '?' }], { tallyMaxValueValidationErrors: [] }],
-    ['nothing without entries', '', null, {}],
+    ['no reason without entries', '', null, {}],
   ])('reports %s', (_, code, errors, meta) => {
     const error = { status: 400, data: { code, data: { errors } } };
     expect(handleTallyError(error, true)).toEqual({ ...error, meta: { ...meta, isLocationChange: true } });

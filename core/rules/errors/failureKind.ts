@@ -1,39 +1,42 @@
 import { fieldAt } from '../values/isRecord';
 
 /**
- * What the failure of a call says of what it asked for.
+ * What a failed call means for the change that it requested.
  *
- * - `unsent`: The request never left the phone.
- * - `refused`: The back end has looked at it and said no.
- * - `turnedAway`: The call ended for another reason, such as the session or the number of calls. An earlier copy of the
- *   request may have got through, because browsers and phones repeat one whose connection broke.
- * - `unclear`: It may have been done all the same.
+ * - `unsent`: The request never left the phone, so nothing has changed.
+ * - `rejected`: The back end has processed the request and said no.
+ * - `blocked`: The call has ended for another reason, such as an ended session or a rate limit. An earlier copy of the
+ * request
+ *   may have succeeded, because browsers and phones repeat a request by themselves if its connection breaks.
+ * - `unclear`: The change may have been made all the same.
  */
 export type FailureKind = 'unsent' | 'rejected' | 'blocked' | 'unclear';
 
-/** With these the back end itself refuses a request. Any other may come from a gateway, or from a hotel's network. */
-const REFUSALS: unknown[] = [400, 402, 404, 410, 422];
+/**
+ * The back end itself sends these. Other 4xx statuses may come from a gateway, or from the login page of a public
+ * Wi-Fi.
+ */
+const REJECTION_STATUSES: unknown[] = [400, 402, 404, 410, 422];
 
-/** A gateway has given up waiting for the back end. */
+/** Sent by a gateway that got no response from the back end in time. */
 const REQUEST_TIMEOUT = 408;
 
-const isOfClient = (status: unknown) => typeof status === 'number' && status >= 400 && status < 500;
+const isClientError = (status: unknown) => typeof status === 'number' && status >= 400 && status < 500;
 
-/** The one rule for every failed call. Whoever spends money must take `unclear` for "perhaps". */
+/** Classifies any failed call. After `unclear`, code that spends money must not assume that nothing was spent. */
 export function failureKind(error: unknown): FailureKind {
   const status = fieldAt(error, 'status');
   if (fieldAt(error, 'isOutcomeUnknown')) return 'unclear';
   if (fieldAt(error, 'isUnsent')) return 'unsent';
-  if (fieldAt(error, 'isNotPlaced') || REFUSALS.includes(status)) return 'rejected';
-  // The app makes up a custom error by itself, when it stops a call or can't use the answer.
-  const isTurnedAway = status === 'CUSTOM_ERROR' || (isOfClient(status) && status !== REQUEST_TIMEOUT);
-  return isTurnedAway ? 'blocked' : 'unclear';
+  if (fieldAt(error, 'isNotPlaced') || REJECTION_STATUSES.includes(status)) return 'rejected';
+  // The app itself creates a `CUSTOM_ERROR` if it stops a call or can't use the response.
+  const isBlocked = status === 'CUSTOM_ERROR' || (isClientError(status) && status !== REQUEST_TIMEOUT);
+  return isBlocked ? 'blocked' : 'unclear';
 }
 
-/** Whether the call was `refused` or `turnedAway`. */
 export const isRejectedOrBlocked = (error: unknown): boolean => ['rejected', 'blocked'].includes(failureKind(error));
 
-/** Whether a call has failed for want of an answer, as without a connection. */
+/** True if no response came, such as without a connection or after a timeout. */
 export function failedWithoutResponse(error: unknown): boolean {
   const status = fieldAt(error, 'status');
   return status === 'FETCH_ERROR' || status === 'TIMEOUT_ERROR';

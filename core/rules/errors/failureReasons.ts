@@ -3,15 +3,15 @@ import { fieldAt, textAt } from '../values/isRecord';
 export const OUT_OF_DELIVERY_ZONE = 'Selected location is not in delivery zone.';
 export const UNKNOWN_PLACE = 'Invalid location.';
 
-/** Whether a failed look-up of a delivery place was answered at all: the place is served by no restaurant. */
+/** True if no restaurant delivers to the place. False if the check itself failed. */
 export const isOutOfDeliveryZone = (error: unknown) => textAt(error, 'error') === OUT_OF_DELIVERY_ZONE;
 
-/** Whether a failed search was answered at all: the map service knows no place of that name. */
+/** True if the map service knows no place of that name. False if the search itself failed. */
 export const isUnknownPlace = (error: unknown) => textAt(error, 'error') === UNKNOWN_PLACE;
 
 /**
- * Whether a call ended with its customer's session: the back end refused it for that, or the sign-out gave it up. Of such a
- * call there is nothing to tell, because the customer hears that they have been signed out.
+ * True if the call was aborted, as a sign-out does, or failed because the customer's session has ended. Show no error
+ * message for such a call: the customer is told about the sign-out itself.
  */
 export const isAbortedOrSignedOut = (error: unknown) =>
   textAt(error, 'name') === 'AbortError' || fieldAt(error, 'isSignedOut') === true;

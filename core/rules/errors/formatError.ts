@@ -11,7 +11,10 @@ const PROBLEM_BY_STATUS = new Map<unknown, string>([
   ['FETCH_ERROR', NETWORK_ERROR],
 ]);
 
-/** Only a failure of the request itself gets a `problem`; one that the client made up, or an exception, has none. */
+/**
+ * Only a failed request gets a `problem`. An exception and an error that the app itself created (`CUSTOM_ERROR`) have
+ * none.
+ */
 export function formatError(error?: unknown): FormattedError {
   const { status, data } = isRecord(error) ? error : { status: undefined, data: undefined };
   const message = textAt(data, 'errorMessage') ?? textAt(error, 'error') ?? 'unknown error';
@@ -24,12 +27,14 @@ export function formatError(error?: unknown): FormattedError {
   return Object.assign(new Error(message), { status, data, error: fieldAt(error, 'error') });
 }
 
-/** The back end's own text for the customer, or a general one. */
+/** Returns the back end's message for the customer, or a general one. */
 export const mapToErrorMessage = (error?: unknown): string =>
   fieldAt(error, 'isSignInUnconfirmed')
     ? ECustomErrorMessage.SIGN_IN_UNCONFIRMED
     : textAt(error, 'data', 'message') || ECustomErrorMessage.GENERIC_CUSTOMER_ERROR_MESSAGE;
 
-/** What to tell the customer of something that spends, when nobody knows whether it went through. */
+/**
+ * Returns the message for the customer if nobody knows whether a purchase or similar change was made, else `undefined`.
+ */
 export const unknownOutcomeMessage = (error?: unknown): string | undefined =>
   fieldAt(error, 'isOutcomeUnknown') ? mapToErrorMessage(error) : undefined;

@@ -23,7 +23,7 @@ export const filterLocationTimeValidationErrors = (entries: Entries = []): boole
 export const filterTimeValidationErrors = (code?: string): boolean =>
   code === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE;
 
-/** Without a `productId` the back end names the product in its message, in square brackets. */
+/** If an entry has no `productId`, its message contains the id in square brackets. */
 export const getUnavailableItemsIds = (entries: Entries = []): string[] =>
   entries.map(({ productId, message }) => productId ?? message?.match(/\[([^[]*)\][^[\]]*$/)?.[1] ?? '');
 
@@ -42,7 +42,10 @@ const PRICE_CODES: unknown[] = [
 ];
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
-/** Whether an order was refused because its price no longer holds. A new pricing call then tells what has changed. */
+/**
+ * True if an order was rejected because its price or its content is no longer valid. A new tally call tells what has
+ * changed.
+ */
 export const isPriceOutdated = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
   entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));
@@ -61,7 +64,7 @@ function classify(body: unknown): TallyErrorMeta {
   return { tallyMaxValueValidationErrors: filterMaxValueValidationError(entries) };
 }
 
-/** Adds to a refused pricing call the `meta` on which checkout routes. */
+/** Adds `meta` to the error of a tally call: the reason, by which checkout chooses what to show. */
 export function handleTallyError<Failure extends { data?: unknown }>(
   error: Failure,
   isLocationChange?: boolean,

@@ -2,7 +2,7 @@ import { sha256Hex } from '@corvane/platform';
 import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { FavoriteChildItem, FavoriteItem } from '../../domain/records/favorites';
 
-/** A product as the customer has put it together. An empty slot of a combo is null. */
+/** A product with the customer's choices. An empty slot of a combo is `null`. */
 export type ProductConfiguration = {
   productId: string;
   modifierGroups?: SelectedModifierGroup[];
@@ -16,7 +16,10 @@ const tokensOf = (part: FavoriteChildItem): string[] => [
   ...chosenIn(part.modifierGroups).flatMap(tokensOf),
 ];
 
-/** The back end keeps the hashes of this text, so it must never change: not even that a "_" inside an id splits it. */
+/**
+ * Returns the string from which a favorite's hash is calculated. Never change its format, because the back end stores
+ * the hashes. Even ids that contain a "_" must be split there.
+ */
 export function getProductHashBase({ productId, modifierGroups, childItems = [] }: ProductConfiguration): string {
   const parts = [...chosenIn(modifierGroups), ...childItems.flatMap((child) => child ?? [])];
   return [productId, ...parts.flatMap(tokensOf)].join('_').split('_').sort().join('_');

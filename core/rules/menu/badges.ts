@@ -2,13 +2,13 @@ import { toColor } from '@corvane/platform';
 import type { MenuBadge } from '../../domain/records/menu';
 import { inZone } from '../time/inZone';
 
-/** The badges in force today, by the device's calendar. `itemType` is "CATEGORIES" or "PRODUCTS". */
+/** Returns the badges that are valid today, by the device's calendar. `itemType` is "CATEGORIES" or "PRODUCTS". */
 export function getValidBadges(badges: readonly MenuBadge[] | undefined, itemType: string): MenuBadge[] {
   const today = inZone(Date.now()).startOf('day');
   return (
     (badges ?? [])
       .filter((badge) => badge.itemIds?.length > 0 && badge.itemType?.toUpperCase() === itemType)
-      // A side without a date is open.
+      // Without a start or end date, there is no limit on this side.
       .filter(({ startDate }) => !startDate || inZone(startDate) <= today)
       .filter(({ endDate }) => !endDate || today <= inZone(endDate))
       .map((badge) => ({

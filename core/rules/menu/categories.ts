@@ -18,7 +18,7 @@ export function filterInvisibleItemsFromCategories<Category extends WithProducts
     );
 }
 
-/** A combo stands and falls with the default product of its first slot. */
+/** True if the product is available. A combo also needs the default product of its first slot. */
 function isOrderable(product: MenuProduct, products: MenuProducts): boolean {
   const [firstSlot] = product.childProducts ?? [];
   const entree = firstSlot && defaultEntryOf(getFlatProducts([firstSlot]), firstSlot);
@@ -32,7 +32,7 @@ function idsOf({ categoryId, categoryIdList }: CategoryIds = {}): string[] {
   return categoryId ? [categoryId] : [];
 }
 
-/** No ids means no restriction. */
+/** True if the product is in one of these categories, or if there are no category ids. */
 const belongsTo = (product: MenuProduct, categoryIds: readonly (string | undefined)[]) =>
   categoryIds.length === 0 || !!product.categoryIds?.some((id) => categoryIds.includes(id));
 
@@ -58,7 +58,7 @@ export function filterCategoryProducts<Entry extends { id: string }>({
   });
 }
 
-/** Those of `categories` that hold the product, themselves or through their nested categories. */
+/** Returns the categories that list the product, directly or in their nested categories. */
 export function getProductCategories<Category extends MenuCategory>(
   categories: readonly Category[],
   allCategories: readonly MenuCategory[],
@@ -85,7 +85,7 @@ export function getProductCategories<Category extends MenuCategory>(
   );
 }
 
-/** Of categories with one name, the one with the highest `DEFAULT_REASON` stays, in its own place. */
+/** If several categories have the same name, keeps only the one with the highest `DEFAULT_REASON`. */
 export function removeCategoriesDuplicates<Category extends Pick<MenuCategory, 'categoryName' | 'metadata'>>(
   categories: readonly Category[] = [],
 ): Category[] {

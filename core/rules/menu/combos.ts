@@ -7,7 +7,7 @@ import { collectProductSelectedModifiers } from '../modifiers/defaultModifiers';
 import type { AnyModifierGroup } from '../modifiers/fillModifiers';
 import { keyedBy } from '../values/lists';
 
-/** A slot's entry with its whole product, `defaultPrice` being the price inside the combo; or a group of such. */
+/** A product for a slot of a combo, or a group of such products. `defaultPrice` is its price within the combo. */
 export type FilledSlotEntry = Omit<MenuProduct, 'modifiers'> &
   Omit<ChildSlotEntry, 'products'> & { name?: string; modifiers?: AnyModifierGroup[]; products?: FilledSlotEntry[] };
 
@@ -19,13 +19,16 @@ export const getFlatProducts = <Entry extends { id: string; products?: Entry[] }
   slots: readonly { products?: Entry[] }[] = [],
 ): Entry[] => slots.flatMap((slot) => slot.products ?? []).flatMap((entry) => entry.products ?? [entry]);
 
-/** Of a slot's entries, the one that the combo comes with: the named default, or else the first one. */
+/** Returns the slot's default product, or else the first entry. */
 export const defaultEntryOf = <Entry extends { id: string }>(
   entries: readonly Entry[],
   { defaultProductId }: Pick<ChildSlot, 'defaultProductId'>,
 ): Entry | undefined => entries.find(({ id }) => id === defaultProductId) ?? entries[0];
 
-/** Two slots may offer one product at different prices, so the child's own slot comes first. */
+/**
+ * Returns the products of all slots, beginning with the slot at this position, because another slot may offer the same
+ * product at another price.
+ */
 export const getProductsForSlot = <Entry extends { id: string; products?: Entry[] }>(
   slots: readonly { products?: Entry[] }[] = [],
   position: number,
@@ -50,7 +53,7 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
   ...(product.metadata && { metadata: product.metadata }),
 });
 
-/** A combo's default children, one per slot; null where the customer must choose. */
+/** Returns the default item of each slot. `null` means that the customer must choose one. */
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
@@ -67,7 +70,10 @@ export function collectProductChildItems(
   });
 }
 
-/** Fits the chosen children to another size of the combo: the same product, else its sibling, else the default. */
+/**
+ * Converts the chosen items to another size of the combo. Each item becomes the same product, or else one of its
+ * `relatedProducts`, or else the slot's default.
+ */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
@@ -85,7 +91,7 @@ export function upgradeSizeOfChildProducts(
   });
 }
 
-/** Of a combo, the sum over its slots' default products. */
+/** For a combo, returns the sums over the default products of its slots. */
 export function collectBasePriceAndCalories(
   product?: Partial<MenuProduct>,
   products?: MenuProducts,

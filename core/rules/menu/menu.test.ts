@@ -22,19 +22,19 @@ test.each([
   expect(getLowestPrice({ defaultPrice: 5.49, promoPrice, happyHourPrice }, isHappyHour)).toEqual(lowest);
 });
 
-test('a new menu makes unavailable what it lacks and what it marks so', () => {
+test('products are unavailable if the new menu lacks them or marks them as unavailable', () => {
   const known = [aProduct({ id: 'gone' }), aProduct({ id: 'kept' })];
   const menu = productsOf({ id: 'kept' }, aProduct({ id: 'out', isAvailable: false }));
   expect(Object.keys(filterUnavailableProducts(known, menu))).toEqual(['gone', 'out']);
 });
 
-test('sizes follow their sequence, an unknown one first', () => {
+test('sizes are sorted by their sequence, and an unknown size comes first', () => {
   const sizeGroups = { L: { name: 'Large', sequence: 2 }, S: { name: 'Small', sequence: 1 } };
   const sorted = sizeSorter([{ size: 'L' }, { size: 'S' }, { size: '?' }], sizeGroups);
   expect(sorted.map(({ size }) => size)).toEqual(['?', 'S', 'L']);
 });
 
-test('a text that is no code point gives no emoji', () => {
+test('an invalid code point gives an empty string', () => {
   expect(['1F42E', 'zz', '110000'].map(showMyEmoji)).toEqual(['🐮', '', '']);
 });
 
@@ -62,7 +62,7 @@ describe('categories', () => {
     expect(idsOf(filterCategoryProducts({ categoryProducts: products, menuProducts, ...options }))).toEqual(shown);
   });
 
-  test('hold a product themselves, through a subcategory or through a nested category', () => {
+  test('contain a product directly, in a subcategory or in a nested category', () => {
     const all = [
       category('food', { hasNestedCategories: true }),
       category('mains', { products, parentCategoryId: 'food' }),
@@ -85,7 +85,7 @@ describe('categories', () => {
   });
 });
 
-test('a badge is in force through its last day, if it has one', () => {
+test('a badge is valid until the end of its last day, or forever', () => {
   jest.useFakeTimers({ now: new Date(2024, 5, 3, 18) });
   const badge = { itemIds: ['tea'], itemType: 'Products', startDate: '2024-06-03', endDate: '2024-06-03' };
   const changes = [{ endDate: '2024-06-02' }, { startDate: '2024-06-04' }, { itemIds: [] }, { itemType: 'Categories' }];
@@ -113,7 +113,7 @@ describe('a combo', () => {
     ]);
   });
 
-  test('in another size keeps a child, takes its sibling, or falls back to the default', () => {
+  test('in another size keeps an item, or takes a related product or the default', () => {
     const saved = ['burger', 'rings', 'cola'].map((productId) => ({ productId, price: 1, quantity: 2 }));
     expect(upgradeSizeOfChildProducts(slots, [...saved, null], 'none')).toMatchObject([
       { productId: 'burger', price: 5, quantity: 2 },

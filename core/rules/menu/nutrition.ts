@@ -1,7 +1,7 @@
 import { SODIUM_STRING } from '../../domain/constants/nutrition';
 import type { MenuProduct, NutritionalFact } from '../../domain/records/menu';
 
-/** "totalFat", "TOTAL_FAT" and "Total fat" are all "total fat". */
+/** Converts "totalFat", "TOTAL_FAT" and "Total fat" to "total fat". */
 const wordForm = (text = '') =>
   text
     .replace(/([a-z\d])([A-Z])/g, '$1 $2')
@@ -12,11 +12,17 @@ const wordForm = (text = '') =>
 export const retrieveSelectedNutrientData = (facts: readonly NutritionalFact[] | undefined, nutrient: string) =>
   facts?.find(({ name }) => wordForm(name).includes(wordForm(nutrient)));
 
-/** Editors write 2450, "2450mg" and "2,450 mg". A dot is the decimal point. Not a number, if the value names none. */
+/**
+ * Reads 2450, "2450mg" and "2,450 mg", because editors write all of these. A dot is the decimal point. Returns `NaN` if
+ * there is no number.
+ */
 export const milligramsIn = (value: string | number = ''): number =>
   Number.parseFloat(String(value).replace(/^\D+|,/g, ''));
 
-/** In milligrams. A value that can't be read adds nothing, so that it never hides the warning for the rest of a meal. */
+/**
+ * Returns the product's sodium in milligrams. A value that can't be read counts as 0, because `NaN` would hide the
+ * sodium warning for a whole meal.
+ */
 export const sodiumOf = (product?: Pick<MenuProduct, 'nutritionData'> | null): number =>
   milligramsIn(retrieveSelectedNutrientData(product?.nutritionData?.nutritionalFacts, SODIUM_STRING)?.value) || 0;
 

@@ -4,7 +4,7 @@ import { keyedBy } from '../values/lists';
 
 type Prices = Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
 
-/** The price at which the product is sold. The default price has no `type`. */
+/** Returns the lowest price that is valid now. The default price has no `type`. */
 export function getLowestPrice(product?: Prices | null, isHappyHour = false): { price: number; type?: PriceType } {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   let lowest: { price: number; type?: PriceType } = { price: Number(defaultPrice) || 0 };
@@ -15,7 +15,7 @@ export function getLowestPrice(product?: Prices | null, isHappyHour = false): { 
   return lowest;
 }
 
-/** What a promotion or happy hour has taken off one unit of a priced line. */
+/** Returns how much a promotion or the happy hour has reduced the price of one unit. */
 export function menuSavingOn({ priceType }: { priceType?: PriceType }, product?: Prices): number {
   const { defaultPrice, promoPrice, happyHourPrice } = product ?? {};
   const lowered: Partial<Record<PriceType, number>> = { PROMO: promoPrice, HAPPY_HOUR: happyHourPrice };
@@ -23,7 +23,7 @@ export function menuSavingOn({ priceType }: { priceType?: PriceType }, product?:
   return defaultPrice == null || price == null ? 0 : defaultPrice - price;
 }
 
-/** The known products that the new menu lacks, and those that it marks as unavailable. */
+/** Returns the `known` products that the new menu lacks, and its products that are marked as unavailable. */
 export function filterUnavailableProducts(
   known: MenuProducts | readonly MenuProduct[] = [],
   newProducts: MenuProducts = {},
@@ -41,7 +41,7 @@ export function sizeSorter<Product extends { size?: string }>(
   return [...(products ?? [])].sort((a, b) => sequenceOf(a) - sequenceOf(b));
 }
 
-/** The character with this hexadecimal code point, or "". */
+/** Returns the character with this hexadecimal code point, or "" if the code point is invalid. */
 export function showMyEmoji(codePoint = ''): string {
   const value = Number.parseInt(codePoint, 16);
   return value >= 0 && value <= 0x10ffff ? String.fromCodePoint(value) : '';

@@ -5,15 +5,18 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, maximumOf } from './groupLimits';
 
-// Two ways to carry a selection over to what a dish offers: all of it, if it was saved, or only what the customer has changed. What was
-// taken off is named with quantity 0, and stays so even where the dish doesn't have it: the next restaurant or size may.
+// These functions apply the customer's selection to another dish, size, restaurant or menu. A saved selection is
+// applied completely (`upgradeModifiers`). For another dish or size, only the customer's changes to the dish are
+// (`getPreservedModifiers`). Removed modifiers have the quantity 0. They are kept even if the new dish doesn't offer
+// them, because the next restaurant or size may.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];
 
 /**
- * Whether this is "No onions" or the like. Only the whole menu tells, as a dish that never has onions doesn't list it. Without the test, such
- * a choice would get lost there. So who needs none has to say so.
+ * Returns true for a modifier that means a removal, such as "No onions". Such a choice is kept even if the dish doesn't
+ * offer it. This function needs the whole menu, because a dish without onions doesn't list "No onions". Pass 'none' if
+ * such choices needn't be kept.
  */
 export type RemovalModifierTest = ((modifierId: string) => boolean) | 'none';
 
@@ -25,13 +28,13 @@ const isEntryOf =
 const itemIn = ({ modifierItems: items = [] }: AnyModifierGroup, id: string): FilledModifierItem | undefined =>
   [...items, ...items.flatMap((item) => item.modifierItems ?? [])].find((item) => item.modifierProductId === id);
 
-/** How many more the group takes beside these choices. */
+/** Returns how many more modifiers fit into the group. */
 const roomBeside = (modifiers: SelectedModifier[], group: AnyModifierGroup) =>
   maximumOf(group) - countUnits(getCountedModifiers([{ productId: group.productGroupId, modifiers }], group));
 
 /**
- * What comes with the dish besides these choices. A default for which they leave no place has been replaced by them; a fixed part
- * always comes.
+ * Returns the default modifiers that the dish still has beside these choices. If the choices fill the group, they
+ * replace defaults. Fixed parts always stay.
  */
 function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): SelectedModifier[] {
   const { modifierItems = [] } = group;
@@ -52,24 +55,28 @@ function defaultsBeside(choices: SelectedModifier[], group: AnyModifierGroup): S
 
 type Choice = { modifier: SelectedModifier; chosenIn: string; isChanged: boolean };
 
-/** What was chosen for a dish, and what was taken off there, with a mark on what differs from how the dish comes. */
+/**
+ * Lists what the previous dish had in this group, and with quantity 0 what was removed or replaced there. `isChanged`
+ * marks the differences from the dish's defaults.
+ */
 function choicesFrom({ productId: chosenIn, modifiers = [] }: SelectedModifierGroup, previous: Groups): Choice[] {
   const group = previous.find(({ productGroupId }) => productGroupId === chosenIn) ?? { productGroupId: chosenIn };
   const defaults = collectDefaultProductModifiers(group.modifierItems);
-  // A default that is not named is there all the same, unless its place was given to another choice.
+  // The selection needn't name the defaults, so add those that no other choice has replaced.
   const contents = [...modifiers, ...defaultsBeside(modifiers, group)];
   const replaced = defaults.filter((own) => !contents.some(isEntryOf(own))).map((own) => ({ ...own, quantity: 0 }));
   const hasRoom = roomBeside(contents, group) > 0;
   return [...contents, ...replaced].map((modifier) => {
     const usual = defaults.find(isEntryOf(modifier))?.quantity ?? 0;
     const item = itemIn(group, modifier.productId);
-    // In a full group, the 0 of what is offered there, but doesn't come with the dish, only says that another was chosen.
+    // A quantity of 0 means that the customer has removed the modifier. But in a full group, an offered modifier may
+    // have 0 only because another choice has replaced it.
     const isTakenOff = modifier.quantity === 0 && (hasRoom || !item);
     return { modifier, chosenIn, isChanged: modifier.quantity !== usual || isTakenOff };
   });
 }
 
-/** Where a dish offers this choice: in the group in which it was chosen, or else in another one. */
+/** Finds the group in which the dish offers this modifier, preferably the one in which it was chosen. */
 const findPlace = (groups: Groups, chosenIn: string, id: string) =>
   [...groups.filter(({ productGroupId }) => productGroupId === chosenIn), ...groups].find((group) => itemIn(group, id));
 
@@ -81,9 +88,12 @@ function nearestAllowed(
   return Math.min(Math.max(minQuantity, Math.min(quantity, maxQuantity)), maximumOf(group));
 }
 
-/** The group of a dish with the choices that have their place there. All else is as the dish comes. */
+/**
+ * Returns the selection for one group of the new dish: the customer's changes that belong there, and otherwise the
+ * dish's defaults.
+ */
 function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): SelectedModifierGroup {
-  // The previous dish may have offered one thing in two groups. What was chosen in this one counts.
+  // The previous dish may have offered the same modifier in two groups. Then the choice in this group counts.
   const own = new Map<string, Choice>();
   for (const choice of choices) {
     const { productId } = choice.modifier;
@@ -95,13 +105,13 @@ function fillGroup(group: AnyModifierGroup, choices: readonly Choice[]): Selecte
     const quantity = nearestAllowed(modifier.quantity, item, group);
     return { ...modifier, quantity, price: priceOfItem(item) ?? modifier.price };
   });
-  // What was chosen for a default, such as the heat of a sauce, stays with it.
+  // A default keeps what was chosen for it, such as the heat of a sauce.
   const unchanged = defaultsBeside(changes, group).map((byDefault) => ({
     ...own.get(byDefault.productId)?.modifier,
     ...byDefault,
   }));
   const all = [...unchanged, ...changes];
-  // What was chosen first stays the first to make way for another choice.
+  // Keep the order of the choices, because in a full group, the first choice is the first to be replaced.
   const carried = [...own.keys()].flatMap((id) => all.find(({ productId }) => productId === id) ?? []);
   return { productId: group.productGroupId, modifiers: [...new Set([...carried, ...all])] };
 }
@@ -138,9 +148,9 @@ function carryOver(
 }
 
 /**
- * What the dish comes with now, and isn't among the choices of a group, was taken off or replaced, or didn't come with the dish when they
- * were made. The dish stays as it was chosen, so this names it with quantity 0. What the dish can't do without stays, and so does what was
- * chosen in a group that no longer has it.
+ * Adds the dish's defaults that are missing in a saved selection, with quantity 0. So the dish stays as the customer
+ * has chosen it, even if more modifiers come with it now. Defaults that the dish must have are not added. Groups that
+ * the selection doesn't name keep their defaults.
  */
 const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGroup[] =>
   selection.map((chosen) => {
@@ -159,7 +169,7 @@ const nameLeftOut = (selection: Selection, groups: Groups): SelectedModifierGrou
     return { ...chosen, modifiers: [...(chosen.modifiers ?? []), ...leftOut.map((own) => ({ ...own, quantity: 0 }))] };
   });
 
-/** Carries a saved selection over to what the product offers now, at its present prices. */
+/** Applies a saved selection to what the product offers now, with the present prices. */
 export function upgradeModifiers(
   selection: Selection = [],
   groups: Groups = [],
@@ -174,8 +184,8 @@ export function upgradeModifiers(
 }
 
 /**
- * A saved selection as the kitchen has to hear it: it also names what the dish comes with now, and isn't in it. A group that the selection
- * doesn't name is as it comes, unless what was taken off is in that group now.
+ * Returns a saved selection that also names the dish's missing defaults, with quantity 0, so that the kitchen leaves
+ * them out. Groups that the selection doesn't name keep their defaults, unless a removed modifier now belongs there.
  */
 export const withRemovedDefaults = (selection: Selection, groups: Groups): SelectedModifierGroup[] => [
   ...nameLeftOut(selection, groups),
@@ -186,8 +196,8 @@ export const withRemovedDefaults = (selection: Selection, groups: Groups): Selec
 ];
 
 /**
- * Carries over to another dish, such as another size, only what the customer has changed about the `previous` one: what they took off,
- * added, or have more or less of than it comes with. All else is as the other dish comes.
+ * Applies to another dish, such as another size, only what the customer has changed about the `previous` one.
+ * Everything else is as the new dish comes by default.
  */
 export const getPreservedModifiers = (
   groups: Groups = [],
@@ -201,10 +211,10 @@ export const getPreservedModifiers = (
     isRefusal,
   ).filter(({ modifiers = [] }) => modifiers.length > 0);
 
-/** A selection with the groups that it was chosen from. Of a saved one, nobody knows these. */
+/** A selection, and the groups that were offered when it was made. For a saved selection, these are unknown. */
 export type ModifierChoice = { selection: SelectedModifierGroup[]; offeredGroups?: Groups };
 
-/** What fits these groups of a choice that was made at another restaurant, or before the menu changed. */
+/** Applies a selection to the groups that the dish has now. They may have changed with the restaurant or the menu. */
 export function fitSelection(
   { selection, offeredGroups }: ModifierChoice,
   groups: Groups | undefined,

@@ -6,7 +6,7 @@ export type CollectedModifierItem = FilledModifierItem & { groupFreeQuantity: nu
 export type IntensityItem = CollectedModifierItem & { nutritionData?: NutritionData };
 export type ModifiersCollection = ReturnType<typeof createModifiersCollection>;
 
-/** A fixed part of the product: the customer can neither add nor remove it. Without a maximum there is no limit. */
+/** True for a fixed part of the product, which the customer can neither add nor remove. */
 export const isBaseModifier = ({
   defaultQuantity = 0,
   minQuantity = 0,
@@ -15,7 +15,7 @@ export const isBaseModifier = ({
 
 export const isPredefinedModifier = (item: FilledModifierItem): boolean => (item.defaultQuantity ?? 0) > 0;
 
-/** What is chosen from the start. An item with intensity levels is never chosen itself, only one of its levels. */
+/** True if the item is chosen by default. If it has intensities, only one of these is ever chosen, and not the item. */
 export const isChosenByDefault = (item: FilledModifierItem): boolean =>
   isPredefinedModifier(item) && !item.modifierItems?.length;
 

@@ -14,7 +14,7 @@ function completed(chosen: SelectedModifierGroup[] = [], groups: AnyModifierGrou
   return [...chosen, ...collectProductSelectedModifiers(open), ...open.filter(needsAChoice).flatMap(firstItemOf)];
 }
 
-/** An extra is ordered as a line of its own beside the product. */
+/** Converts the chosen extras to bag lines, because each extra is ordered as a line of its own. */
 export function convertExtraModifiers(
   selection: readonly SelectedModifierGroup[] = [],
   extrasGroups: readonly AnyModifierGroup[] = [],

@@ -10,7 +10,7 @@ export const collectDefaultProductModifiers = (items: readonly FilledModifierIte
     quantity: defaultQuantity,
   }));
 
-/** What the customer gets when they change nothing. */
+/** Returns the modifiers that come with the product if the customer changes nothing. */
 export function collectProductSelectedModifiers(groups: readonly AnyModifierGroup[] = []): SelectedModifierGroup[] {
   return groups
     .map((group) => ({
@@ -20,7 +20,7 @@ export function collectProductSelectedModifiers(groups: readonly AnyModifierGrou
     .filter(({ modifiers }) => modifiers.length > 0);
 }
 
-/** Whether the group's defaults fall short of its minimum. Nothing can be chosen where the menu lists nothing. */
+/** True if the customer must choose here, because the group's defaults are too few. An empty group needs no choice. */
 export const needsAChoice = (group: AnyModifierGroup): boolean =>
   !!group.modifierItems?.length &&
   (group.minQuantity ?? 0) > sumOf(group.modifierItems, (item) => item.defaultQuantity);

@@ -15,7 +15,7 @@ type FromProduct = Pick<
   | 'tags'
 >;
 
-/** A modifier item with what its own product says about it. */
+/** A modifier item with details from its own product on the menu. */
 export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems'> &
   FromProduct & {
     defaultPrice?: number;
@@ -25,7 +25,7 @@ export type FilledModifierItem = Omit<ModifierItem, 'modifiers' | 'modifierItems
     modifiers?: AnyModifierGroup[];
   };
 
-/** A group as the menu sends it, or a filled one. */
+/** A modifier group, with or without the details that `fillModifiers` adds. */
 export type AnyModifierGroup = Omit<ModifierGroup, 'modifierItems'> & {
   displayName?: string;
   modifierItems?: FilledModifierItem[];
@@ -57,7 +57,7 @@ function fillItem(item: ModifierItem, products?: MenuProducts): FilledModifierIt
   };
 }
 
-/** An intensity of an item, such as extra bacon, has only a `price`. */
+/** Returns the item's price. An intensity, such as "extra bacon", has no `defaultPrice`, only a `price`. */
 export const priceOfItem = ({ defaultPrice, price }: Pick<FilledModifierItem, 'defaultPrice' | 'price'>) =>
   defaultPrice ?? price;
 

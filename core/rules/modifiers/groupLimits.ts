@@ -4,7 +4,8 @@ import { isPredefinedModifier } from './collections';
 import { collectDefaultProductModifiers } from './defaultModifiers';
 import type { FilledModifierItem } from './fillModifiers';
 
-// How many items a group takes, and has. A minimum that the menu leaves out is 0, and such a maximum is no limit.
+// These functions compare a selection with the limits of its modifier group. Without `minQuantity`, the minimum is 0.
+// Without `maxQuantity`, there is no limit.
 
 export type GroupLimits = {
   productGroupId: string;
@@ -15,14 +16,20 @@ export type GroupLimits = {
 
 export const countUnits = (modifiers: readonly SelectedModifier[]) => sumOf(modifiers, ({ quantity }) => quantity);
 
-/** Such as onions that can be had easy or extra. They are never chosen themselves, and are there while nothing is said of them. */
+/**
+ * True for a default with intensities, such as onions that can be "easy" or "extra". The dish has it, even though the
+ * selection doesn't name it.
+ */
 const isIncludedInIntensities = (item: FilledModifierItem) =>
   isPredefinedModifier(item) && !!item.modifierItems?.length;
 
 export const intensityIdsOf = ({ modifierItems = [] }: FilledModifierItem) =>
   modifierItems.map((intensity) => intensity.modifierProductId);
 
-/** What is chosen and takes a place in the group. Extra onions take none where onions come with the dish. */
+/**
+ * Returns the chosen modifiers that count towards the group's limits. Intensities of a default don't: a dish with
+ * onions can always have extra onions.
+ */
 export function getCountedModifiers(
   selection: readonly SelectedModifierGroup[],
   group: GroupLimits,
@@ -33,12 +40,12 @@ export function getCountedModifiers(
 }
 
 /**
- * How many a finished dish may have. That is never less than what comes with it. Where the menu's maximum is 0, the lists let
- * the customer choose one. Whether a press can add another goes by the menu's own maximum.
+ * Returns how many modifiers of this group a complete dish may have: at least 1, and at least as many as come with it.
+ * To find out whether the customer can add another one, use `maxQuantity` itself.
  */
 export const maximumOf = ({ maxQuantity = Infinity, modifierItems }: GroupLimits) =>
   Math.max(maxQuantity, 1, countUnits(collectDefaultProductModifiers(modifierItems)));
 
-/** How many the selection has to name. */
+/** Returns how many modifiers the selection must name. Defaults with intensities fill the group without being named. */
 export const minimumOf = ({ minQuantity = 0, modifierItems = [] }: GroupLimits) =>
   minQuantity - sumOf(modifierItems.filter(isIncludedInIntensities), ({ defaultQuantity }) => defaultQuantity ?? 0);

@@ -22,7 +22,10 @@ function markOwnModifiers<Line extends MarkedLine>(line: Line, products: MenuPro
   return { ...line, modifierGroups };
 }
 
-/** A copy in which every optional modifier with a price has its action code; of a combo, those of its children. */
+/**
+ * Returns a copy in which each optional modifier with a price has the action code `ADD`. In a combo, only the modifiers
+ * of its items are marked.
+ */
 export function markPaidAdditions<Line extends MarkedLine>(line: Line, products: MenuProducts): Line {
   if (!line.childItems?.length) return markOwnModifiers(line, products);
   return { ...line, childItems: line.childItems.map((child) => markOwnModifiers(child, products)) };

@@ -1,8 +1,8 @@
 import type { MenuProducts, ModifierItem } from '../../domain/records/menu';
 
 /**
- * What one of a modifier costs on the dish that offers this item: the dish's own price for it, else the menu's. What the menu
- * lists without a price costs nothing, and of what it doesn't list nothing is known.
+ * Returns the price of one unit of a modifier: the dish's own price for it, or else the menu's. Returns 0 if the menu
+ * lists it without a price, and `undefined` if the menu doesn't list it.
  */
 export function modifierPrice(
   { modifierProductId, price }: Pick<ModifierItem, 'modifierProductId' | 'price'>,

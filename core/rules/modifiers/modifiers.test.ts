@@ -19,7 +19,7 @@ const fixed = (id: string) => item(id, { defaultQuantity: 1, minQuantity: 1, max
 const chosen = (productId: string, quantity = 1): SelectedModifier => ({ productId, quantity });
 const idsOf = (items: FilledModifierItem[]) => items.map(({ modifierProductId }) => modifierProductId);
 
-test("a group is filled from the menu, and an item's own price counts before its product's", () => {
+test("a group gets its details from the menu, and an item's own price comes before its product's", () => {
   const modifierItems = [
     { modifierProductId: 'bacon', price: 1, modifierItems: [{ modifierProductId: 'extra' }] },
     { modifierProductId: 'gone' },
@@ -46,13 +46,23 @@ test("a group is filled from the menu, and an item's own price counts before its
 });
 
 test.each<[string, SelectedModifier[] | undefined, number | undefined, SelectedModifier[]]>([
-  ['no saved group gives the defaults', undefined, undefined, [chosen('cheese')]],
-  ['too many become as many as are allowed', [chosen('cheese', 5)], undefined, [chosen('cheese', 3)]],
+  ['without a saved group, the defaults', undefined, undefined, [chosen('cheese')]],
+  ['at most the allowed quantity', [chosen('cheese', 5)], undefined, [chosen('cheese', 3)]],
   ['a removed default stays removed', [chosen('cheese', 0)], undefined, [chosen('cheese', 0)]],
-  ['what is no longer offered goes', [chosen('gone'), chosen('ham')], 2, [chosen('ham'), chosen('cheese', 0)]],
-  ['an intensity is found', [chosen('easy-ice')], undefined, [chosen('easy-ice'), chosen('cheese', 0)]],
+  [
+    'a modifier that is no longer offered is dropped',
+    [chosen('gone'), chosen('ham')],
+    2,
+    [chosen('ham'), chosen('cheese', 0)],
+  ],
+  ['an intensity is kept', [chosen('easy-ice')], undefined, [chosen('easy-ice'), chosen('cheese', 0)]],
   ['a replaced default does not return', [chosen('ham')], 1, [chosen('ham'), chosen('cheese', 0)]],
-  ['nor when its replacement is gone', [chosen('gone')], 1, [chosen('cheese', 0)]],
+  [
+    'a replaced default does not return, although its replacement is no longer offered',
+    [chosen('gone')],
+    1,
+    [chosen('cheese', 0)],
+  ],
 ])('reopening a selection: %s', (_, saved, maxQuantity, modifiers) => {
   const ice = item('ice', { defaultQuantity: 1, modifierItems: [item('easy-ice')] });
   const modifierItems = [item('cheese', { defaultQuantity: 1 }), item('ham'), ice, fixed('bun')];
@@ -63,7 +73,7 @@ test.each<[string, SelectedModifier[] | undefined, number | undefined, SelectedM
   ]);
 });
 
-test('a topping that the menu has moved to another group is still on the dish, or still off', () => {
+test('a topping that the menu has moved to another group stays on the dish, or stays removed', () => {
   const groupsWith = (recipe: string[], sauces: string[]) =>
     Object.entries({ recipe, sauces }).map(([productGroupId, ids]) => ({
       productGroupId,
@@ -80,7 +90,7 @@ test('a topping that the menu has moved to another group is still on the dish, o
   ]);
 });
 
-test('a topping stays off on the way through a size that lacks it, and whose recipe fills its group', () => {
+test('a removed topping stays removed after a change to a size without this topping, and back', () => {
   const recipe = (...ids: string[]) => [
     {
       productGroupId: 'recipe',
@@ -95,7 +105,7 @@ test('a topping stays off on the way through a size that lacks it, and whose rec
   expect(getPreservedModifiers(small, inLarge, large, 'none')).toEqual(selection);
 });
 
-test('items are sorted into fixed, preselected and editable ones, and intensities take their group name', () => {
+test('items are sorted into fixed, preselected and editable ones, and intensities get the name of their group', () => {
   const ice = item('ice', { modifierItems: [item('easy-ice')] });
   const modifierItems = [fixed('bun'), item('cheese', { defaultQuantity: 1 }), ice];
   const products = productsOf(aProduct({ id: 'easy-ice', nutritionData: { calories: '0' } }));
@@ -120,6 +130,8 @@ test.each`
   ${'2'}              | ${{ reg: '1', extra: '3' }}    | ${SAUCES}        | ${'onSide'}
   ${'3'}              | ${{ reg: '1', onSide: '2' }}   | ${undefined}     | ${'extra'}
   ${'bbq-EX'}         | ${{ reg: 'bbq-RG' }}           | ${SAUCES}        | ${'extra'}
+  ${'EMBEREX'}        | ${{ reg: 'EMBERRG' }}          | ${SAUCES}        | ${'extra'}
+  ${'1001EX'}         | ${undefined}                   | ${SAUCES}        | ${'extra'}
   ${'ROSE-BORG-RG'}   | ${undefined}                   | ${SAUCES}        | ${'reg'}
   ${'TEXAS-EMBER'}    | ${undefined}                   | ${SAUCES}        | ${undefined}
   ${'bacon-EX'}       | ${undefined}                   | ${MODIFICATIONS} | ${undefined}
@@ -142,7 +154,7 @@ test.each([
   expect(idsOf(filterModifierItemsSoSAware(group, { isOnTheSide, isExtra }).modifierItems)).toEqual(offered);
 });
 
-test('a chosen extra becomes a line with its own choices, its defaults and whatever it still requires', () => {
+test('a chosen extra becomes a line with its own choices, its defaults, and the first item of each group that needs a choice', () => {
   const modifiers = [
     { productGroupId: 'dip', minQuantity: 2, modifierItems: [item('ranch', { defaultPrice: 0.5 }), item('blue')] },
     { productGroupId: 'salt', modifierItems: [item('sea', { defaultQuantity: 1 })] },

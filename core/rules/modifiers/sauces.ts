@@ -16,16 +16,20 @@ const VARIANT_BY_MARKER: Partial<Record<string, SauceVariant>> = {
   [SauceModType.EX]: 'extra',
 };
 
-/** A marker is a word of its own, as in "TEXAS-EMBER-RG". The "EX" in "TEXAS" is none. */
+/**
+ * Finds the marker of a sauce variant in an id, such as "RG" in "TEXAS-EMBER-RG" or "1001RG". It must end a word, after
+ * no other capital letter. So the "EX" in "TEXAS" isn't a marker.
+ */
 const markedVariant = (productId = ''): SauceVariant | undefined =>
   productId
     .split(/[^A-Za-z0-9]/)
-    .map((word) => VARIANT_BY_MARKER[word])
+    .map((word) => VARIANT_BY_MARKER[/(^|[^A-Z])([A-Z]{2})$/.exec(word)?.[2] ?? ''])
     .findLast(Boolean);
 
 /**
- * Which variant of its sauce an item is. `undefined` for a sauce without variants, for "no sauce", and for all that isn't a sauce.
- * The `relatedItems` of each variant name the others. Only if a group of sauces has an item without them, its id tells.
+ * Returns which variant of its sauce the item is. `undefined` for a sauce without variants, for "no sauce", and for
+ * anything but a sauce. The `relatedItems` of a variant name the other variants. If they are missing, the item's id
+ * decides, but only in a group of sauces.
  */
 export function sauceVariantOf(
   { modifierProductId, relatedItems, withoutAnything }: SauceItem,
@@ -38,8 +42,9 @@ export function sauceVariantOf(
   if (!reg) return 'reg';
   if (onSide && !extra) return 'extra';
   if (extra && !onSide) return 'onSide';
-  // It names only the regular sauce, or all three.
-  return markedVariant(modifierProductId) ?? 'onSide';
+  // The `relatedItems` name only the regular sauce, or all three variants. So the id decides: it must end with a marker,
+  // even after other capital letters, as in "EMBEREX".
+  return markedVariant(modifierProductId) ?? VARIANT_BY_MARKER[modifierProductId?.slice(-2) ?? ''] ?? 'onSide';
 }
 
 export const isSauceMod = (productId?: string): boolean => !!markedVariant(productId);
@@ -71,9 +76,9 @@ export const sosStatusByQuantity = (items: Items = [], selection: readonly Selec
 export const extraStatusByQuantity = (items: Items = [], selection: readonly SelectedModifier[] = []): boolean =>
   isAnyChosen(items.filter(isExtraSauce), selection);
 
-/** Of each sauce the wanted variant. A sauce that lacks it, such as a dry rub on the side, stays as it is. */
+/** Returns the wanted variant of each sauce, or its regular one if it has no such variant, like a dry rub. */
 function variantsOf(sauces: Items, wanted: SauceVariant): Items {
-  // If no sauce names its variants, nobody knows which ones are missing.
+  // If no sauce has `relatedItems`, the app can't tell which variants are missing.
   const areRelated = sauces.some(({ relatedItems }) => !isEmptyRecord(relatedItems));
   const lacksWanted = ({ relatedItems }: FilledModifierItem) =>
     areRelated && !sauces.some(({ modifierProductId }) => modifierProductId === relatedItems?.[wanted]);
@@ -87,7 +92,10 @@ function variantsOf(sauces: Items, wanted: SauceVariant): Items {
 
 type OfferedSauces = { isOnTheSide?: boolean; isExtra?: boolean; keepsUnavailable?: boolean };
 
-/** The group with the items that a list offers: of sauces only one variant each, and "no sauce" when there is a choice. */
+/**
+ * Returns the group with the items that the customer can choose: only one variant of each sauce, and "no sauce" only if
+ * there are several sauces.
+ */
 export function filterModifierItemsSoSAware<Group extends AnyModifierGroup>(
   group: Group,
   { isOnTheSide = false, isExtra = false, keepsUnavailable = false }: OfferedSauces = {},

@@ -9,7 +9,7 @@ export type Receipt = {
 const TOTAL = /^(\d|\d[1-9]|[1-9]\d+)(?:\.(\d\d))?$/;
 const DATE = /^(\d\d?)\/(\d\d?)\/(?:\d\d)?(\d\d)$/;
 
-/** "12.34" gives "1234" and "12" gives "1200"; nothing for a text that is no such amount. */
+/** Converts an amount to cents: "12.34" to "1234", and "12" to "1200". Returns `undefined` for any other string. */
 export function transformTotal(total = ''): string | undefined {
   const [, dollars, cents = '00'] = TOTAL.exec(total) ?? [];
   return dollars && `${dollars}${cents}`;
@@ -20,7 +20,7 @@ function yearFirst(date = ''): string | undefined {
   return month && day && `${year}${month.padStart(2, '0')}${day.padStart(2, '0')}`;
 }
 
-/** The number under which the loyalty service knows a receipt. A part that cannot be read stays empty. */
+/** Returns the number by which the loyalty service finds a receipt. Parts that can't be read stay empty. */
 export function createClaimNumber({ storeNumber, date, checkNumber, total }: Receipt = {}): string | undefined {
   if (!storeNumber && !date && !checkNumber && !total) return undefined;
   return [storeNumber, yearFirst(date), checkNumber, transformTotal(total)].join('-');

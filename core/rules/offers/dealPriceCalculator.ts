@@ -2,19 +2,19 @@ import { EOfferType } from '../../domain/enums/offers';
 
 type Deal = {
   regularPrice: number;
-  /** The set price, or the amount off, for `buyCount` items together. */
+  /** The deal's price, or the amount that the deal takes off, for `buyCount` items together. */
   priceDiscount?: number;
   percentDiscount?: number;
   offerType?: string;
   buyCount?: number;
-  /** The store cuts percent prices to cents instead of rounding them. */
+  /** True if the store rounds percentage deals down to whole cents. */
   locationDiscountDown?: boolean;
 };
 
-/** The price of one item bought under the deal. */
+/** Returns the price of one item that is bought with the deal. */
 export function dealPriceCalculator(deal: Deal): number {
   const { regularPrice, buyCount = 1 } = deal;
-  // Without a price, or with a count of 0, this is no number.
+  // `NaN` without a `priceDiscount`.
   const amount = (deal.priceDiscount ?? Number.NaN) / buyCount;
 
   switch (deal.offerType) {

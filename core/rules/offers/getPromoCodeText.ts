@@ -1,5 +1,5 @@
 import type { Offer } from '../../domain/records/offer';
 
-/** The applied code, as the customer has typed it. A bag that was stored long ago may know it only by its offer's id. */
+/** Returns the applied promo code, or the offer's id if a bag from an earlier version has nothing else. */
 export const getPromoCodeText = (applied?: Pick<Offer, 'promoCode' | 'code' | 'id'>): string | undefined =>
   applied?.promoCode || applied?.code || applied?.id;

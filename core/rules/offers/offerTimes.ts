@@ -11,12 +11,12 @@ export type OfferTimes = Pick<
   'endDateTime' | 'displayExpirationDate' | 'redemptionDate' | 'redemptionTimeRanges'
 >;
 
-/** "06/02/2024"; "00/00/0000" is no day. */
+/** Matches "06/02/2024", but not "00/00/0000". */
 const SHOWN_DAY = /^(0[1-9]|1[0-2])\/(0[1-9]|[12]\d|3[01])\/(\d{4})$/;
 
 /**
- * The last day that an offer holds, or nothing for one without an end. The day for display counts too: written in UTC,
- * an end at midnight has the next day's date.
+ * Returns the offer's last day, such as "2024-06-02", or `undefined` if it has no end. Of `endDateTime` and
+ * `displayExpirationDate`, the earlier day counts: an end at midnight, written in UTC, has the date of the next day.
  */
 export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): string | undefined {
   const [, month, day, year] = SHOWN_DAY.exec(displayExpirationDate ?? '') ?? [];
@@ -24,7 +24,10 @@ export function lastDayOf({ endDateTime, displayExpirationDate }: OfferTimes): s
   return [endDateTime?.replace(/T.*/, ''), shownDay].filter((day) => !!day).sort()[0] ?? undefined;
 }
 
-/** Whether an offer was used or is over. It lasts through its last day in the zone, and for ever when it names none. */
+/**
+ * True if the offer was redeemed or has expired. It is valid until its last day in this time zone is over. Without a
+ * time zone, every offer with an end counts as expired.
+ */
 export function isPastDeal(offer: OfferTimes | null | undefined, timeZone?: string): boolean {
   if (!offer) return false;
   const lastDay = lastDayOf(offer);
@@ -36,7 +39,7 @@ function secondOfDay(clockTime = ''): number {
   return Number(hours) * 3600 + Number(minutes) * 60 + Number(seconds);
 }
 
-/** Hours that end after midnight are two ranges, since the next day has its own: "18:00" to "02:00". */
+/** Splits hours that end after midnight, such as "18:00" to "02:00", into one range for each day. */
 export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange[] {
   const { weekday, startTime, endTime } = range;
   if (!(secondOfDay(endTime) < secondOfDay(startTime))) return [range];
@@ -45,7 +48,10 @@ export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange
   return nextDay && secondOfDay(endTime) > 0 ? [evening, { weekday: nextDay, startTime: '00:00', endTime }] : [evening];
 }
 
-/** Whether one of the day's windows holds the time, which is now by default. Both ends count; none wraps past midnight. */
+/**
+ * True if the time, by default now, is within one of the day's `locationHours`. Hours that end after midnight never
+ * match: split them with `splitAtMidnight`.
+ */
 export function isAutoDiscountActive(
   hours?: Pick<StoreInfo, 'storeTimezone' | 'locationHours'> | null,
   time = Date.now(),
@@ -60,7 +66,7 @@ export function isAutoDiscountActive(
   );
 }
 
-/** The same for the hours in which an offer can be redeemed. */
+/** True if the time, by default now, is within the hours in which an offer can be redeemed. */
 export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimezone?: string, time?: number): boolean {
   const locationHours = ranges.map(({ weekday, startTime, endTime }) => ({
     dayOfWeek: weekday,
@@ -71,8 +77,8 @@ export function isInTimeRange(ranges: readonly RedemptionTimeRange[], storeTimez
 }
 
 /**
- * When an offer with hours can be used next after that time, or else from now on, as seen in the zone; nothing when it ends
- * before.
+ * Returns when the offer's next hours after `time` begin, in the store's time zone. If there are none, returns the
+ * start of the first hours that aren't over yet. Returns `undefined` if the offer ends before that.
  */
 export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, time = Date.now()): DateTime | undefined {
   const now = inZone(Date.now(), storeTimezone || 'UTC');
@@ -81,7 +87,7 @@ export function getNextUsableTime(offer: OfferTimes, storeTimezone?: string, tim
   const at = (day: DateTime, clockTime: string) => day.set({ second: secondOfDay(clockTime) });
   const ranges = days.flatMap((day) =>
     (offer.redemptionTimeRanges ?? [])
-      // A range that can't be read compares as false.
+      // Drops ranges that can't be read, because a comparison with `NaN` is false.
       .filter(({ startTime, endTime }) => secondOfDay(startTime) <= secondOfDay(endTime))
       .filter(({ weekday }) => weekday?.toUpperCase() === weekdayName(day.weekday))
       .map(({ startTime, endTime }) => ({ start: at(day, startTime), end: at(day, endTime) }))

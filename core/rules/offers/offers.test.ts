@@ -16,11 +16,14 @@ test.each([
   [{ locations: [{ id: '43' }] }, false, false],
   [{ locations: [{ id: '42' }], exclusion: true }, false, true],
   [{ locations: [{ id: '43' }], exclusion: true }, true, false],
-])('an offer restricted by %j at store 42: applies %p, listed %p', (locationRestrictions, applies, isListed) => {
-  const offer = anOffer({ locationRestrictions });
-  expect(filterOffersByStoreId([offer], '42')).toEqual(applies ? [offer] : []);
-  expect(checkIsRewardAvailable(offer, '42')).toBe(isListed);
-});
+])(
+  'an offer with the restrictions %j applies at store 42: %p, and lists it: %p',
+  (locationRestrictions, applies, isListed) => {
+    const offer = anOffer({ locationRestrictions });
+    expect(filterOffersByStoreId([offer], '42')).toEqual(applies ? [offer] : []);
+    expect(checkIsRewardAvailable(offer, '42')).toBe(isListed);
+  },
+);
 
 test.each([
   [{ endDateTime: '2024-06-03T08:00:00Z' }, false],
@@ -29,7 +32,7 @@ test.each([
   [{ endDateTime: '2030-01-01', displayExpirationDate: '00/00/0000' }, false],
   [{ endDateTime: '2030-01-01', redemptionDate: '' }, true],
   [{}, false],
-])('on the evening of 3 June %j is past: %p', (offer, isPast) => {
+])('on the evening of June 3, an offer with %j is over: %p', (offer, isPast) => {
   jest.useFakeTimers({ now: new Date('2024-06-03T22:00:00-05:00') });
   expect(isPastDeal(anOffer(offer), CHICAGO)).toBe(isPast);
 });
@@ -41,7 +44,7 @@ test.each([
   ['2024-06-06T18:00:00-05:00', {}, 'Mon 19:00'],
   ['2024-06-03T19:30:00-05:00', { endDateTime: '2024-06-05T12:00:00-05:00' }, 'Mon 19:00'],
   ['2024-06-04T12:00:00-05:00', { endDateTime: '2024-06-05T12:00:00-05:00' }, undefined],
-])('at %s an offer for Monday evenings and Thursdays %j can be used next on %s', (now, fields, next) => {
+])('at %s, an offer for Monday evenings and Thursdays with %j can be used next on %s', (now, fields, next) => {
   jest.useFakeTimers({ now: new Date(now) });
   const redemptionTimeRanges = [
     { weekday: 'THURSDAY', startTime: '17:30', endTime: '19:00' },
@@ -88,7 +91,7 @@ test('a receipt becomes a claim number', () => {
   expect(createClaimNumber({ total: '' })).toBeUndefined();
 });
 
-test('only a well-formed total is turned into cents', () => {
+test('only a well-formed total is converted to cents', () => {
   expect(['0.50', '09.99', '0'].map(transformTotal)).toEqual(['050', '0999', '000']);
   expect(['1.5', '00.50', '.50', '12.345', '1,000', '010'].filter(transformTotal)).toEqual([]);
 });

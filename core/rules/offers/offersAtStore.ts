@@ -2,13 +2,16 @@ import type { Offer } from '../../domain/records/offer';
 
 type Restricted = Pick<Offer, 'locationRestrictions'>;
 
-/** Whether the offer is for all stores or lists this one, even if the list is one of exclusions. */
+/**
+ * True if the offer is for all stores or lists this one. Ignores that the list may contain excluded stores:
+ * `doesOfferApplyAtStore` checks this.
+ */
 export function checkIsRewardAvailable(offer: Restricted | null | undefined, storeId?: string): boolean {
   const { isAllLocations, locations } = offer?.locationRestrictions ?? {};
   return !!isAllLocations || !!locations?.some(({ id }) => id === storeId);
 }
 
-/** An offer without any restriction record applies nowhere. */
+/** True if the offer can be used at this store. An offer without `locationRestrictions` can't be used anywhere. */
 export function doesOfferApplyAtStore(offer: Restricted, storeId?: string): boolean {
   const { isAllLocations, exclusion } = offer.locationRestrictions ?? {};
   return !!isAllLocations || checkIsRewardAvailable(offer, storeId) !== !!exclusion;

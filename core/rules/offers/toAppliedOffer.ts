@@ -1,6 +1,6 @@
 import type { AppliedOffer, Offer } from '../../domain/records/offer';
 
-/** What the bag keeps of an offer. */
+/** Returns the part of an offer that the bag stores. */
 export const toAppliedOffer = (offer: Offer): AppliedOffer => ({
   id: offer.id,
   userOfferId: offer.userOfferId,

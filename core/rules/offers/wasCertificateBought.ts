@@ -1,7 +1,7 @@
 import type { RewardCertificate } from '../../domain/records/loyalty';
 import { isSameCertificateKind } from './isSameCertificateKind';
 
-/** What a purchase with points changes. */
+/** What a purchase with points changes: the catalog, the customer's own certificates, and their points. */
 export type CertificateHoldings = {
   catalog: readonly RewardCertificate[];
   own: readonly RewardCertificate[];
@@ -11,8 +11,8 @@ export type CertificateHoldings = {
 const numberOf = ({ number, certificateNumber }: RewardCertificate) => number || certificateNumber;
 
 /**
- * Whether the certificate with one of these ids in the catalog was bought between the two readings. After a while, other
- * points may have expired or been spent elsewhere.
+ * True if a certificate with one of these catalog ids was bought between `before` and `now`. If `isAfterWhile` is true,
+ * other points may also have expired or been spent elsewhere. So the balance must have fallen by exactly the price.
  */
 export function wasCertificateBought(
   ids: readonly string[],
@@ -30,11 +30,11 @@ export function wasCertificateBought(
   if (added.length > 0) {
     return added.some((held) => {
       const kinds = now.catalog.filter((entry) => isSameCertificateKind(entry, held));
-      // One that resembles no entry may be this purchase, and another try would spend the points twice.
+      // A new certificate that matches no catalog entry counts, too. Otherwise a retry could spend the points twice.
       return kinds.length === 0 || kinds.some(isMeant);
     });
   }
-  // Not every list shows a new certificate at once.
+  // A new certificate may not be in the lists yet. So check whether its points were spent.
   const price = before.catalog.find(isMeant)?.points;
   const spent = before.points - now.points;
   return !!price && (isAfterWhile ? spent === price : spent >= price);

@@ -2,7 +2,7 @@ import type { SelectedModifierGroup } from '../../domain/records/bagLine';
 import type { PricedLine } from '../../domain/records/tally';
 import { completeOrderLines } from './completeOrderLines';
 
-/** "+cream" was chosen, "-cream" was taken off. Toppings with the same first letter are of one group. */
+/** "+cream" was chosen, "-cream" was removed. Toppings with the same first letter are in one group. */
 function groupsOf(toppings: string[]): SelectedModifierGroup[] {
   const groupIds = [...new Set(toppings.map((topping) => topping.charAt(1)))];
   return groupIds.map((productId) => ({
@@ -13,7 +13,7 @@ function groupsOf(toppings: string[]): SelectedModifierGroup[] {
   }));
 }
 
-/** "#101 2x -cream | 1x" are two lines of shakes, of which one has no number and tells no toppings. */
+/** Reads "#101 2x -cream | 1x" as two lines of shakes. The second one has neither a number nor toppings. */
 const linesOf = (text: string) =>
   text.split(' | ').map((line): Partial<PricedLine> => {
     const [, id, quantity, toppings = ''] = /^(?:#(\d+) )?(\d)x(?: (.+))?$/.exec(line) ?? [];
@@ -61,16 +61,16 @@ test.each([
     '1x +cookies | 1x +cream',
   ],
   ['toppings, and a line that nobody knows', '#101 1x +cream', '#101 1x +cream | #201 1x', '1x +cream | 1x'],
-])('an answer with %s', (_, known, told, read) => {
+])('a response with %s', (_, known, told, read) => {
   const lines = completeOrderLines(linesOf(told), linesOf(known));
   expect(lines?.map(textOf).join(' | ')).toBe(read);
   const numbers = (lines ?? []).flatMap(({ lineItemId }) => lineItemId ?? []);
   expect(numbers).toEqual([...new Set(numbers)]);
-  // The result is what the phone knows when the same answer comes again.
+  // The same response may come again, and must then change nothing.
   expect(completeOrderLines(linesOf(told), lines)).toEqual(lines);
 });
 
-test('two combos whose numbers have changed are told apart by what is on which item', () => {
+test('two combos whose numbers have changed are recognized by the toppings of their items', () => {
   const comboWith = (lineItemId: number, onBurger: string[], onFries: string[]) => ({
     lineItemId,
     productId: 'combo',

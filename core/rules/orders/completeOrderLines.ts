@@ -12,7 +12,10 @@ const findSame = (toppings: SelectedModifier[], { productId }: Part) =>
 const toppingsIn = (groups: Groups, groupId: string) =>
   groups.filter(({ productId }) => productId === groupId).flatMap(({ modifiers = [] }) => modifiers);
 
-/** An answer that names toppings may still leave out what was taken off. An empty list tells nothing. */
+/**
+ * Adds the removed toppings that the phone knows, because a response may leave them out. If one of the lists is empty,
+ * returns the other one.
+ */
 function withKnownToppings(told: Groups = [], known: Groups = []): Groups | undefined {
   const lists = [told, known].filter(({ length }) => length > 0);
   if (lists.length < 2) return lists[0];
@@ -32,7 +35,7 @@ function withKnownToppings(told: Groups = [], known: Groups = []): Groups | unde
 
 type Topping = { path: string; quantity: number };
 
-/** What a dish has and what it is without. A combo's items count too, and what is on them. */
+/** Lists a dish's toppings, also removed ones (quantity 0). For a combo, includes its items and their toppings. */
 const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = ''): Topping[] =>
   [...modifierGroups.flatMap(({ modifiers = [] }): Part[] => modifiers), ...childItems].flatMap((part) => {
     const path = `${dishPath}/${part.productId}`;
@@ -41,8 +44,8 @@ const toppingsOf = ({ modifierGroups = [], childItems = [] }: Part, dishPath = '
 const isSameDish = (one: Part, other: Part) => one.productId === other.productId;
 
 /**
- * How much speaks for it that a line of an answer is this line of the phone, the strongest sign first. Servers may number the
- * lines anew: a burger with bacon is the phone's burger with bacon, even if the plain one has its number now.
+ * Rates how well a line of a response matches a line that the phone knows. The most important criterion comes first.
+ * Shared toppings count more than the line's number, because servers may renumber the lines.
  */
 const signsOf = (told: PricedLine, own: PricedLine) => {
   const toppings = toppingsOf(told);
@@ -50,14 +53,18 @@ const signsOf = (told: PricedLine, own: PricedLine) => {
   const sharedToppings = ownToppings.filter((topping) => toppings.some((other) => isDeepEqual(other, topping))).length;
   const sameNumber = Number(told.lineItemId === own.lineItemId);
   const sameQuantity = Number(told.quantity === own.quantity);
-  // If one of two burgers was cancelled and nobody can tell which, the pickles that were taken off must not come back.
+  // If everything else is equal, prefer the line with more removed toppings. Otherwise pickles that the customer has
+  // removed could come back.
   const removedToppings = ownToppings.filter(isRemoved).length;
   return [sharedToppings, sameNumber, sameQuantity, removedToppings];
 };
 const compareSigns = (one: number[], other: number[]) =>
   other.map((sign, at) => sign - (one[at] ?? 0)).find((difference) => difference !== 0) ?? 0;
 
-/** An answer that names the bacon of one burger would name that of the other, too, unless the number says otherwise. */
+/**
+ * True if a line of the response can be this line of the phone. If the response names toppings for one burger but not
+ * for another, the second one is plain. So it can't be the phone's burger with bacon, unless its number proves it.
+ */
 function canBe(told: PricedLine, own: PricedLine, lines: PricedLine[]): boolean {
   const others = lines.filter((line) => line !== told);
   const isKnownByNumber =
@@ -75,8 +82,9 @@ const completed = (line: PricedLine, own?: PricedLine): PricedLine => ({
 });
 
 /**
- * An order's lines as an answer has them, with what only the phone knows of them. Servers may split and join lines, so each
- * takes as many of the phone's dishes as it counts, and becomes several lines if these differ.
+ * Returns the order's lines from a response, completed with what only the phone knows, such as removed toppings.
+ * Servers may split and merge lines. So a line of the response can match several lines of the phone, and is split if
+ * their toppings differ.
  */
 export function completeOrderLines(lines?: PricedLine[], known?: PricedLine[]): PricedLine[] | undefined {
   if (!lines?.length) return known ?? lines;
@@ -84,7 +92,7 @@ export function completeOrderLines(lines?: PricedLine[], known?: PricedLine[]): 
   const answer = lines.map((line) => ({ ...withCount(line), parts: [] as PricedLine[] }));
   const phone = (known ?? []).map(withCount);
   const numbers = lines.map(({ lineItemId = 0 }) => lineItemId);
-  /** The phone's number for this part, unless the answer has it on another line. */
+  /** Returns the phone's number for this part, or a new one if another line already has this number. */
   function numberFor({ lineItemId = 0 }: PricedLine): number {
     const number = numbers.includes(lineItemId) ? Math.max(...numbers) + LINE_ID_STEP : lineItemId;
     numbers.push(number);
@@ -127,6 +135,6 @@ const foodOf = ({
   childItems: childItems?.map(foodOf),
 });
 
-/** The lines that the back end has answered. What it leaves out of the food stays as it was sent, such as what was taken off a dish. */
+/** Returns the lines of a response, completed with what the app has sent, such as removed toppings. */
 export const completeFromSentLines = (lines: PricedLine[] | undefined, sent: readonly TallyProduct[]): PricedLine[] =>
   completeOrderLines(lines, sent.map(foodOf)) ?? [];

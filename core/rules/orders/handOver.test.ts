@@ -17,7 +17,7 @@ test.each([
       fulfillment: { pickup: { pickupTime: '' }, instructions: ['Ring'], statusUrl: '/track' },
     },
   ],
-])('an order %s tells its time, instructions and tracking page', (_, order) => {
+])('the time, instructions and tracking page can be read from an order %s', (_, order) => {
   expect([handOverTimeOf(order), dropOffInstructionsOf(order), trackingUrlOf(order)]).toEqual([
     '18:00',
     ['Ring'],

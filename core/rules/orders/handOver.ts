@@ -1,6 +1,6 @@
 import type { OrderRecord } from '../../domain/records/order';
 
-// A fresh submission and the order history put the same facts into different fields.
+// An order that was just placed and one from the order history have the same data in different fields.
 type Order = Partial<OrderRecord> | undefined;
 
 export const trackingUrlOf = (order: Order): string | undefined =>
@@ -12,7 +12,6 @@ export const dropOffInstructionsOf = (order: Order): string[] | undefined =>
 export const handOverTimeOf = (order: Order): string | undefined =>
   order?.fulfillment?.pickup?.pickupTime || order?.fulfillment?.pickupTime || order?.pickupTime;
 
-/** What a customer is told when nothing more specific is known. */
 export const DEFAULT_PICKUP_INSTRUCTIONS = [
   'Look for your name at the online order shelf in the lobby',
   'If you don’t see your order, ask a team member',

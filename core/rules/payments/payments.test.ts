@@ -57,7 +57,7 @@ describe('a wallet payment', () => {
     });
   });
 
-  test('does without a billing contact, but not with unreadable card data or without a key', () => {
+  test('needs no billing contact, but a key and readable card data', () => {
     const { assembleNativePaymentDetails } = walletOn('android');
     expect(assembleNativePaymentDetails(answerWith({}))).toMatchObject({ nameOnCard: '', postalCode: '' });
     expect(() => assembleNativePaymentDetails(answerWith({ Raw: '{' }))).toThrow();

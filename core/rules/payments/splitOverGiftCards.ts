@@ -10,11 +10,11 @@ export type ChargedGiftCard = AppliedGiftCard & {
 export type GiftCardSplit = {
   isBalanceCovered: boolean;
   transformedGiftCards: ChargedGiftCard[];
-  /** What is left for another way of paying. */
+  /** The amount that the gift cards don't cover. */
   remainingTotal: number;
 };
 
-/** Each card in turn pays as much as it can. */
+/** Charges the gift cards one after the other, each with as much as its balance allows. */
 export function splitOverGiftCards(amountToPay: number, giftCards: readonly AppliedGiftCard[] = []): GiftCardSplit {
   let remainingTotal = roundToCents(amountToPay);
   const transformedGiftCards = giftCards.map((card): ChargedGiftCard => {

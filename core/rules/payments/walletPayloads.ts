@@ -5,7 +5,7 @@ import type { GatewayKeyResponse, NativePaymentDetails } from '../../domain/reco
 import { isIos } from '../device';
 import { fieldAt, isRecord, textAt } from '../values/isRecord';
 
-/** The request that opens a Google Pay or Apple Pay session at the gateway. */
+/** Returns the request that opens a Google Pay or Apple Pay session at the gateway. */
 export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyResponse>, amountToPay: number) {
   const { idempotentId, sellingChannel, fulfillment } = tally;
   return {
@@ -31,7 +31,10 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
   };
 }
 
-/** Google Pay's card data comes whole, as JSON under "Raw"; Apple Pay's is brought into the same shape. */
+/**
+ * Returns the card data in Google Pay's format. For Google Pay, the attribute "Raw" contains them as JSON. For Apple
+ * Pay, they are put together from several attributes.
+ */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;
   const raw = attribute('Raw');
@@ -50,7 +53,7 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   };
 }
 
-/** Throws when the gateway gives no key, as after a refusal, and when its "Raw" attribute is no JSON. */
+/** Throws an error if the gateway returns no payment key, or if its "Raw" attribute isn't valid JSON. */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
   if (!response.PaymentKeys?.length) throw new Error('The gateway has given no payment key');
   const card = cardInfoOf(response);

@@ -3,17 +3,17 @@ import { isAndroid } from '../device';
 
 const MAPS_PAGE = 'https://www.google.com/maps/place';
 
-/** Opens the phone's maps app at the place, or a page with a map. Never fails. */
+/** Shows the place in the phone's maps app, or on a web page with a map. Never rejects. */
 export async function openMapForDirections(latitude = 0, longitude = 0, label = ''): Promise<void> {
   const point = `${latitude},${longitude}`;
   const place = encodeURIComponent(label).replaceAll('%2C', ',');
   const openPage = () => links.open(`${MAPS_PAGE}/${place}/@${point}`).catch(() => undefined);
-  // For an app's link, a browser opens an empty tab and never says that no app took it.
+  // Browsers get the web page. For an app link, they would open an empty tab, and not report that no app can open it.
   if (isBrowser) return openPage();
 
   const link = isAndroid ? `geo:${point}?q=${place}` : `maps:0,0?q=${place}@${point}`;
   try {
-    // The answer is not trusted: the system denies knowing apps that the manifest does not list.
+    // Ignore what `canOpen` returns: it is false for apps that the manifest doesn't list.
     await links.canOpen(link);
     await links.open(link);
   } catch {

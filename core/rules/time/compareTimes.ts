@@ -7,7 +7,7 @@ export const getCurrentTimeInSeconds = (): number => Math.trunc(Date.now() / 100
 
 export const isDateValid = (date: OptionalTime): boolean => !!date && inZone(date).isValid;
 
-/** An empty `first` means now. False when either cannot be read. */
+/** True if `first`, by default now, is before `second`. False if one of them can't be read. */
 export function isTimeBefore(first: OptionalTime, second: OptionalTime, timeZone?: string): boolean {
   return !!second && inZone(first || Date.now(), timeZone).toMillis() < inZone(second, timeZone).toMillis();
 }
@@ -19,12 +19,18 @@ export function isSameInstant(first: OptionalTime, second: OptionalTime, timeZon
 export const isDateElapsed = (date: OptionalTime, timeZone?: string): boolean =>
   !!date && !isTimeBefore(Date.now(), date, timeZone);
 
-/** A customer keeps the time already chosen, even if it has just passed. */
+/**
+ * True for `ASAP` and for any time in the future. Also true for the time that the customer has already chosen, even if
+ * it has just passed.
+ */
 export function isTimeStillAvailable(time: OptionalTime, timeZone?: string, previouslySelected?: OptionalTime) {
   return isSameInstant(time, previouslySelected, timeZone) || time === ASAP || isTimeBefore(Date.now(), time, timeZone);
 }
 
-/** Of a text only the calendar date counts. Without a readable date or without a zone the answer is yes. */
+/**
+ * True if the date is before today in this time zone. Also true if the date can't be read, or without a time zone. In a
+ * string, only the calendar date counts.
+ */
 export function isDateInPastForTimezone(date?: string | number | null, timeZone?: string): boolean {
   if (!date || !timeZone) return true;
   const day = inZone(typeof date === 'string' ? date.replace(/T.*/, '') : date, timeZone);

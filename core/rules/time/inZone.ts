@@ -2,7 +2,10 @@ import { DateTime, FixedOffsetZone, IANAZone, SystemZone, type Zone } from 'luxo
 
 const QUARTER_HOUR_MS = 15 * 60_000;
 
-/** Luxon asks Intl for every offset, which is slow on phones. Offsets change only on a quarter hour. */
+/**
+ * Caches the offsets of a time zone, because Luxon asks `Intl` for each one, which is slow on phones. One entry for
+ * each quarter of an hour is enough, because offsets never change in between.
+ */
 class CachingZone extends IANAZone {
   private readonly offsets = new Map<number, number>();
 
@@ -16,7 +19,7 @@ class CachingZone extends IANAZone {
 
 const zones = new Map<string, Zone>();
 
-/** For luxon's `zone` option. No name gives the device's zone, an unknown name UTC. */
+/** Returns a value for Luxon's `zone` option: the device's zone without a name, and UTC for an unknown name. */
 export function zoneNamed(name?: string | null): Zone {
   if (!name) return SystemZone.instance;
   const zone = zones.get(name) ?? (IANAZone.isValidZone(name) ? new CachingZone(name) : FixedOffsetZone.utcInstance);
@@ -24,13 +27,16 @@ export function zoneNamed(name?: string | null): Zone {
   return zone;
 }
 
-/** A date text, milliseconds since the epoch, or a date object. */
+/** A date string, milliseconds since the epoch, or a date object. */
 export type TimeInput = string | number | Date | DateTime;
 
-/** The form of the back end's times. The engine reads it far faster than luxon, and a week of time slots has hundreds. */
+/** The format of the back end's times. `Date.parse` reads the hundreds of time slots far faster than Luxon. */
 const INSTANT = /^\d{4}-\d\d-\d\dT\d\d:\d\d:\d\d(\.\d{3})?(Z|[+-]\d\d:\d\d)$/;
 
-/** The time as seen in the zone, in English. A text without an offset is a wall-clock time there. May be invalid. */
+/**
+ * Returns the time in this time zone, with English names for weekdays and months. A string without an offset is a local
+ * time of the zone. If the time can't be read, the result's `isValid` is false.
+ */
 export function inZone(time: TimeInput, zoneName?: string | null): DateTime {
   const options = { zone: zoneNamed(zoneName), locale: 'en-US' };
   if (typeof time !== 'string') return DateTime.fromMillis(time.valueOf(), options);

@@ -3,7 +3,7 @@ import { inZone, type TimeInput } from './inZone';
 
 const WEEKDAYS = ['MONDAY', 'TUESDAY', 'WEDNESDAY', 'THURSDAY', 'FRIDAY', 'SATURDAY', 'SUNDAY'];
 
-/** In capitals. Luxon counts from 1 for Monday. */
+/** Converts Luxon's weekday to a name, such as 1 to "MONDAY". */
 export const weekdayName = (weekday: number): string => WEEKDAYS[weekday - 1] ?? '';
 
 export function dayAfter(weekday = ''): string | undefined {
@@ -23,8 +23,8 @@ function minuteOfDay(clockTime: string): number {
 }
 
 /**
- * Whether a category may be ordered at that time. The weekday needs both a date range and a time range.
- * The end date counts only with its first instant, and a time range does not wrap past midnight.
+ * True if the category can be ordered at this time. Its intervals must have a date range and a time range for the
+ * weekday. The end date counts only with its first instant, and time ranges that end after midnight never match.
  */
 export function isValidAtTime(
   item: { validityIntervals?: ValidityInterval[] | null } | undefined,

@@ -1,7 +1,7 @@
 import { resolveOrderTime } from './orderTime';
 
 const at = (time: string, day = '12') => `2026-06-${day}T${time}:00-05:00`;
-/** The restaurant's times as it lists them at noon on the 12th: today's, and those of the 14th. */
+/** The times that the restaurant offers at noon on the 12th: for this day and for the 14th. */
 const LISTED = [at('12:15'), at('13:15'), at('12:00', '14')];
 
 test.each`

@@ -2,28 +2,30 @@ import { ASAP } from '../../domain/constants/fulfillment';
 import { isSameInstant } from './compareTimes';
 
 export type OrderTimeFacts = {
-  /** The time that the customer has scheduled, if any. */
+  /** The time that the customer has chosen, if any. */
   scheduled?: string;
-  /** The restaurant's times in their order; nothing while they are not known. */
+  /** The times that the restaurant offers, earliest first. `undefined` until they are known. */
   offered?: readonly string[];
-  /** The time that "as soon as possible" stands for, or `ASAP` where it has none; nothing while it can't be had. */
+  /** The time of an ASAP order, or `ASAP` if the restaurant names none. `undefined` if it can't take one now. */
   asapTime?: string;
   now?: number;
 };
 
 export type OrderTime = {
-  /** An ISO text, or `ASAP` while the restaurant's times are not known. */
+  /** An ISO string, or `ASAP` until the restaurant's times are known. */
   time: string;
   /**
-   * `asap` needs no choice. Where it can't be had, a time is `missing` until the customer schedules one.
-   * `lost`: the restaurant no longer offers the scheduled time.
+   * - `scheduled`: The customer has chosen this time.
+   * - `asap`: The customer hasn't chosen a time, and needn't.
+   * - `missing`: The customer must choose a time, because an ASAP order isn't possible.
+   * - `lost`: The restaurant no longer offers the time that the customer has chosen.
    */
   status: 'scheduled' | 'asap' | 'missing' | 'lost';
-  /** As in the facts: "as soon as possible" can be chosen, also while another time is scheduled. */
+  /** As in `OrderTimeFacts`. If set, the customer can switch to an ASAP order. */
   asapTime?: string;
 };
 
-/** The time for which the order is. A scheduled one stays while the restaurant offers it. Any other is the earliest. */
+/** Returns the time that the customer has chosen, if the restaurant still offers it, or else the earliest time. */
 export function resolveOrderTime({ scheduled, offered, asapTime, now = Date.now() }: OrderTimeFacts): OrderTime {
   const ahead = offered?.filter((time) => Date.parse(time) > now);
   const isOffered =

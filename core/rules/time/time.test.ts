@@ -13,7 +13,7 @@ test.each([
   [CHICAGO, '2024-03-10T08:00:00Z'],
   [CHICAGO, '2024-11-03T07:00:00Z'],
   ['Australia/Lord_Howe', '2024-10-05T15:30:00Z'],
-])('remembered offsets of %s are right around the clock change at %s', (zone, change) => {
+])('the cached offsets of %s are right around the clock change at %s', (zone, change) => {
   for (const distance of [-900_001, -1, 0, 1, -1, 900_000]) {
     const time = Date.parse(change) + distance;
     expect(inZone(time, zone).toISO()).toBe(DateTime.fromMillis(time, { zone }).toISO());
@@ -42,7 +42,7 @@ test.each([
   expect(isTimeStillAvailable(time, CHICAGO, before)).toBe(isAvailable);
 });
 
-test('the present instant and an unreadable date have elapsed, no date has not', () => {
+test('the present time and an unreadable date have elapsed, a missing date has not', () => {
   expect(['2024-05-02T03:00:00Z', 'soon', ''].map((date) => isDateElapsed(date, CHICAGO))).toEqual([true, true, false]);
 });
 

@@ -10,7 +10,7 @@ test.each([
   { what: 'for the evening', requested: '2026-06-10T13:00:00-05:00', promised: SIX, overAt: '21:00' },
   { what: 'that the restaurant can make only in the evening', requested: NOON, promised: SIX, overAt: '21:00' },
   { what: 'whose promise is no time', requested: NOON, promised: 'soon', overAt: '15:00' },
-])('an order $what is awaited until $overAt', ({ requested, promised, overAt }) => {
+])('an order $what is long past due after $overAt', ({ requested, promised, overAt }) => {
   const orderData = {
     locationId: '1001',
     fulfillmentType: EOrderOption.DELIVERY,

@@ -11,8 +11,9 @@ export const isTooLateToSend = (pressedAt: number): boolean => Date.now() - pres
 const LONGEST_DELAY_MS = 60 * 60_000;
 
 /**
- * Whether the next possible time is hours after the one that was promised for "as soon as possible": when tonight's last
- * times are taken, it is tomorrow's. That time has passed since the promise is no delay.
+ * True if the next possible time is more than an hour later than the time promised for an ASAP order. For example,
+ * tonight's last times are taken, and the next one is tomorrow. If the promised time has passed already, the delay
+ * counts from now.
  */
 export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now()): boolean =>
   Date.parse(next) - Math.max(Date.parse(promised), now) > LONGEST_DELAY_MS;
@@ -20,8 +21,8 @@ export const isMuchLaterThanPromised = (promised = '', next = '', now = Date.now
 const LONGEST_WAIT_MS = 3 * 60 * 60_000;
 
 /**
- * Whether nobody waits for this order's food any more, so that the next meal must not depend on what became of it. The
- * pricing may have promised a later time than the customer asked for.
+ * True if the order's food was due more than three hours ago. The customer's next order then needn't wait until the
+ * outcome of this one is known. The food was due at the requested time or at the promised one, whichever is later.
  */
 export function isLongPastDue({ orderData, tally, known }: PendingOrder, now: number): boolean {
   const sentAt = Date.parse(known.submittedAt ?? '');

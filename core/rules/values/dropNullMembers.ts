@@ -2,11 +2,14 @@ import { isRecord } from './isRecord';
 
 const isNull = (value: unknown): boolean => value === null;
 
-/** Makes a null member an absent one, which every reader copes with. Nulls in a list keep their place. */
+/**
+ * Deletes each field that is `null`, also in nested records, because all code can handle missing fields. In lists,
+ * `null` stays, so that the other entries keep their positions.
+ */
 export function dropNullMembers(value: unknown, isAbsent = isNull): void {
   if (Array.isArray(value)) for (const item of value) dropNullMembers(item, isAbsent);
   else if (isRecord(value)) {
-    // A menu has 40,000 members, and listing them first takes five times as long.
+    // Use `for…in`, because a menu has some 40,000 fields, and `Object.keys` is much slower.
     for (const name in value) {
       if (isAbsent(value[name])) delete value[name];
       else dropNullMembers(value[name], isAbsent);
@@ -14,6 +17,6 @@ export function dropNullMembers(value: unknown, isAbsent = isNull): void {
   }
 }
 
-/** Does the same with empty texts, which some servers write in place of null. */
+/** Also deletes empty strings, which some servers send in place of `null`. */
 export const dropEmptyMembers = (value: unknown): void =>
   dropNullMembers(value, (member) => isNull(member) || member === '');

@@ -11,7 +11,10 @@ export function textAt(value: unknown, ...path: string[]): string | undefined {
   return typeof field === 'string' ? field : undefined;
 }
 
-/** For ids that somebody has typed into an outside service, where they may be numbers. An empty one is none. */
+/**
+ * Reads an id that can be a string or a number, because people type it into an outside service. Returns `undefined` for
+ * an empty string.
+ */
 export function idAt(value: unknown, ...path: string[]): string | undefined {
   const field = fieldAt(value, ...path);
   return typeof field === 'string' || typeof field === 'number' ? String(field) || undefined : undefined;

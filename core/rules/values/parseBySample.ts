@@ -3,7 +3,7 @@ import { isRecord } from './isRecord';
 const isOfKind = <Value>(value: unknown, sample: Value): value is Value =>
   typeof value === typeof sample && Array.isArray(value) === Array.isArray(sample) && value !== null;
 
-/** A list's first entry is the sample of all. A record's fields that the sample doesn't name may be anything. */
+/** The first entry of a sample list stands for all entries. Fields that the sample doesn't have may be of any type. */
 function fitted(sample: unknown, value: unknown): unknown {
   if (typeof sample === 'string' && typeof value === 'number') return String(value);
   if (!isOfKind(value, sample)) return undefined;
@@ -21,8 +21,8 @@ function fitted(sample: unknown, value: unknown): unknown {
 }
 
 /**
- * Reads what somebody has typed into an outside service. Whatever is of another kind than in the sample is left out, also
- * within records and lists; a number may stand for a text.
+ * Reads a value that people edit in an outside service, and that may have any type. Drops all values, also in records
+ * and lists, whose type differs from the `sample`. Numbers are converted to strings if the sample has a string.
  */
 export function parseBySample<Value>(sample: Value, value: unknown): Value | undefined {
   const read = fitted(sample, value);

@@ -8,14 +8,14 @@ import { orderOption } from '../user/delivery';
 
 export const checkout = (state: RootState) => state.bag.checkout;
 
-/** Whom the order is for: the signed-in customer, or what a guest has typed. */
+/** The contact details for the order: those of the signed-in customer, or what a guest has entered. */
 export const requiredCheckout = derive(
   [isLoggedIn, customerInfo, checkout],
   (isSignedIn, customer, typed): Partial<ContactDetails> =>
     isSignedIn ? customer : mapContactFields((field) => typed[field]),
 );
 
-/** The note for the driver. Phones put a blank after each word that they suggest. */
+/** The note for the driver, trimmed because phones add a space after each word that they suggest. */
 export const customDropOffInstruction = (state: RootState): string => checkout(state).instructions?.trim() ?? '';
 
 export const instructions = derive([orderOption, customDropOffInstruction], (option, typed) =>

@@ -9,7 +9,7 @@ import { storeId } from '../user/chosenStore';
 
 export const appliedDiscounts = (state: RootState) => state.bag.appliedDiscounts ?? NO_ITEMS;
 export const appliedPromoCode = (state: RootState) => state.bag.appliedPromoCode;
-/** The one that goes into the bag with the next sign-in. */
+/** The promo code that the app applies after the next sign-in. */
 export const deferredPromoCode = (state: RootState) => state.waitingPromoCode;
 export const discount = (state: RootState): BagDiscount => state.bag.discount ?? NO_FIELDS;
 export const discountBagItems = (state: RootState) => discount(state).items ?? NO_ITEMS;
@@ -46,7 +46,10 @@ const promoLines = memoizeByArguments((all: boolean) =>
   derive([discountBagItems, isDealLocationApplicable], (lines, holds) => getPromoBagItemHelper(lines, holds, all)),
 );
 
-/** The one line that carries the promotion; with `all`, every line that it touches. */
+/**
+ * Selects the id of the discounted line, or `undefined` if the promotion covers several units. With `all`, selects the
+ * ids of all discounted lines.
+ */
 export function promoLineItemId(all: true): Selector<number[] | undefined>;
 export function promoLineItemId(all?: false): Selector<number | undefined>;
 export function promoLineItemId(all?: boolean): Selector<number | number[] | undefined>;

@@ -15,7 +15,7 @@ export const itemIdsToRemove = (state: RootState) => data(state).itemsIdsToRemov
 export const removedItemsCount = (state: RootState) => itemIdsToRemove(state)?.length ?? 0;
 export const shouldSort = (state: RootState) => data(state).shouldSort ?? false;
 
-/** The product of an unavailable line, which the menu may no longer have. */
+/** Selects the product of an unavailable line, even if the menu doesn't have it any more. */
 export const byId = memoizeByArguments(
   (productId?: string) =>
     (state): Partial<MenuProduct> =>
@@ -40,7 +40,7 @@ export const condimentsCount = derive([condiments], (lines) => {
   return counts;
 });
 
-/** Drink carriers are ordered, but the bag does not show them. */
+/** The ids of drink carriers, which are ordered, but not shown in the bag. */
 export const notVisibleBagItemsIds = derive([products], (menu) => {
   const carriers = Object.values(menu).filter(({ tags }) => tags?.PRODUCT === EProductTagValues.DRINK_CARRIER);
   return Object.fromEntries(carriers.map(({ id }) => [id, id]));

@@ -12,10 +12,10 @@ import * as favoriteItems from '../favoriteItems';
 import { sauces } from '../product/modifiers';
 import { itemsWithValidity, unavailableItems } from './lines';
 
-/** `sos`: sauce on the side. */
+/** The switches for one group of sauces. `sos` means "sauce on the side". */
 export type SauceState = { id: string; sos: boolean; extraSauce: boolean; disableExtra: boolean; disabled: boolean };
 
-/** Of a combo, the modifiers of its child with that product. */
+/** Selects the modifiers of a bag line. For a combo, selects those of the item with this product id. */
 export const modifiersByLineItem = memoizeByArguments((id?: number, productId?: string) =>
   derive([itemsWithValidity, unavailableItems], (lines, unavailable) => {
     const line = [...lines, ...unavailable].find(({ lineItemId }) => !!id && lineItemId === id);
@@ -34,7 +34,7 @@ const sauceStateOf = ({ productGroupId, modifierItems }: FilledModifierGroup, ch
   disabled: false,
 });
 
-/** How the sauce switches of a product page start: as in the bag line, else the favourite, else by default. */
+/** Selects the first state of a product page's sauce switches, from the bag line, the favorite or the defaults. */
 export const saucesSoSState = memoizeByArguments((productId?: string, lineItemId?: number, favHashCode?: string) =>
   derive(
     [sauces(productId), modifiersByLineItem(lineItemId), favoriteItems.list],

@@ -14,7 +14,10 @@ export const orders = (state: RootState) => state.order;
 export const list = (state: RootState) => orders(state).orders ?? NO_ITEMS;
 export const checkedInOffline = (state: RootState) => orders(state).checkedInOffline;
 
-/** Checkout can be closed while its order is on the way, and the lines stand in the bag until the answer comes. */
+/**
+ * True if the line belongs to an order that is being paid or sent. Until the response arrives, the line is still in the
+ * bag, and the customer may already be back there.
+ */
 export const isLineBeingOrdered = (id: number) => (state: RootState) =>
   !!state.payment.approvedOrder?.orderData.products.some(({ lineItemId }) => lineItemId === id);
 
@@ -35,7 +38,7 @@ export const byId = memoizeByArguments((id?: string) =>
   derive([list], (all) => all.find(({ confirmationNumber }) => !!id && confirmationNumber === id)),
 );
 
-/** "Latest" is the first of the stored list: the order just submitted, or the head of the history. */
+/** Selects the order with this id, or else the first order of the list, which is the latest. */
 export const byIdOrLatest = memoizeByArguments((id?: string) => (state) => byId(id)(state) ?? list(state)[0]);
 
 export const byTimestamp = memoizeByArguments((timestamp?: number | null) =>
@@ -67,14 +70,14 @@ const discountsOf = (order?: OrderRecord) => sumOf(order?.discounts, ({ amount }
 
 export const offersDiscountsAmount = memoizeByArguments((id?: string) => derive([byId(id)], discountsOf));
 
-/** Promotional prices count too, as they do in checkout, so that an order shows the rows that it was paid with. */
+/** The savings by happy-hour and promotional prices. Checkout also shows them as one sum. */
 export const happyHourDiscount = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (order, menu) =>
     roundToCents(sumOf(order?.items, (line) => menuSavingOn(line, menu[line.productId]) * (line.quantity ?? 1))),
   ),
 );
 
-/** An order carries only the offers that its pricing call accepted. */
+/** The discounts to send with the order: only those that the back end has accepted when it calculated the price. */
 export const appliedDiscountsForOrder = derive([appliedDiscountsForTally, offersDiscounts], (requested, priced) => {
   const discountDetails = requested?.discountDetails.filter(
     ({ code }) => priced.find((discount) => discount.code === code)?.applied?.success,

@@ -1,6 +1,6 @@
 import type { RootState } from '../../store/RootState';
 
-/** "unknown" is an order that was sent, and whose answer never came. */
+/** How far the payment has come. "unknown": an order was sent, but the app doesn't know whether it was placed. */
 export const paymentStage = ({ payment, order }: RootState) => payment.stage ?? (order.pending ? 'unknown' : 'none');
 
 const isAt =
@@ -8,8 +8,8 @@ const isAt =
   (state: RootState) =>
     stages.includes(paymentStage(state));
 
-/** From the press on a pay button, until it has led to an order or an error or the customer has closed the wallet. */
+/** True from the press on a pay button until the payment has succeeded, failed or been canceled by the customer. */
 export const isBeingPaid = isAt('approving', 'paying', 'sending');
 
-/** Nothing else can be seen of checkout, until it has closed for the placed order. */
+/** True while checkout only shows that the customer must wait, from the payment until checkout has closed. */
 export const showsPleaseWait = isAt('paying', 'sending', 'placed');

@@ -5,7 +5,7 @@ import { keyedBy } from '../../rules/values/lists';
 import { derive, memoizeByArguments, NO_FIELDS } from '../derive';
 import { categoriesProducts, images, products } from '../menu';
 
-/** An empty record for an id that the menu lacks. */
+/** Returns the product, or an empty record if the menu doesn't have it. */
 const productIn = (menu: MenuProducts, id = ''): Partial<MenuProduct> => menu[id] ?? NO_FIELDS;
 
 const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
@@ -13,7 +13,7 @@ const relatedIn = (menu: MenuProducts, product: Partial<MenuProduct>) =>
 
 export const byId = memoizeByArguments((id?: string) => (state) => productIn(products(state), id));
 
-/** In the menu's order. */
+/** The products with these ids, in the order of the menu. */
 export const byIds = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => Object.values(menu).filter(({ id }) => ids.includes(id))),
 );
@@ -22,7 +22,7 @@ export const byIdsNormalized = memoizeByArguments((ids: readonly string[]) =>
   derive([byIds(ids)], (found) => keyedBy(found, ({ id }) => id)),
 );
 
-/** In the order of the ids. */
+/** The products with these ids, in the order of the ids. Missing products are `undefined`. */
 export const selectedComboChildProductsAndModifiers = memoizeByArguments((ids: readonly string[]) =>
   derive([products], (menu) => ids.map((id) => menu[id])),
 );
@@ -37,7 +37,7 @@ export const optionProductsById = memoizeByArguments((id?: string) =>
   derive([products, byId(id)], (menu, { optionProducts }) => optionProducts?.map((optionId) => menu[optionId])),
 );
 
-/** The product's own picture, else that of another size, else the one that a category lists it with. */
+/** The product's own image, or else that of a related product, or else the one in the product's category. */
 export const imageById = memoizeByArguments((id: string = '') =>
   derive([images, byId(id), categoriesProducts], (all, { relatedProducts = [] }, entries): Partial<CategoryProduct> => {
     const image = [id, ...relatedProducts].map((candidate) => all[candidate]).find(Boolean);

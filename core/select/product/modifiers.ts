@@ -31,7 +31,7 @@ export const includedModifiersNames = memoizeByArguments((id?: string) =>
   ),
 );
 
-/** Whether the product can be added as it comes, without a choice for itself or for a combo's usual items. */
+/** True if the product can be added without any choice, neither for itself nor for the default items of a combo. */
 export const isQuickAddToBagAvailable = memoizeByArguments((id?: string) =>
   derive([byId(id), products], (product, menu) => {
     const items = (product.childProducts ?? []).map(({ defaultProductId = '' }) => menu[defaultProductId]);

@@ -29,7 +29,10 @@ export const defaultModifiersSodiumCountById = memoizeByArguments((id?: string) 
   ),
 );
 
-/** The product's own figure includes its default modifiers, so the chosen ones take their place. */
+/**
+ * The sodium of the product with the chosen modifiers. The product's own value includes its default modifiers, so these
+ * are subtracted.
+ */
 export const sodiumContentWithSelectedModifiersById = (id?: string, selection: readonly SelectedModifierGroup[] = []) =>
   derive([byId(id), defaultModifiersSodiumCountById(id), products], (product, ofDefaults, menu) => {
     const ofChosen = sumOf(

@@ -9,7 +9,7 @@ import { yourRewardsOffers } from './offers';
 
 export const autoDiscountRewards = derive([yourRewardsOffers], (offers) => offers.filter(isAutoDiscount));
 
-/** Only the newer order system knows lists of excluded stores. */
+/** The automatic discounts at the selected store. Only the newer order system supports lists of excluded stores. */
 export const autoDiscountsForSelectedStore = derive(
   [autoDiscountRewards, store, remoteConfig.newOMSMigrationFlagEnabled],
   (discounts, chosen, knowsExclusions) => {
@@ -23,7 +23,7 @@ export const activeAutoDiscounts = deriveEachMinute([autoDiscountsForSelectedSto
   discounts.filter(({ redemptionTimeRanges: ranges }) => !ranges?.length || isInTimeRange(ranges, zone)),
 );
 
-/** Of two discounts for one product the later one wins. */
+/** The automatic discount for each product id. If a product has two, the later one wins. */
 export const productAutoDiscountMap = derive(
   [activeAutoDiscounts],
   (discounts): Record<string, Offer> =>

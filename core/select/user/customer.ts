@@ -11,11 +11,14 @@ export const name = (state: RootState) => userDetails(state)?.firstName ?? '';
 export const lastName = (state: RootState) => userDetails(state)?.lastName ?? '';
 export const email = (state: RootState) => userDetails(state)?.email ?? '';
 export const customerId = (state: RootState) => userDetails(state)?.customerId ?? '';
-/** A sign-in stands even if its profile could not be read. Until it is, nothing is known of the customer. */
+/** True if the customer is signed in, but their profile couldn't be loaded yet. */
 export const isProfileMissing = (state: RootState) => isLoggedIn(state) && !customerId(state);
-/** Every call of a member needs a token. While it can't be had, nothing loads for them, and guests can order. */
+/** True if the customer is signed in, but the app can't get a token. Then they can only order as a guest. */
 export const isSignInUnconfirmed = (state: RootState) => isLoggedIn(state) && state.loads.token === 'failed';
-/** Not while an order may have been placed: a sign-out would forget it, and the same food be ordered twice. */
+/**
+ * True if the app may offer to continue as a guest. False while there is a pending order: signing out would delete it,
+ * and the customer could order the same food twice.
+ */
 export const canContinueAsGuest = (state: RootState) => isSignInUnconfirmed(state) && !state.order.pending;
 export const userPhones = (state: RootState) => userDetails(state)?.phones ?? NO_ITEMS;
 export const userReferences = (state: RootState) => userDetails(state)?.references ?? NO_ITEMS;

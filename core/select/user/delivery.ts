@@ -11,7 +11,7 @@ export const deliveryAddressString = derive([deliveryAddress], ({ addressLine1, 
   addressLine1 && city && state ? [addressLine1, addressLine2, city, state].filter(Boolean).join(', ') : '',
 );
 
-/** What a search for the address looks for: map services know no apartments. */
+/** The delivery address for a search on the map. It has no apartment, because map services don't know apartments. */
 export const deliverySearchText = derive([deliveryAddress], ({ addressLine1, city, state }) =>
   addressLine1 && city && state ? [addressLine1, city, state].join(', ') : '',
 );
@@ -21,6 +21,6 @@ export const deliveryAddressLocation = derive([deliveryAddress], ({ lat, lng }) 
   longitude: lng ?? null,
 }));
 
-/** It is the address that makes an order a delivery. */
+/** An order with a delivery address is a delivery. Any other order is for pickup. */
 export const orderOption = (state: RootState) =>
   deliveryAddressString(state) ? EOrderOption.DELIVERY : EOrderOption.PICKUP;

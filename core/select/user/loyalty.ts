@@ -10,7 +10,7 @@ export const userRewards = (state: RootState): UserRewards => state.userData.use
 
 export const rewardsPoints = (state: RootState): LoyaltyProfile => userRewards(state).rewardsPoints ?? NO_FIELDS;
 export const pointsBalance = (state: RootState) => rewardsPoints(state).pointsBalance ?? 0;
-/** Undefined before the first profile has come. */
+/** The points balance, or `undefined` until the loyalty profile is loaded. */
 export const knownPointsBalance = (state: RootState) =>
   isEmptyRecord(rewardsPoints(state)) ? undefined : pointsBalance(state);
 export const earnPointsInfo = (state: RootState) => userRewards(state).earnPointsInfo ?? NO_ITEMS;

@@ -13,7 +13,7 @@ import { userRewards } from './loyalty';
 /** An offer or a certificate; `rewardType` says which. */
 export type RewardEntry = Omit<Offer, 'status'> & RewardCertificate & { rewardType: EYourRewardsTypes };
 
-/** The status is empty for an id that no reward has. */
+/** An offer or a certificate. If there is none with the requested id, `status` is empty. */
 export type RewardDetails = Omit<Partial<RewardEntry>, 'status'> & {
   status: ECertificateStatuses | EOfferStatuses | '';
 };

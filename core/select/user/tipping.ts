@@ -10,7 +10,7 @@ export const optForPayInStore = (state: RootState) => payInStore(state) && !!opt
 export const isPayInStoreEnabled = (state: RootState) =>
   optForPayInStore(state) && isEmptyRecord(deliveryAddress(state));
 
-/** Nothing when the store does not say. */
+/** Returns `undefined` if the store doesn't say whether it allows tips for this service. */
 export function isTippingEnabledForService(state: RootState): boolean | undefined {
   const service = store(state)?.services?.find(({ serviceType }) => serviceType === EServiceType[orderOption(state)]);
   return service?.isTippingEnabled && service.isFulFillment;

@@ -16,7 +16,10 @@ export const sortedGiftCardsByBalance = derive([giftCards], (cards) =>
 
 export const creditCardDisplayNames = derive([creditCards], (cards) => cards.map(displayNameOf));
 
-/** Two cards can share a display name, and then the later one wins: charge a card by its token, not through this. */
+/**
+ * The saved cards by display name. Two cards can have the same name, and then the later one wins. So to charge a card,
+ * use its token.
+ */
 export const cardInfoByName = derive([creditCards], (cards) =>
   Object.fromEntries(
     cards.map((card) => [

@@ -6,11 +6,11 @@ export type AuthInitPayload = {
   loginOption?: ELoginOptions;
   originalRoute?: string;
   params?: { orderId?: string };
-  /** The app had ended while the sign-in page was open, and the page's return has started it again. */
+  /** True if the app was killed while the sign-in page was open, and that page has now started it again. */
   isResumed?: boolean;
-  /** The customer didn't ask for this sign-in. */
+  /** True if the customer must sign in again, because the back end has ended the session. */
   hasSessionEnded?: boolean;
-  /** What they had chosen for their order. */
+  /** What the customer had chosen for the order before the session ended. */
   suspendedOrder?: SuspendedOrder;
 };
 
@@ -23,16 +23,25 @@ export const FIRST_LAUNCH = 'auth/firstLaunch';
 export const authInit = createAction<AuthInitPayload | undefined>(AUTH_INIT);
 export const logoutSuccess = createAction(LOGOUT_SUCCESS);
 export const accountDeleted = createAction<{ customerId: string }>('auth/accountDeleted');
-/** Whether an order lies there whose customer's session has ended, and who may yet get their choices back. */
+/**
+ * Dispatched with `true` when a session has ended and the customer's choices for the order are kept until they sign in
+ * again. Dispatched with `false` when the choices were restored or are lost.
+ */
 export const setOrderSuspended = createAction<boolean>('auth/orderLeftOver');
-/** For nobody but the customer who has left it. A tip or an offer that they have chosen since stays. */
+/**
+ * Restores the choices for a suspended order. Dispatch this only if the same customer has signed in again. A tip or an
+ * offer that the customer has chosen since isn't replaced.
+ */
 export const suspendedOrderRestored = createAction<SuspendedOrder>('auth/orderGivenBack');
-/** From here on the back end takes every call for the member's. */
+/** Dispatched as soon as a guest has signed in. From now on, the back end treats every call as the member's. */
 export const guestSignedIn = createAction('auth/guestSignedIn');
 export const userAuthenticationStatusChanged = createAction<{ isUserLoggedIn: boolean }>(
   USER_AUTHENTICATION_STATUS_CHANGED,
 );
-/** Whether the identity provider, though the phone is online, can't renew the customer's token. */
+/**
+ * Dispatched with `true` if the identity provider can't renew the customer's token although the phone is online, and
+ * with `false` when it can again.
+ */
 export const signInUnconfirmed = createAction<boolean>('auth/signInUnconfirmed');
 /** The time is in Unix seconds. */
 export const saveLastSuccessfulTokenRetrievalTimeStamp = createAction<{

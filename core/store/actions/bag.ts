@@ -43,24 +43,27 @@ export const setCondimentsCount = createActionWithMeta<Record<string, number | u
 export const modifyBagWithUnavailableItems = createActionWithMeta<BagLineEdit, EditLineMeta>(
   'bag/modifyBagWithUnavailableItems',
 );
-/** `forceSet` stores the lines untouched; without it a line that lacks an id of its own is given one. */
+/**
+ * Replaces the bag's lines. With `forceSet`, they are stored unchanged. Otherwise, each line whose id is missing or
+ * already used gets a new one.
+ */
 export const setBagItems = createActionWithMeta<BagLine[], { forceSet?: boolean }>('bag/setBagItem');
 export const calculateBagDiscountAction = createAction('bag/calculateBagDiscount');
 export const getBagDiscount = createAction(GET_BAG_DISCOUNT);
 export const addOfferToBagAction = createAction<AppliedOffer>(ADD_OFFER_TO_BAG);
 export const clearOffersFromBagAction = createAction(CLEAR_OFFERS_FROM_BAG);
 export const removeAppliedPromoCode = createAction(REMOVE_APPLIED_PROMOCODE);
-/** The back end holds the code that the member typed as a guest. */
+/** Dispatched after a sign-in if the promo code that the customer entered as a guest already applies to the member. */
 export const guestPromoCodeConfirmed = createAction('bag/guestsCodeHeld');
-/** The back end does not let the member use the code that they typed as a guest. */
+/** Dispatched after a sign-in if the back end rejects the promo code that the customer entered as a guest. */
 export const guestPromoCodeRejected = createAction<PromoCodeError>('bag/promoCodeRefused');
 export const clearBag = createAction(CLEAR_BAG);
 /**
- * An order is placed or given up. All that a customer types and chooses for it at checkout goes with it, and otherwise
- * only with a sign-out: each section that keeps some of it listens to both.
+ * Dispatched when an order was placed or given up. Each slice that stores what the customer enters or chooses in
+ * checkout must clear it then, and also at a sign-out.
  */
 export const checkoutClearInputs = createAction('bag/checkoutClearInputs');
-/** Checkout also starts with it. */
+/** Changes what the customer has entered in checkout. Also dispatched whenever checkout opens. */
 export const updateCustomerInfo = createAction<Partial<CheckoutInputs>>('bag/updateCustomerInfo');
 export const clearDiscountToRemove = createAction(CLEAR_DISCOUNT_TO_REMOVE);
 export const changeOrderTimeAction = createAction('bag/changeOrderTime');

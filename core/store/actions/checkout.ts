@@ -1,7 +1,7 @@
 import { createAction } from '@reduxjs/toolkit';
 import { createActionWithMeta } from './createActionWithMeta';
 
-/** Schedules the order for a time, an ISO text. `ASAP` or the empty text takes the restaurant's earliest. */
+/** Sets the order's time, an ISO string. `ASAP` or an empty string stands for the restaurant's earliest time. */
 export const setFulfillmentTimeAction = createActionWithMeta<string, { shouldSkipTimeValidation?: boolean }>(
   'checkout/setFulfillmentTime',
 );

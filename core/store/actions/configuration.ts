@@ -6,5 +6,5 @@ export const refreshApplicationConfig = createAction<{ platform: 'android' | 'io
 export const getFirebaseConfig = createAction('remoteConfig/getConfig');
 export const getFirebaseConfigFailure = createAction<unknown>('remoteConfig/getConfigFailure');
 
-/** Forgets the menu, the store lists and the content, for a new start after a crash. */
+/** Deletes the menu, the store lists and the content, so that the app can load them again after a crash. */
 export const dropServerData = createAction('app/dropServerData');

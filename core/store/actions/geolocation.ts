@@ -6,7 +6,7 @@ export const updateUserCurrentGeolocation_SUCCESS = createAction<Coordinates>(
 );
 export const updateUserCurrentGeolocation_FAILURE = createAction('geolocation/updateUserCurrentGeolocation_FAILURE');
 
-/** The payload identifies the request, so that a late answer is recognised. */
+/** The payload is the request's id, which is used to ignore stale responses. */
 export const getUserCurrentGeolocationForMap_REQUEST = createAction(
   'geolocation/getUserCurrentGeolocationForMap_REQUEST',
   () => ({ payload: nanoid() }),
@@ -17,7 +17,10 @@ export const getUserCurrentGeolocationForMap_SUCCESS = createAction<Coordinates>
 export const getUserCurrentGeolocationForMap_FAILURE = createAction(
   'geolocation/getUserCurrentGeolocationForMap_FAILURE',
 );
-/** The customer has asked for another place, or has left. */
+/**
+ * Dispatched if the position isn't needed any more: the customer has searched for another place, has left the page, or
+ * hasn't given the permission.
+ */
 export const getUserCurrentGeolocationForMap_CANCEL = createAction(
   'geolocation/getUserCurrentGeolocationForMap_CANCEL',
 );

@@ -27,14 +27,20 @@ export const initiatePostOrderWithReloadGiftCard = createAction<{
   reloadPaymentMethod: EPaymentType;
 }>(INITIATE_POST_ORDER_WITH_RELOAD_GIFT_CARD);
 export const orderAboutToBeSent = createAction<PendingOrder>('order/aboutToBeSent');
-/** Hours later, nobody can tell whether this order was placed. The next one no longer waits for that. */
+/**
+ * Dispatched if hours later the app still doesn't know whether the pending order was placed. The next order no longer
+ * waits for the outcome.
+ */
 export const pendingOrderGivenUp = createAction<PendingOrder>('order/givenUp');
 export const orderInitialRequestError = createAction<OrderSubmitMeta & { err: ApiError }>(ORDER_INITIAL_REQUEST_ERROR);
-/** All that follows an order listens to this. It comes once for each placed order, however the app has learned of it. */
+/**
+ * Dispatched exactly once for each placed order, also if the app learns of it only later. Everything that must happen
+ * after an order listens to this action.
+ */
 export const orderParseSuccess = createAction(ORDER_PARSE_SUCCESS, (placed: PlacedOrder) => ({
   payload: { ...placed, correlationId: placed.tallyOriginal.idempotentId ?? '' },
 }));
-/** One or more orders that were in progress are over: handed over or canceled, by whomever. */
+/** Dispatched when orders that were in progress have been handed over or canceled. */
 export const ordersEnded = createAction('order/ended');
 export const orderParseError = createAction<OrderSubmitMeta>(ORDER_PARSE_ERROR);
 export const checkInWithMultipleOrders = createAction<{ orderId: string }>(CHECK_IN_WITH_MULTIPLE_ORDERS);

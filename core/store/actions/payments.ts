@@ -5,6 +5,6 @@ import type { AppliedGiftCard, PrepaidGiftCard } from '../../domain/records/wall
 export const payAtLocation = createAction<{ paymentType: EPaymentType; timestamp: number }>('payments/payAtLocation');
 export const prepareSavedGiftCardsAction = createAction('payments/prepareSavedGiftCards');
 export const addGiftCardPrepaid = createAction<PrepaidGiftCard>('payments/addGiftCardPrepaid');
-/** For a card that is applied already. */
+/** Updates the balance of a gift card that is already applied to the order. */
 export const giftCardBalanceRefreshed = createAction<AppliedGiftCard>('payments/giftCardBalanceReread');
 export const clearNativePaymentData = createAction('payments/clearNativePaymentData');

@@ -3,5 +3,5 @@ import type { TallyRequest } from '../../domain/records/tally';
 
 export const prepareForTallyRequest = createAction('tally/prepare');
 
-/** The latest pricing call asks about this. */
+/** Dispatched for the latest pricing call, with everything that the price depends on (`getPriceInputs`). */
 export const bagSentToPricing = createAction<TallyRequest>('tally/sent');

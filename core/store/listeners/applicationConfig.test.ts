@@ -7,7 +7,7 @@ const server = sandboxPerTest();
 
 afterEach(() => jest.useRealTimers());
 
-test('the configuration is fetched again once its period is over, and forgets what is no longer sent', async () => {
+test('the configuration is fetched again when it is too old, and loses the keys that are no longer sent', async () => {
   jest.useFakeTimers({ now: 0, advanceTimers: true });
   const { dispatch, getState, settled } = createTestStore();
   async function refreshAt(minutes: number) {

@@ -16,7 +16,7 @@ export const addRefreshApplicationConfigListener: ListenerRegistrar = (startList
     actionCreator: refreshApplicationConfig,
     effect({ payload }, { dispatch, getState }) {
       if (isFresh(coreSelect.applicationConfig.getConfig(getState()), Date.now())) return;
-      // Unforced, the cache would answer with the very configuration that is too old.
+      // Force the request. Otherwise the cache would return the old configuration again.
       dispatch(queryApi.endpoints.getAppVersion.initiate(payload, { subscribe: false, forceRefetch: true }));
     },
   });

@@ -4,7 +4,7 @@ import { authInit } from '../actions/auth';
 
 sandboxPerTest();
 
-test('a request to sign in opens the sign-in, and the next start loads the profile', async () => {
+test('`authInit` signs the customer in, and the next start of the app loads the profile', async () => {
   const first = createTestStore();
   first.dispatch(authInit());
   await first.settled();

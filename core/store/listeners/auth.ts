@@ -13,7 +13,10 @@ const addAuthInitListener: ListenerRegistrar = (startListening, _config, _slices
     },
   });
 
-/** A payment under way keeps its gift cards through a sign-out. After it they would pay for the next customer. */
+/**
+ * Removes the gift cards of a payment that was still running at the sign-out. Otherwise they would pay for the next
+ * customer's order.
+ */
 const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { payment }) =>
   startListening({
     actionCreator: logoutSuccess,
@@ -24,7 +27,7 @@ const addGiftCardsListener: ListenerRegistrar = (startListening, _config, { paym
     },
   });
 
-/** Where guests have rewards too, theirs take the place of the customer's. */
+/** Loads the rewards for guests after a sign-out, if the brand has any. */
 const addGuestRewardsListener: ListenerRegistrar = (startListening, config, _slices, { endpoints }) => {
   if (!config.shouldFetchGuestRewardsOnLogout) return;
   startListening({

@@ -25,7 +25,7 @@ function withBag(...lines: BagLine[]) {
   return { ...app, additions: () => app.actions.filter(addToBag.match), lines: () => app.getState().bag.items };
 }
 
-test("a reorder adds, in order and at today's prices, the lines that still have one", () => {
+test("a reorder adds the lines that still have a price, in the same order and at today's prices", () => {
   const { dispatch, additions } = withBag();
   const past = ['fries', 'gone', 'ketchup', 'burger'].map((productId) => aLine({ productId, price: 1 }));
 
@@ -38,7 +38,7 @@ test("a reorder adds, in order and at today's prices, the lines that still have 
   ]);
 });
 
-test('the feedback service hears of each addition and each offer', async () => {
+test('the feedback service is told of each added line and offer', async () => {
   const { dispatch, settled } = withBag();
   dispatch(addToBag(aLine()));
   dispatch(addOfferToBagAction({ id: 'offer' }));
@@ -46,7 +46,7 @@ test('the feedback service hears of each addition and each offer', async () => {
   expect(callsTo('feedback', 'engage')).toEqual([['addToBag'], ['addReward']]);
 });
 
-test('missing condiments are added one by one, free and unchecked', () => {
+test('missing condiments are added one by one, for free and without checking their availability', () => {
   const { dispatch, additions } = withBag(aLine({ productId: 'ketchup' }));
 
   dispatch(setCondimentsCount({ ketchup: 3, unknown: 2 }, brandSwitches));
@@ -72,7 +72,7 @@ test.each([
   expect(lines().map((line) => line.quantity)).toEqual(expected);
 });
 
-test('a pricing call refused for a changed price gives it to every line of that product', async () => {
+test('if a pricing call is rejected because of a changed price, every line of the product gets the new price', async () => {
   const { dispatch, endpoints, lines } = withBag(
     aLine({ lineItemId: 201 }),
     aLine({ lineItemId: 301, productId: 'fries', price: 2 }),

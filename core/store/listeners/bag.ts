@@ -6,7 +6,7 @@ import { addMultipleToBag, addOfferToBagAction, addReorderBagItems, addToBag, se
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 import { addSetCondimentsCountListeners } from './condiments';
 
-// None of these adds a line itself: the app's listener on `addToBag` checks, merges and adds.
+// These listeners only dispatch `addToBag`. The app's own listener then adds the line to the bag.
 
 const addMultipleToBagListeners: ListenerRegistrar = (startListening) =>
   startListening({

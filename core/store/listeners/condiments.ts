@@ -15,7 +15,7 @@ function addUnits(productId: string, count: number, meta?: LineEqualityOptions):
   return times(count, addToBag(unit, { ...meta, shouldHideToast: true, skipAvailabilityCheck: true }));
 }
 
-/** Takes from the latest line first, which keeps one unit; what is still too much goes from the earlier lines. */
+/** Removes units from the latest line first, but leaves one unit there. The rest is removed from the earlier lines. */
 function removeUnits(lines: BagLine[], count: number, { actions }: Slices['bag']): UnknownAction[] {
   let excess = count;
   return [...lines].reverse().flatMap(({ lineItemId, quantity }, index) => {

@@ -35,7 +35,7 @@ test.each([
   expect([store?.storeId, deliveryAddress.addressLine1]).toEqual([storeId, keptLine]);
 });
 
-test('the apartment belongs to one confirmation, and what the driver is asked to do to one address', async () => {
+test('another apartment keeps the note for the driver, and another address clears it', async () => {
   const app = createTestStore();
   function kept() {
     const { bag, checkout, userData } = app.getState();

@@ -20,20 +20,25 @@ export const addValidateDeliveryLocationDetailsListener: ListenerRegistrar = (
     },
   });
 
-/** What the driver is asked to do belongs to one address. It stays when only the apartment changes. */
+/**
+ * Clears the instructions for the driver when the delivery address changes. If only the apartment changes, they stay.
+ */
 export const addDropOffListener: ListenerRegistrar = (startListening, _config, { bag, checkout }) =>
   startListening({
     actionCreator: setDeliveryAddress,
     effect(_action, { dispatch, getState, getOriginalState }) {
       const { deliverySearchText } = coreSelect.user;
       if (deliverySearchText(getState()) === deliverySearchText(getOriginalState())) return;
-      // `updateCustomerInfo` would count as a look at checkout.
+      // Don't dispatch `updateCustomerInfo` here, because it also means that the customer has opened checkout.
       dispatch(bag.actions.checkoutInputChange({ name: 'instructions', value: '' }));
       dispatch(checkout.actions.setSelectedOptionForDelivery(''));
     },
   });
 
-/** The driver doesn't get what was meant for the kitchen, nor the other way round. */
+/**
+ * Clears the tip when the order changes between pickup and delivery: a tip for the kitchen isn't meant for the driver,
+ * and vice versa.
+ */
 export const addTipReceiverListener: ListenerRegistrar = (startListening, _config, { checkout }) =>
   startListening({
     matcher: isAnyOf(setDeliveryAddress, resetDeliveryAddress),

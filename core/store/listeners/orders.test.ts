@@ -75,7 +75,7 @@ describe('a placed order', () => {
     expect([checkout.fulfillmentTime, payment.giftCardData.giftCards.length]).toEqual([time, giftCardCount]);
   });
 
-  test('is listed once when the history brought it before its own answer came', async () => {
+  test('is listed once if the history contained it before its own response arrived', async () => {
     const { dispatch, endpoints, placeOrder } = await atPayment();
     server.answer('GET /order/history', [anOrder({ orderId: '77' }), anOrder({ orderId: '76' })]);
     await dispatch(endpoints.getOrders.initiate());
@@ -95,7 +95,7 @@ describe('a placed order', () => {
 
 test.each([
   ['a declined order keeps the bag', () => server.refuse('POST /order/submit', 402, { code: 'DECLINED' })],
-  ['a lost order that was not placed keeps the bag', () => server.breakOff('POST /order/submit')],
+  ['an order without a response that was not placed keeps the bag', () => server.breakOff('POST /order/submit')],
 ])('%s, and ends the payment session', async (_title, fail) => {
   const { placeOrder } = await atPayment();
   fail();
@@ -133,7 +133,7 @@ describe('a cancellation', () => {
     [EOrderStatuses.CANCELLED_BY_SYSTEM, 1],
     [EOrderStatuses.FULFILLED, 1],
   ])(
-    'by the restaurant, or a pickup, is heard of with the history: %s loads the rewards %i times',
+    'by the restaurant, or a pickup, is noticed in the history: %s loads the rewards %i times',
     async (orderStatus, loads) => {
       const { dispatch, endpoints, getState, settled } = createTestStore();
       const order = anOrder({ discounts: [usedOffer] });
@@ -169,7 +169,7 @@ describe('a cancellation', () => {
     [{ code: 'OMS0051', orderStatus: EOrderStatuses.CANCELLED_BY_SYSTEM }, EOrderStatuses.CANCELLED_BY_SYSTEM, 1],
     [{ code: 'OMS0051' }, EOrderStatuses.PREPARING_FOOD, 0],
     [{ code: 'OMS0001', orderStatus: EOrderStatuses.FULFILLED }, EOrderStatuses.CREATED, 0],
-  ])('refused with %j leaves the order %s, and loads the rewards %i times', async (data, status, loads) => {
+  ])('rejected with %j leaves the order %s, and loads the rewards %i times', async (data, status, loads) => {
     server.refuse('POST /order/cancel', 400, { data });
     expect(await cancel(anOrder({ discounts: [usedOffer] }))).toBe(status);
     expect(server.requests(REWARDS)).toHaveLength(loads);

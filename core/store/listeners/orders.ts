@@ -19,14 +19,14 @@ import { saveState } from '../saveState';
 import { isStillPending } from '../state/order';
 import { waitForPaymentToEnd } from '../waitForPaymentToEnd';
 
-/** Forced, because the cached list still shows the offers as they were before the order. */
+/** Force the request, because the cached list still shows the offers from before the order. */
 const reloadRewards = ({ endpoints }: CoreApi) =>
   endpoints.getUserRewards.initiate(undefined, { subscribe: false, forceRefetch: true });
 
 const isOver = ({ orderStatus }: OrderRecord) =>
   orderFulfilledStatusSet.has(orderStatus) || orderCancelledStatusSet.has(orderStatus);
 
-/** The orders that were in progress before. */
+/** Returns the orders that were in progress in the state `before`, and are over `now`. */
 function endedBetween(before: RootState, now: RootState): OrderRecord[] {
   const held = coreSelect.order.list(before);
   const present = coreSelect.order.list(now);
@@ -36,8 +36,8 @@ function endedBetween(before: RootState, now: RootState): OrderRecord[] {
 }
 
 /**
- * A canceled order gives its deals back, also when the restaurant has canceled it. Some points come at the pickup. The app
- * may hear of the end from the history, from the order itself or from a refused cancellation.
+ * Refetches the rewards when an order is over. A canceled order returns its deals, and some points are only earned at
+ * the pickup. This listens to the state, because several actions can end an order, such as a refetch of the history.
  */
 const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _slices, queryApi) =>
   startListening({
@@ -45,7 +45,8 @@ const addEndedOrdersListener: ListenerRegistrar = (startListening, _config, _sli
     async effect(_action, { dispatch, getOriginalState, getState }) {
       const hasUsedDeals = endedBetween(getOriginalState(), getState()).some(({ discounts }) => discounts?.length);
       dispatch(ordersEnded());
-      // The next order may be using up its own deal just now. That would leave the bag as one "used elsewhere".
+      // Wait for a running payment. It may be using a deal, which the refetched rewards no longer contain. The app
+      // would then remove this deal from the bag as "used elsewhere".
       await dispatch(waitForPaymentToEnd());
       if (hasUsedDeals || coreSelect.user.isLoggedIn(getState())) dispatch(reloadRewards(queryApi));
     },
@@ -66,7 +67,10 @@ const addCoreCancelOrderListeners: ListenerRegistrar = (startListening, _config,
   });
 };
 
-/** An order can be found to be placed in two ways. Both lead to the same action, and so to the same list of effects. */
+/**
+ * Dispatches `orderParseSuccess` for each placed order, whether `postOrder` or later `resumeOrder` has found out that
+ * it was placed.
+ */
 const addPlacedOrderListeners: ListenerRegistrar = (startListening, _config, _slices, { endpoints }) => {
   startListening({
     matcher: endpoints.postOrder.matchFulfilled,
@@ -104,12 +108,12 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
       dispatch(bag.actions.removeOrderedItems({ products: orderData.products, discounts: order.discounts }));
       dispatch(suggestedSell.actions.saveCorrelationId(correlationId));
       if (order.discounts?.length) dispatch(reloadRewards(queryApi));
-      // Before an order is found, the customer may have begun the next one. Checkout prices that anew if it changes.
+      // If the app learns only later that the order was placed, the bag may already contain the next order.
       const hasNextOrder = getState().bag.items.length > 0;
-      // What checkout has shown for the next order stays as the customer has seen it.
+      // If the customer has already opened checkout for the next order, keep what they have entered there.
       const isNextOrderSeen = hasNextOrder && !getState().checkout.isSent;
       if (!isNextOrderSeen) dispatch(checkoutClearInputs());
-      // The tip goes with its dishes, and the price of those that are left proposes another one.
+      // The tip was meant for the ordered dishes, too. Clear it, so that the next price proposes a new one.
       else if (!isDeepEqual(getState().bag.items, itemsBefore)) dispatch(checkout.actions.clearSentTip());
       if (!hasNextOrder) dispatch(tally.actions.cleanTallyResponse());
       if (!config.orderV4) return;
@@ -121,8 +125,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // Registered last, so that it saves what all others have made of the order. The next start of an app that ends now
-  // would otherwise find the order still open, report it again and tell the customer.
+  // Keep this listener last, so that it saves what all the others have changed. If the app is killed before that, its
+  // next start finds the order still pending, and reports it again to the customer.
   startListening({
     actionCreator: orderParseSuccess,
     async effect(_action, { dispatch }) {
@@ -137,7 +141,8 @@ const addCorePostOrderListeners: ListenerRegistrar = (startListening, config, sl
     },
   });
 
-  // A sign-out forgets an order whose outcome is open. Nobody can ask for it then, so its dishes must not stay either.
+  // A sign-out deletes the pending order, so nobody can find out any more whether it was placed. Remove its dishes from
+  // the bag, too, unless the order surely wasn't placed.
   startListening({
     actionCreator: clearAllOrders,
     async effect(_action, { dispatch, getOriginalState, getState }) {

@@ -7,7 +7,7 @@ import type { ListenerRegistrar } from '../ListenerRegistrar';
 
 const server = sandboxPerTest();
 
-test('paying at the restaurant stores the type before the order is asked for', () => {
+test('paying at the restaurant stores the payment type before the order is requested', () => {
   const orderRequested = jest.fn();
   const appListener: ListenerRegistrar = (startListening) =>
     startListening({

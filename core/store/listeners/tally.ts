@@ -1,7 +1,10 @@
 import { pickStoreAction } from '../actions/userData';
 import type { ListenerRegistrar } from '../ListenerRegistrar';
 
-/** A price, and one that is still on its way, holds only at the restaurant that was asked. */
+/**
+ * Deletes the price when the restaurant changes, because prices are only valid at one restaurant. The response to a
+ * pending pricing call is ignored, too.
+ */
 export const addForgetPriceListener: ListenerRegistrar = (startListening, _config, { tally }) =>
   startListening({
     actionCreator: pickStoreAction,

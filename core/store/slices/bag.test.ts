@@ -14,7 +14,7 @@ function aBagOf(items: BagLine[], unavailableItems: BagLine[] = []) {
   return { dispatch, actions: slices.bag.actions, bag: () => getState().bag };
 }
 
-test('a new line is numbered after the unavailable ones, and its children after it', () => {
+test('a new line gets an id after the unavailable ones, and its items get the next ones', () => {
   const { dispatch, actions, bag } = aBagOf(linesWithIds(101, 201), linesWithIds(301));
   const child = { productId: 'fries', price: 0, quantity: 1 };
 
@@ -29,13 +29,13 @@ test.each([
   ['with a repeated id take the next free one, not that of a later line', [101, 101, 201], [], [101, 301, 201]],
   ['give way to an unavailable line', [101, 301], [301], [101, 401]],
   ['without an id get one', [0, 101, 0], [], [201, 101, 301]],
-])('lines that are written back %s', (_title, given, unavailable, expected) => {
+])("lines that replace the bag's lines %s", (_title, given, unavailable, expected) => {
   const { dispatch, bag } = aBagOf([], linesWithIds(...unavailable));
   dispatch(setBagItems(linesWithIds(...given)));
   expect(idsOf(bag().items)).toEqual(expected);
 });
 
-test('only what is still marked is removed, also after the lines were written back', () => {
+test('only lines that are still marked are removed, also after all lines were replaced', () => {
   const { dispatch, actions, bag } = aBagOf(linesWithIds(201, 301, 401), linesWithIds(501));
   dispatch(actions.markItemsToRemove([301, 401]));
   dispatch(actions.markItemsToRemove([501, 301]));
@@ -52,7 +52,7 @@ test('only what is still marked is removed, also after the lines were written ba
 test.each([
   ['the bag was cleared', clearBag()],
   ['its line was dropped', setBagItems([])],
-])('a new line does not inherit a mark after %s', (_title, action) => {
+])('a new line is not marked for removal after %s', (_title, action) => {
   const { dispatch, actions, bag } = aBagOf(linesWithIds(101));
   dispatch(actions.markItemsToRemove([101]));
   dispatch(action);
@@ -70,7 +70,7 @@ test('quantities rise by the given amount, else by one, and never fall below one
   expect(bag().items.map((line) => line.quantity)).toEqual([1, 5]);
 });
 
-test('an unavailable line edited into one that the bag holds is merged with it', () => {
+test('an unavailable line that an edit makes equal to another line is merged with it', () => {
   const { dispatch, actions, bag } = aBagOf(
     [aLine()],
     [aLine({ lineItemId: 201, productId: 'sold-out', quantity: 2 })],

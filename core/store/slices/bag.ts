@@ -27,14 +27,14 @@ import { type BagState, bagInitialState, type CheckoutInputs } from '../state/ba
 import { withUniqueLineIds } from '../withUniqueLineIds';
 
 type ToastMeta = { toastOptions?: BagToastOptions };
-/** More units of a line, as they were chosen. */
+/** Units to add to a line, with the modifiers that were chosen for them. */
 type LineAddition = { lineItemId: number; quantity?: number; modifierGroups?: SelectedModifierGroup[] };
 
 type ModifyBagMeta = BagEditOptions & ToastMeta;
 type OrderedThings = Pick<OrderData, 'products'> & Pick<OrderRecord, 'discounts'>;
 type CheckoutInput = { name: keyof CheckoutInputs; value: string | boolean };
 
-// Reading lines through a draft wraps every line and modifier in a proxy.
+// Returns the state without Immer's draft, which would wrap every line and modifier that is read in a proxy.
 const plain = (state: BagState) => original(state) ?? state;
 
 function clearOffers(state: BagState) {
@@ -43,7 +43,7 @@ function clearOffers(state: BagState) {
   state.discount = {};
 }
 
-/** A promo code can be kept in two places, and leaves both. */
+/** Removes the offer. A promo code can be in `appliedDiscounts` and in `appliedPromoCode`, so both are cleared. */
 function dropOffer(state: BagState, offerId: string) {
   state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id !== offerId);
   if (state.appliedPromoCode?.id === offerId) state.appliedPromoCode = undefined;
@@ -60,7 +60,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         const taken = [...items, ...unavailableItems, { lineItemId: lastSentLineId }];
         const line = getItemWithNextLineIds(taken, payload);
         state.items = [...items, { ...line, categoryValidity: payload.categoryValidity ?? [] }];
-        // A mark can outlive its line, whose id is then given out again.
+        // A removed line may have had the same id, and may still be marked for removal. Delete this mark.
         if (itemsIdsToRemove.includes(line.lineItemId)) {
           state.itemsIdsToRemove = itemsIdsToRemove.filter((id) => id !== line.lineItemId);
         }
@@ -94,11 +94,12 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         state.items = state.items.filter((line) => line.lineItemId !== payload);
         state.itemsIdsToRemove = state.itemsIdsToRemove.filter((id) => id !== payload);
       },
-      /** What the customer has added since the order was sent stays, and so do the offers that it has not used. */
+      /** Removes the ordered dishes and the offers that they have used. What the customer has added since stays. */
       removeOrderedItems(state, { payload: { products, discounts } }: PayloadAction<OrderedThings>) {
         const { items, lastSentLineId, appliedDiscounts, appliedPromoCode } = plain(state);
         const left = withoutOrderedItems(items, products, lastSentLineId);
-        // An offer can also have come into an empty bag, for the dishes of the next order.
+        // If the order empties the bag, all offers were for it. If the bag was empty before, they are for the next
+        // order.
         const isBagOrdered = items.length > 0 && left.length === 0;
         const isUsed = ({ id, userOfferId }: Pick<Offer, 'id' | 'userOfferId'>) =>
           isBagOrdered ||
@@ -114,10 +115,10 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
       clearBag(state) {
         state.items = [];
         state.itemsIdsToRemove = [];
-        // The next menu would turn these back into lines.
+        // Also clear the unavailable lines, because they would return with the next menu.
         state.unavailableItems = [];
         state.unavailableBagProducts = {};
-        // The back end still holds the promo code for this customer, and could refuse it when it is typed again.
+        // Keep the promo code. For the back end, it is still applied, and may be rejected if it is entered again.
         state.appliedDiscounts = state.appliedDiscounts.filter(({ id }) => id === state.appliedPromoCode?.id);
         state.discount = {};
       },
@@ -200,7 +201,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
           delete appliedPromoCode?.isOfGuest;
         })
         .addCase(guestPromoCodeRejected, (state) => {
-          // The customer may have typed another one meanwhile.
+          // If the customer has entered another code since, keep that one.
           if (state.appliedPromoCode?.isOfGuest) dropOffer(state, state.appliedPromoCode.id);
         })
         .addCase(logoutSuccess, (state) => {
@@ -222,7 +223,7 @@ export const createBagSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.applyPromoCode.matchFulfilled, (state, { payload, meta }) => {
           const [offer] = payload.offers ?? [];
           const { promocode, deviceInfo } = meta.arg.originalArgs;
-          // The answer need not hold the code itself, by which the back end knows it.
+          // Store the code from the request, because the response may not contain it.
           const promoCode = promocode?.toUpperCase();
           state.appliedPromoCode = offer && { ...offer, promoCode, deviceId: deviceInfo?.deviceId };
         }),

@@ -31,7 +31,7 @@ export const createGlobalAlertBannerSlice = ({ endpoints }: CoreApi) =>
     extraReducers: (builder) =>
       builder.addMatcher(endpoints.getAlertBanner.matchFulfilled, (state, { payload }) => {
         const alert = { ...globalAlertBannerState, showOnCheckout: true, ...payload };
-        // One that the customer has closed comes back only with another text, or after it was switched off.
+        // A closed banner appears again only with another text, or after the back end has switched it off and on.
         if (payload.showGlobalAlertBanner === false) alert.text = '';
         alert.showGlobalAlertBanner = alert.text === state.text ? state.showGlobalAlertBanner : !!alert.text;
         return alert;

@@ -8,7 +8,7 @@ import { pickStoreAction } from '../actions/userData';
 const server = sandboxPerTest();
 const TIME = '2030-01-01T12:00:00Z';
 
-test("another restaurant's times are forgotten, and neither the customer's nor those of the same one", async () => {
+test('a change of the restaurant deletes its times, but not the time that the customer has chosen', async () => {
   const { dispatch, endpoints, getState, settled } = createTestStore();
   const pick = (storeId: string) => dispatch(pickStoreAction(aStore({ storeId })));
   pick('1');
@@ -32,7 +32,7 @@ test("another restaurant's times are forgotten, and neither the customer's nor t
   });
 });
 
-test('a restaurant that names no next time leaves none', async () => {
+test('a restaurant without a next time clears the old one', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   dispatch(setNextAvailableTimeslotAction({ time: TIME }));
   server.answer('GET /order/next-available-timeslot', '');

@@ -9,7 +9,7 @@ import { orderAboutToBeSent } from '../actions/order';
 import { pickStoreAction } from '../actions/userData';
 import { type CheckoutState, checkoutInitialState } from '../state/checkout';
 
-/** The answer of a restaurant that the customer has left meanwhile is dropped. */
+/** True for a stale response: the restaurant isn't selected any more. */
 const isOfLeftStore = ({ timesOf }: CheckoutState, { locationId }: { locationId: string }) =>
   timesOf !== undefined && timesOf !== locationId;
 
@@ -18,11 +18,11 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
     name: 'checkout',
     initialState: checkoutInitialState,
     reducers: {
-      /** What the customer has chosen, or nothing when they want to give none. */
+      /** Stores the tip that the customer has chosen. `undefined` means that they don't want to tip. */
       setSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = { selected: payload, isCustomers: true };
       },
-      /** What a new price makes of the tip. */
+      /** Adapts the tip to a new price. The tip still counts as the customer's own if it did before. */
       updateSelectedTip(state, { payload }: PayloadAction<TipOption | undefined>) {
         state.tips = state.tips?.isCustomers ? { ...state.tips, selected: payload } : { selected: payload };
       },
@@ -63,7 +63,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.nextAvailableTimeslot = payload.time;
         })
         .addCase(pickStoreAction, (state, { payload: { storeId } }) => {
-          // A search brings the chosen restaurant's record anew, and its times still hold.
+          // If the same restaurant is selected again, such as after a search, its times are still valid.
           if (state.timesOf === storeId) return;
           state.timesOf = storeId;
           state.timeslots = undefined;
@@ -73,7 +73,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           state.isSent = true;
           if (state.tips) state.tips.isSent = true;
         })
-        // The next customer on this phone must not inherit the time.
+        // The next customer on this phone must not get the time that this one has chosen.
         .addCase(logoutSuccess, (state) => {
           state.fulfillmentTime = checkoutInitialState.fulfillmentTime;
         })
@@ -82,7 +82,7 @@ export const createCheckoutSlice = ({ endpoints }: CoreApi) =>
           const tips = state.tips?.isCustomers ? state.tips : payload.checkout.tips;
           Object.assign(state, payload.checkout, { selectedOptionForPickUp, tips });
         })
-        // The tip was for that bag.
+        // The tip was meant for the deleted dishes.
         .addCase(clearBag, (state) => {
           state.tips = undefined;
         })

@@ -13,7 +13,7 @@ export const createApplicationConfigSlice = ({ endpoints }: CoreApi) =>
       builder.addMatcher(endpoints.getAppVersion.matchFulfilled, (state, action) => ({
         ...state,
         ...action.payload,
-        // A key that the back end stops sending goes back to its default.
+        // If the back end no longer sends a key, the default applies again.
         config: { ...applicationConfigInitialState.config, ...action.payload.config },
         loadedAt: getResponseTime(action),
       })),

@@ -10,7 +10,7 @@ function load({ dispatch, endpoints }: TestStore, content: Partial<Record<keyof 
   return dispatch(endpoints.getAssembledData.initiate({ isLoggedIn: false }, { forceRefetch: true }));
 }
 
-test('content that lacks a member keeps the tiles, but empties banners, blocks and modals', async () => {
+test('if fields are missing in the content, the old tiles stay, but banners, blocks and modals are cleared', async () => {
   const app = createTestStore();
   const whatsNew = { title: 'New', cards: [{ id: '1' }] };
   const modals = { items: [{ id: 'modal' }] };
@@ -29,7 +29,7 @@ test('a link finds its tile, whose id may come as a number', async () => {
   expect(selectExploreMore.byId('1')(app.getState())?.title).toBe('New');
 });
 
-test('what editors write shows no HTML, and keeps the lines of its texts and the blanks of its rich texts', async () => {
+test('the content is shown without HTML, and keeps its line breaks and the spaces in rich text', async () => {
   const app = createTestStore();
   const typed = '<p><b>Two</b> for one &amp; more</p>\n2 < 3 &region;<br/>';
   const shown = 'Two for one & more\n\n2 < 3 &region;';

@@ -14,7 +14,7 @@ import {
 } from '../state/content';
 import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
 
-/** Makes the builder of a section that mirrors a part of the content. Where `take` finds nothing, it keeps its value. */
+/** Creates a slice for one part of the content. If `take` returns `undefined`, the slice keeps its value. */
 const contentSection =
   <Name extends string, State>(
     name: Name,

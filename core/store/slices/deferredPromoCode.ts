@@ -4,7 +4,10 @@ import { accountDeleted, logoutSuccess } from '../actions/auth';
 import { orderParseSuccess } from '../actions/order';
 import { type DeferredPromoCodeState, deferredPromoCodeInitialState } from '../state/bag';
 
-/** The wait ends with an order, and with the answer to this or any other code. */
+/**
+ * Stores a promo code until the next sign-in. It is deleted when an order was placed, or when the app has tried to
+ * apply this or any other code.
+ */
 export const createDeferredPromoCodeSlice = ({ endpoints: { applyPromoCode } }: CoreApi) =>
   createSlice({
     name: 'waitingPromoCode',

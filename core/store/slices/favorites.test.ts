@@ -5,7 +5,7 @@ const server = sandboxPerTest();
 
 const route = 'GET /customer/account/preferences/favorite';
 
-test.each([400, 404])('favourites outlast a load that fails with %i', async (status) => {
+test.each([400, 404])('favorites stay if loading them fails with %i', async (status) => {
   const { dispatch, endpoints, getState } = createTestStore();
   const load = () =>
     Promise.all([dispatch(endpoints.getFavoriteLocation.initiate()), dispatch(endpoints.getFavoriteItems.initiate())]);
@@ -20,7 +20,7 @@ test.each([400, 404])('favourites outlast a load that fails with %i', async (sta
   expect(getState().favoriteItems.favoriteItems).toMatchObject([{ favItemUuid: 'a', isFavorite: true }]);
 });
 
-test('a 404 says that there is no favourite dish if the last one was unmarked here', async () => {
+test('a 404 means that there is no favorite dish if the last one was unmarked on this phone', async () => {
   const { dispatch, endpoints, getState, slices } = createTestStore();
   const { addFavoriteItem, markItemAsUnfavorite } = slices.favoriteItem.actions;
   dispatch(
@@ -33,7 +33,7 @@ test('a 404 says that there is no favourite dish if the last one was unmarked he
   expect(getState().favoriteItems.favoriteItems).toEqual([]);
 });
 
-test('an unmarked item stays listed, and takes its new id when it is marked again', () => {
+test('an unmarked item stays in the list, and gets a new id when it is marked again', () => {
   const { dispatch, getState, slices } = createTestStore();
   const { addFavoriteItem, markItemAsFavorite, markItemAsUnfavorite } = slices.favoriteItem.actions;
   dispatch(

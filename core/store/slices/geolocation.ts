@@ -104,7 +104,7 @@ export const createGeolocationSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getPlaceLocationDetails.matchFulfilled, (state, { payload }) => {
           state.currentDeliveryLocationDetails = payload;
         })
-        // A call that got no answer says nothing about the place, so the customer can try it again.
+        // A call that got no response doesn't mean that the address is out of range, so the customer can try again.
         .addMatcher(matchFailed(endpoints.getPlaceLocationDetails), (state, { payload }) => {
           state.isCurrentDeliveryLocationOutOfRange = isOutOfDeliveryZone(payload);
         }),

@@ -1,3 +1,5 @@
-/** When a call's answer came, as an ISO text. Taken from the action, so that reducers need no clock. */
+/**
+ * Returns when the response arrived, as an ISO string. It is read from the action, because reducers need no clock then.
+ */
 export const getResponseTime = (action: { meta: { fulfilledTimeStamp: number } }) =>
   new Date(action.meta.fulfilledTimeStamp).toISOString();

@@ -15,7 +15,7 @@ function toGiftCardError(data: unknown): GiftCardData['error'] {
   return message === undefined ? undefined : { type: textAt(data, 'type'), message };
 }
 
-/** The part of the payment section that keeps `giftCardData` up to date. */
+/** Adds the cases that update `giftCardData` to the payment slice. */
 export function addGiftCardCases(builder: ActionReducerMapBuilder<PaymentState>, endpoints: CoreApi['endpoints']) {
   builder
     .addMatcher(endpoints.addGiftCardInitialization.matchPending, ({ giftCardData }) => {

@@ -18,7 +18,10 @@ function nextEntry(suffix: string, entry: LoadingEntry | undefined, { payload, m
   }
 }
 
-/** Follows every family of actions whose types end in one of the five suffixes. */
+/**
+ * Tracks actions that come in families, such as `changeLocation_REQUEST` and `changeLocation_SUCCESS`. For each family,
+ * stores whether it is loading, and its error.
+ */
 export function loadingReducer(state = loadingInitialState, action: UnknownAction): LoadingState {
   const [, name, suffix] = SUFFIXED_TYPE.exec(action.type) ?? [];
   if (name === undefined || suffix === undefined) return state;

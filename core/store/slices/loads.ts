@@ -6,12 +6,12 @@ import { type LoadState, type LoadsState, loadsInitialState } from '../state/loa
 function nextLoadState(before: LoadState | undefined, action: UnknownAction): LoadState | undefined {
   if (isFulfilled(action)) return 'loaded';
   if (isPending(action)) return before === 'loaded' ? before : 'loading';
-  // A call that the cache has answered, or that was given up, tells nothing new.
+  // Skipped calls, whose response is cached, and aborted calls don't change the state.
   if (!isRejected(action) || action.meta.condition || action.meta.aborted) return before;
   return 'failed';
 }
 
-/** Follows every call, so that a screen can tell an empty list from one that is unknown. */
+/** Tracks the load state of each endpoint, so that a screen can tell an empty list from one that failed to load. */
 export function loadsReducer(state = loadsInitialState, action: UnknownAction): LoadsState {
   if (signInUnconfirmed.match(action)) return { ...state, token: action.payload ? 'failed' : 'loaded' };
   const name = textAt(action, 'meta', 'arg', 'endpointName');
@@ -20,6 +20,6 @@ export function loadsReducer(state = loadsInitialState, action: UnknownAction): 
 
 type Loads = { loads: LoadsState; userData: { isLoggedIn?: boolean } };
 
-/** What one customer has loaded says nothing about the next one's lists. */
+/** Resets the load states at each sign-in and sign-out, because they describe the former customer's data. */
 export const resetLoadsOnSignInOrOut = <State extends Loads>(before: State | undefined, after: State): State =>
   before && before.userData.isLoggedIn !== after.userData.isLoggedIn ? { ...after, loads: loadsInitialState } : after;

@@ -5,7 +5,7 @@ import { initialState } from '../initialState';
 
 const server = sandboxPerTest();
 
-test('the points history keeps amounts that come as texts, and an entry without a date', async () => {
+test('the points history keeps amounts that are strings, and an entry without a date', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   const transaction = { total: '11.50', tax: 1 };
   server.answer('GET /customer/account/loyalty/pointsactivity', [{ points: 12, transaction }]);
@@ -15,7 +15,7 @@ test('the points history keeps amounts that come as texts, and an entry without 
   ]);
 });
 
-test('the rewards to buy outlast a 404', async () => {
+test('the rewards catalog stays after a 404', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   const load = () =>
     dispatch(endpoints.getRewardsCatalog.initiate(undefined, { forceRefetch: true, subscribe: false }));
@@ -28,13 +28,13 @@ test('the rewards to buy outlast a 404', async () => {
   expect((await load()).error).toMatchObject({ status: 404 });
   expect(getState().rewardsCatalog.rewardsCategories).toEqual([food]);
 
-  // For the next customer, who may have none, these would be somebody else's.
+  // A sign-out clears them, because the next customer may have none.
   dispatch(logoutSuccess());
   expect((await load()).error).toBeUndefined();
   expect(getState().rewardsCatalog.rewardsCategories).toEqual([]);
 });
 
-test('a modal shown again moves to the end of a history, old or new, and gathers its variables', () => {
+test('a modal that is shown again moves to the end of the history, in its old or new format, and keeps its variables', () => {
   const { reducer, actions } = createTestStore().slices.communicationModals;
   const stored = { ...initialState.communicationModals, customerModals: { alex: { shownModals: ['X', 'Y'] } } };
 

@@ -23,7 +23,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
     reducers: {},
     extraReducers: (builder) =>
       builder
-        // It also says what the customer has bought.
+        // The catalog also contains the certificates that the customer has bought.
         .addCase(logoutSuccess, () => rewardsCatalogInitialState)
         .addMatcher(
           isAnyOf(endpoints.getRewardsCatalog.matchFulfilled, endpoints.returnCertificateForRewards.matchFulfilled),
@@ -34,7 +34,7 @@ export const createRewardsCatalogSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.purchaseCertificate.matchFulfilled, (state, { payload }) => {
           state.rewardsCategories = payload.rewardsCertificates;
         })
-        // The customer's own list has refunded it.
+        // The customer has returned the certificate in their own list. Mark it in the catalog, too.
         .addMatcher(endpoints.returnCertificate.matchFulfilled, ({ rewardsCategories }, { meta }) => {
           for (const certificate of rewardsCategories?.flatMap(({ certificates }) => certificates) ?? []) {
             if (certificate.certificateNumber !== meta.arg.originalArgs) continue;
@@ -50,7 +50,10 @@ export const createCommunicationModalsSlice = ({ endpoints }: CoreApi) =>
     name: 'communicationModals',
     initialState: communicationModalsInitialState,
     reducers: {
-      /** A modal shown again moves to the end of the customer's history and gathers its variables. */
+      /**
+       * Adds a modal to the customer's history. If it was shown before, it moves to the end, and the new variables are
+       * added to the old ones.
+       */
       setShownModal({ customerModals }, { payload }: PayloadAction<ModalShowing>) {
         const { customerId, modalType, variables } = payload;
         const history = (customerModals[customerId]?.shownModals ?? []).map((entry) =>

@@ -22,7 +22,7 @@ export const createMenuSlice = ({ endpoints }: CoreApi) =>
         .addCase(clearLoaded, (state) => {
           state.loadedAt = undefined;
         })
-        // Another restaurant's menu has other dishes and prices. Until the right one has loaded there is none.
+        // Delete the menu as soon as another restaurant is selected, because dishes and prices differ there.
         .addCase(pickStoreAction, (state, { payload }) =>
           state.storeId === payload.storeId ? state : menuInitialState,
         )

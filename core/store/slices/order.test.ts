@@ -21,7 +21,7 @@ async function withHistory(...orders: OrderRecord[]) {
   return { ...app, loadHistory, orderIds: () => app.getState().order.orders.map((order) => order.orderId) };
 }
 
-test('an order placed here within the last day stays in front until the history has it', async () => {
+test('an order placed on this phone within the last day stays first until the history contains it', async () => {
   const { loadHistory, orderIds } = await withHistory(
     anOrder({ orderId: 'missing', timestamp: Date.now() - HOUR_MS }),
     anOrder({ orderId: 'renumbered', idempotentId: 'same', timestamp: Date.now() }),
@@ -35,7 +35,7 @@ test('an order placed here within the last day stays in front until the history 
   expect(orderIds()).toEqual(['missing', '7', 'known']);
 });
 
-test("a guest's orders stay in their place for the member, until the history has them", async () => {
+test("a guest's orders stay in their place after a sign-in, until the history contains them", async () => {
   const DAY_MS = 24 * HOUR_MS;
   const [today, before, longAgo] = [1, 3, 5].map((days) => Date.now() - days * DAY_MS);
   const past = (orderId: string, time = 0) => anOrder({ orderId, created: new Date(time).toISOString() });
@@ -51,7 +51,7 @@ test("a guest's orders stay in their place for the member, until the history has
   expect(orderIds()).toEqual(['today', 'running', 'over', 'long ago']);
 });
 
-test('a reload replaces only the orders that have changed', async () => {
+test('a refetch replaces only the orders that have changed', async () => {
   const [same, changing] = [anOrder({ orderId: '1' }), anOrder({ orderId: '2' })];
   const { getState, loadHistory } = await withHistory(same, changing);
   const [before] = getState().order.orders;
@@ -62,7 +62,7 @@ test('a reload replaces only the orders that have changed', async () => {
   expect(getState().order.orders[1]?.orderStatus).toBe(EOrderStatuses.CANCELLED);
 });
 
-describe('an order that is known whole', () => {
+describe('an order whose details are known', () => {
   const sauced = [{ productId: 'sauces', modifiers: [{ productId: 'ranch', quantity: 1 }] }];
   const wings = { lineItemId: 2, productId: 'wings', price: 9, quantity: 1 };
   const items = [wings, { ...wings, productId: 'combo', childItems: [{ ...wings, modifierGroups: sauced }] }];
@@ -82,7 +82,7 @@ describe('an order that is known whole', () => {
     ['a place and no time', { fulfillment: { pickup: { pickupTime: '', locationId: '1001' } } }],
     ['lines without toppings', { items: bareLines }],
     ['lines with empty lists of toppings', { items: emptyLines }],
-  ])('stays so when a later answer holds only %s', async (_, sent) => {
+  ])('keeps its details if a later response contains only %s', async (_, sent) => {
     const { dispatch, endpoints, getState, loadHistory } = await withHistory(whole);
     await loadHistory([anOrder(sent)]);
     server.answer('GET /orderinfo', { id: '1', items: sent.items });
@@ -94,7 +94,7 @@ describe('an order that is known whole', () => {
     expect(handOverTimeOf(order)).toBe('2026-06-10T17:20:00Z');
   });
 
-  test('follows what a later history says otherwise', async () => {
+  test('changes if a later history has other details', async () => {
     const { getState, loadHistory } = await withHistory(whole);
     const pickupTime = '2026-06-10T18:00:00Z';
     await loadHistory([anOrder({ pickupTime, items: [{ ...wings, quantity: 2 }], subTotal: 20, tax: 0 })]);
@@ -108,7 +108,7 @@ describe('an order that is known whole', () => {
 
 test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>, read: object]>([
   [
-    'keeps the toppings of one burger apart from the other',
+    'keeps the toppings of two burgers apart',
     { items: [{ ...burger, modifierGroups: bacon }, burger] },
     {
       items: [
@@ -119,7 +119,7 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
     { items: [{ modifierGroups: undefined }, { modifierGroups: bacon }] },
   ],
   [
-    'lacks the burger that the restaurant has taken off',
+    'loses the burger that the restaurant has removed',
     {
       items: [
         { ...burger, modifierGroups: bacon },
@@ -130,25 +130,25 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
     { items: [{ modifierGroups: undefined }] },
   ],
   [
-    'lacks the deal and the fee that the restaurant has taken off',
+    'loses the deal and the fee that the restaurant has removed',
     { total: 4, discounts: [{ amount: 2 }], fees: [{ type: 'TAKEOUT', amount: 1 }] },
     { total: 5, discounts: [] },
     { discounts: [], fees: undefined },
   ],
   [
-    'lacks them also if the history names no deals and fees at all',
+    'loses them also if the history has no fields for deals and fees',
     { total: 4, discounts: [{ amount: 2 }], fees: [{ type: 'TAKEOUT', amount: 1 }] },
     { total: 5 },
     { discounts: undefined, fees: undefined },
   ],
   [
-    'knows no more than the history if its own answer had the same empty lists and zeros',
+    'has unknown values if both its own response and the history have empty lists and zeros',
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
     { total: 5, subTotal: 0, items: [{ ...burger, modifierGroups: [] }] },
     { subTotal: undefined, items: [{ modifierGroups: undefined }] },
   ],
   [
-    'stays free',
+    'that costs nothing stays free',
     { total: 0, subTotal: 0, tax: 0 },
     { total: 0, subTotal: 0, tax: 0 },
     { total: 0, subTotal: 0, tax: 0 },
@@ -161,12 +161,12 @@ test.each<[what: string, held: Partial<OrderRecord>, sent: Partial<OrderRecord>,
   expect(getState().order.orders).toMatchObject([read]);
 });
 
-test('an order from elsewhere that says 0 has cost nothing, but its subtotal and tax are unknown', async () => {
+test('if an order from another device has only zeros, its total is 0, but its subtotal and tax are unknown', async () => {
   const { getState } = await withHistory(anOrder({ subTotal: 0, tax: 0, total: 0 }));
   expect(getState().order.orders).toMatchObject([{ subTotal: undefined, tax: undefined, total: 0 }]);
 });
 
-test('a further page skips the orders that are already held', async () => {
+test('another page adds no order that is already in the list', async () => {
   const { dispatch, endpoints, getState, orderIds } = await withHistory(anOrder({ orderId: '2' }));
   server.answer('GET /order/history', {
     orders: [anOrder({ orderId: '2' }), anOrder({ orderId: '1' })],
@@ -180,7 +180,7 @@ test('a further page skips the orders that are already held', async () => {
   expect(getState().order).toMatchObject({ page: 1, totalPages: 4, totalElements: 1 });
 });
 
-test("a further page leaves a guest's order in its place", async () => {
+test("another page leaves a guest's order in its place", async () => {
   const daysAgo = (days: number) => new Date(Date.now() - days * 24 * HOUR_MS);
   const past = (orderId: string, days: number) => anOrder({ orderId, created: daysAgo(days).toISOString() });
   const ofGuest = anOrder({ orderId: 'guest', guest: {}, timestamp: daysAgo(4).getTime() });
@@ -192,7 +192,7 @@ test("a further page leaves a guest's order in its place", async () => {
   expect(orderIds()).toEqual(['newest', 'newer', 'guest', 'older']);
 });
 
-test('details update an order where it stands and drop its copies, whatever its id looks like', async () => {
+test('details update an order in its place and delete its duplicates, for any form of id', async () => {
   const history = ['A-1', 'B-2', 'C-3', 'B-2'].map((orderId) => anOrder({ orderId, items: [] }));
   const { dispatch, endpoints, getState, orderIds } = await withHistory(...history);
   server.answer('GET /orderinfo', { id: 'B-2', orderStatus: EOrderStatuses.FULFILLED });
@@ -207,7 +207,7 @@ test.each([
   [EOrderStatuses.READY_FOR_PICKUP, true],
   [EOrderStatuses.FULFILLED, false],
   [EOrderStatuses.CANCELLED, false],
-])('an order that is %s keeps whom it is for: %s', async (orderStatus, keeps) => {
+])("an order that is %s keeps the guest's details: %s", async (orderStatus, keeps) => {
   const guest = { firstName: 'Kim', lastName: 'Lee', phoneNumber: '3125550199' };
   const { dispatch, endpoints, getState } = await withHistory(anOrder({ orderId: '1', guest }));
   server.answer('GET /orderinfo', { id: '1', orderStatus });
@@ -217,7 +217,7 @@ test.each([
   expect(getState().order.orders[0]?.guest).toEqual(keeps ? guest : {});
 });
 
-test('fulfilled orders are cleared by their status, else by the one displayed', async () => {
+test('fulfilled orders are recognized by their status, or else by `displayStatus`, and cleared', async () => {
   const { dispatch, getState, orderIds } = await withHistory(
     anOrder({ orderId: '1', orderStatus: EOrderStatuses.FULFILLED }),
     anOrder({ orderId: '2', orderStatus: EOrderStatuses.PREPARING_FOOD, displayStatus: EOrderStatuses.FULFILLED }),

@@ -13,8 +13,8 @@ import { isStillPending, type OrderState, orderFulfilledToClearStatusSet, orderI
 const DAY_MS = 24 * 60 * 60 * 1000;
 
 /**
- * The history lags behind: an order just placed on this phone must not vanish when it is loaded. One that was placed
- * before the customer signed in may never come into their history.
+ * Returns the orders to keep although the loaded history doesn't contain them: orders that were placed on this phone
+ * within the last day, because the history can lag behind, and guest orders, which may never appear there.
  */
 const notInHistory = (held: OrderRecord[], history: OrderRecord[], now: number) =>
   held.filter((order) => {
@@ -23,7 +23,7 @@ const notInHistory = (held: OrderRecord[], history: OrderRecord[], now: number) 
     return isKept && !history.some((past) => isSameOrder(order, past));
   });
 
-/** Both lists begin with the latest order. */
+/** Merges two lists that begin with the latest order. */
 function byTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   const isLater = ({ created = '' }: OrderRecord, { timestamp = 0 }: OrderRecord) => Date.parse(created) > timestamp;
   return placedHere.reduceRight((all, order) => {
@@ -32,7 +32,7 @@ function byTime(placedHere: OrderRecord[], history: OrderRecord[]) {
   }, history);
 }
 
-/** The history is loaded at every visit. An unchanged order keeps its record, so that its card does not render again. */
+/** Returns the history, but reuses the old record of each unchanged order, so that its card doesn't render again. */
 const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
   history.map((order) => {
     const known = held.find((other) => haveSameNumber(order, other));
@@ -41,7 +41,8 @@ const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
 
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
-  // Only the check-in needs to know whom the order is for, and a guest has no sign-out that would forget it.
+  // Delete the guest's contact details when the order is over. Only the check-in needs them, and a guest never signs
+  // out, which would delete them.
   const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
   if (isOver && order.guest) order.guest = {};
 }
@@ -53,7 +54,7 @@ function setStatus({ orders }: OrderState, confirmationNumber: string, status: E
 }
 
 function addPlacedOrder(state: OrderState, order: OrderRecord) {
-  // A history loaded while the answer was on its way can already hold the order.
+  // The order can already be in the list, if the history was loaded before the response arrived.
   state.orders = [order, ...state.orders.filter((held) => !isSameOrder(order, held))];
   state.totalElements = state.orders.length;
 }
@@ -88,7 +89,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
         .addCase(orderParseSuccess, (state, { payload: { order, hasSessionEnded } }) => {
           if (!hasSessionEnded) addPlacedOrder(state, order);
           delete state.pending;
-          // A payment can also find that the order before it has been placed, and then orders nothing else.
+          // During a payment, the app may learn that the previous order was placed. Then it sends no other one.
           delete state.paymentUnderWay;
         })
         .addMatcher(endpoints.checkPendingOrder.matchFulfilled, (state, { payload: order, meta }) => {
@@ -106,7 +107,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           state.page = page;
         })
         .addMatcher(endpoints.loadMoreOrders.matchFulfilled, (state, { payload }) => {
-          // Each new order shifts the pages by one, so a page can repeat what is held.
+          // Each new order moves the others down, so a page can repeat orders that are already in the list.
           const older = payload.orders?.filter((order) => !state.orders.some((held) => haveSameNumber(order, held)));
           const placedHere = state.orders.filter(({ timestamp }) => timestamp);
           const history = state.orders.filter(({ timestamp }) => !timestamp);
@@ -118,7 +119,7 @@ export const createOrderSlice = ({ endpoints }: CoreApi) =>
           const [order, ...copies] = state.orders.filter(({ orderId }) => orderId === payload.id);
           if (!order) return;
           order.items = completeOrderLines(payload.items, order.items);
-          // An answer that was asked for before the cancellation does not know of it.
+          // The response can be older than the cancellation, so a canceled order keeps its status.
           const isCancelled = orderCancelledStatusSet.has(order.orderStatus);
           if (payload.orderStatus && !isCancelled) setOrderStatus(order, payload.orderStatus);
           if (copies.length > 0) state.orders = state.orders.filter((held) => !copies.includes(held));

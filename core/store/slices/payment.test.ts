@@ -9,7 +9,7 @@ const server = sandboxPerTest();
 const giftCard = (maskedCardNumber: string, balanceValue: number, nickname?: string) =>
   addGiftCardPrepaid({ data: { maskedCardNumber, balanceValue, nickname } });
 
-test('ending the payment session keeps the applied gift cards; a reset does not', () => {
+test('the end of the payment session keeps the applied gift cards; a reset does not', () => {
   const { dispatch, getState, slices } = createTestStore();
   const { actions } = slices.payment;
   dispatch(giftCard('1111', 10));
@@ -24,7 +24,7 @@ test('ending the payment session keeps the applied gift cards; a reset does not'
   expect(getState().payment).toEqual(initialState.payment);
 });
 
-test('a gift card applied twice counts once, with the newer balance', () => {
+test('a gift card that is applied twice is listed once, with the newer balance', () => {
   const { dispatch, getState } = createTestStore();
   for (const action of [giftCard('1111', 10, 'Birthday'), giftCard('2222', 5), giftCard('1111', 30)]) dispatch(action);
 
@@ -34,7 +34,7 @@ test('a gift card applied twice counts once, with the newer balance', () => {
   ]);
 });
 
-test('the reason for which a gift card was refused stays until one is accepted', async () => {
+test('the error of a rejected gift card stays until another one is accepted', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   const error = () => getState().payment.giftCardData.error;
   server.refuse('POST /gift-card/prepaid', 400, { data: { errors: [{ message: 'Card has zero balance' }] } });
@@ -49,7 +49,7 @@ test('the reason for which a gift card was refused stays until one is accepted',
   expect(error()).toBeUndefined();
 });
 
-test('the form that saves a card leaves the session of the form that pays alone', async () => {
+test("the form for saving a card doesn't change the session of the payment form", async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   server.answer('POST /payment', { sessionKey: 'paying', accessToken: 'pay-token' });
   server.answer('POST /wallet/init', { sessionKey: 'saving', accessToken: 'save-token', hostedPageUrl: 'page' });

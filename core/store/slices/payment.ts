@@ -52,7 +52,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     reducers: {
       resetPaymentData: forgetPayment,
       deletePaymentSession: (state) => ({ ...forgetPayment(state), giftCardData: state.giftCardData }),
-      /** The press on a pay button. */
+      /** Dispatched when the customer has pressed a pay button. */
       startPayment(state, { payload }: PayloadAction<ApprovedOrder>) {
         state.stage = 'paying';
         state.approvedOrder = payload;
@@ -68,7 +68,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
       chooseCard(state, { payload }: PayloadAction<string>) {
         state.chosenCard = payload;
       },
-      /** The customer may have chosen another one since. */
+      /** Deselects this card, unless the customer has chosen another one since. */
       forgetChosenCard(state, { payload }: PayloadAction<string | undefined>) {
         if (state.chosenCard === payload) state.chosenCard = undefined;
       },
@@ -105,7 +105,7 @@ export const createPaymentSlice = ({ endpoints }: CoreApi) =>
     },
     extraReducers(builder) {
       builder
-        // A payment under way keeps its gift cards: without them, the wallet would pay more than it has asked for.
+        // A running payment keeps its gift cards. Otherwise the phone's wallet would pay more than it has shown.
         .addCase(logoutSuccess, (state) => ({
           ...forgetPayment(state),
           chosenCard: undefined,

@@ -7,7 +7,7 @@ const around = { lat: 41.88, long: -87.63 };
 const answerWithStores = (...ids: string[]) =>
   server.answer('GET /stores', { locations: ids.map((storeId) => aStore({ storeId })) });
 
-test('further pages list no store twice, and a new search starts over', async () => {
+test('more pages list no store twice, and a new search replaces the list', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   const listed = () => getState().storeData.storeList.map((store) => store.storeId);
   answerWithStores('1', '2');
@@ -22,7 +22,7 @@ test('further pages list no store twice, and a new search starts over', async ()
   expect(listed()).toEqual(['9']);
 });
 
-test('a searched place moves the map only when it has stores', async () => {
+test('a search for a place moves the map only if there are stores', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   async function search(address: string, lat: number, ...storeIds: string[]) {
     server.answer('GET /maps/api/geocode', { results: [{ geometry: { location: { lat, lng: 5 } } }] });

@@ -6,7 +6,7 @@ const TALLY = 'POST /bag/tally';
 test.each([
   ['price', { status: 200, body: { total: 5 } }],
   ['refusal', { status: 400 }],
-])("the late %s of an earlier bag leaves the present bag's price alone", async (_title, lateAnswer) => {
+])("the stale %s for an earlier bag doesn't change the present price", async (_title, lateAnswer) => {
   const { dispatch, endpoints, enter, getState, sandbox, until } = await visitSandbox();
   await enter('1001');
   sandbox.faults.add(TALLY, { ...lateAnswer, isHeld: true });

@@ -6,17 +6,23 @@ import { logoutSuccess, suspendedOrderRestored } from '../actions/auth';
 import { bagSentToPricing } from '../actions/tally';
 import { tallyInitialState } from '../state/tally';
 
-/** Only the latest call counts: an earlier one may be about a bag, a store or a time that has changed since. */
+/**
+ * Stores the price that the back end has calculated. Only the latest call counts, because the bag, the store or the
+ * time may have changed since an earlier one.
+ */
 export const createTallySlice = ({ endpoints }: CoreApi) =>
   createSlice({
     name: 'tally',
     initialState: tallyInitialState,
     reducers: {
-      /** An answer that is still on its way no longer counts either. */
+      /** Deletes the price, and makes the app ignore the response to a pending call. */
       cleanTallyResponse: () => tallyInitialState,
-      /** The same for the order that the customer has in front of them. They hear if it now costs more. */
+      /**
+       * Makes checkout request a new price. The old total stays visible, and the customer is told if the new one is
+       * higher.
+       */
       requestNewPrice: (state) => ({ original: state.original, ...rememberSeenPrice(state) }),
-      /** The same after a refused payment. The customer hears of the new price in any case. */
+      /** Deletes the price after a rejected order. The customer is told the next total in any case. */
       discardRejectedPrice: (state) => ({ ...tallyInitialState, ...rememberSeenPrice(state), wasRefused: true }),
       markTotalAnnounced(state) {
         state.seen = undefined;
@@ -28,12 +34,13 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addCase(bagSentToPricing, (state, { payload }) => {
           state.priceInputs = payload;
         })
-        // The sign-out has given up a call that was on its way, which is no failure.
+        // A sign-out aborts a pending call. This isn't an error, so forget the call.
         .addCase(logoutSuccess, (state) => ({ original: state.original, ...rememberSeenPrice(state) }))
-        // What the order cost without its customer is not what they compare its next price with.
+        // Restore the old price, so that the next total is compared with what the customer has seen, and not with the
+        // price after the sign-out.
         .addCase(suspendedOrderRestored, (_state, { payload }) => payload.tally)
         .addMatcher(endpoints.postTally.matchPending, (state, { meta }) => ({
-          // The old price stays in sight until the new one comes, but nothing can be paid by it.
+          // The old price stays visible until the new one arrives, but can't be paid.
           original: state.original,
           ...rememberSeenPrice(state),
           requestId: meta.requestId,
@@ -46,9 +53,9 @@ export const createTallySlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.postTally.matchRejected, (state, { payload, error, meta }) => {
           if (meta.requestId !== state.requestId) return;
           state.isSettled = true;
-          // A call that was aborted has no payload.
+          // Aborted calls have no payload.
           state.error = payload ?? error;
-          // Without an answer, a payment page stays open, and splits the old price between gift cards.
+          // After any other failure, keep the old price: an open payment page still splits it between gift cards.
           if (failureKind(state.error) === 'rejected') state.original = tallyInitialState.original;
         }),
   });

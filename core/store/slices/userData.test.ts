@@ -57,7 +57,7 @@ test.each([
   expect(getState()).toMatchObject({ favoriteLocations: { locations: [] }, favoriteItems: { favoriteItems: [] } });
 });
 
-test('an account that is deleted before its profile was read costs no other customer their place on this phone', async () => {
+test("an account that is deleted before its profile was loaded removes no other customer's id from this phone", async () => {
   const { dispatch, endpoints, getState, signIn } = createTestStore();
   const { customerId } = (await signIn('sam@example.com')).userData;
   await dispatch(endpoints.logout.initiate());
@@ -67,7 +67,7 @@ test('an account that is deleted before its profile was read costs no other cust
   expect(getState().userData.authorizedUsers).toEqual([customerId]);
 });
 
-test('a league whose teams cannot be read is not offered', async () => {
+test("a league whose teams can't be read is not offered", async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   const league = { id: 'nba', text: 'NBA:', answers: [{ id: 'owls', text: 'Uptown Owls' }] };
   server.answer('GET /customer/account/survey', { questions: [{ id: 'mlb' }, { id: 'mls', answers: {} }, league] });
@@ -75,7 +75,7 @@ test('a league whose teams cannot be read is not offered', async () => {
   expect(getState().userData.myTeams.questions).toEqual([league]);
 });
 
-test('the tier history remembers the tier before the last change', async () => {
+test('the tier history contains the tier before the last change', async () => {
   const app = createTestStore();
   const [first, second] = Object.values(ETierCodes);
 
@@ -86,7 +86,7 @@ test('the tier history remembers the tier before the last change', async () => {
   });
 });
 
-test('points are emptied by a call that fails, not by one that the cache answers', async () => {
+test('a failed call clears the points, but not a skipped call whose response is cached', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   server.answer('GET /customer/account/loyalty', { pointsBalance: 120 });
   await dispatch(endpoints.getUserRewardsPoints.initiate());
@@ -99,7 +99,7 @@ test('points are emptied by a call that fails, not by one that the cache answers
   expect(getState().userData.userRewards.rewardsPoints).toEqual({});
 });
 
-test('a check-in asks for its toast once per date, and a failure keeps that date', async () => {
+test('a check-in shows its toast once for each date, and a failure keeps this date', async () => {
   const { dispatch, endpoints, getState } = createTestStore();
   phone.permissions.location = 'granted';
   async function checkIn(checkInDate: string) {

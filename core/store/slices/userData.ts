@@ -26,7 +26,10 @@ import {
 import { type UserDataState, userDataInitialState } from '../state/userData';
 import { addLoyaltyCases } from './userRewards';
 
-/** The next customer on this phone must inherit neither the profile nor its consents, and order nothing to its home. */
+/**
+ * Deletes the profile, the subscription to e-mails and the delivery address, so that the next customer on this phone
+ * doesn't get them.
+ */
 function forgetCustomer(state: UserDataState) {
   state.userDetails = { defaultProfileAvatarUrl: state.userDetails.defaultProfileAvatarUrl };
   state.myTeams = userDataInitialState.myTeams;
@@ -115,14 +118,14 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
         .addMatcher(endpoints.getAuth.matchFulfilled, (state, { payload: { userData }, meta }) => {
           const { customerId, creditCards, giftCards, defaultProfileAvatarUrl } = state.userDetails;
           const profileAvatarUrl = userData.profileAvatarUrl || defaultProfileAvatarUrl;
-          // An open checkout may have their saved cards already, and doesn't load them twice.
+          // Keep the saved cards of the same customer, because an open checkout may have loaded them already.
           const wallet = (!customerId || customerId === userData.customerId) && { creditCards, giftCards };
           state.userDetails = { ...userData, ...wallet, defaultProfileAvatarUrl, profileAvatarUrl };
           state.loginTimeStamp = Math.floor(meta.fulfilledTimeStamp / 1000);
         })
         .addMatcher(isAnyOf(profileSaved, endpoints.getUserInfo.matchFulfilled), (state, { payload }) => {
           Object.assign(state.userDetails, payload);
-          // The wish has arrived. If the profile lacks it later on, the customer has changed their mind.
+          // The profile now contains the subscription. If a later profile doesn't, the customer has unsubscribed.
           if (acceptsOffersBy(EPromotionsOptions.EMAIL, payload.preferences)) {
             state.isEmailSubscribed = undefined;
           }
@@ -134,7 +137,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           userDetails.creditCards = payload.cards;
           userDetails.giftCards = payload.giftCards;
         })
-        // The wallet's page may be closed by now, and then nothing loads the cards again.
+        // Update the cards here, because nothing loads them again if the wallet page is closed by now.
         .addMatcher(endpoints.makeDefaultUserPaymentCard.matchFulfilled, ({ userDetails }, { meta }) => {
           const { cardToken } = meta.arg.originalArgs;
           for (const card of userDetails.creditCards ?? []) card.preferred = card.token === cardToken;
@@ -162,7 +165,7 @@ export const createUserSlice = ({ endpoints }: CoreApi) =>
           myTeams.replies = applyTeamsChange(myTeams, meta.arg.originalArgs);
         })
         .addMatcher(endpoints.getUserStoreTapList.matchFulfilled, ({ store }, { payload, meta }) => {
-          // The customer may have picked another store while the answer was on its way.
+          // Ignore the response if the customer has selected another store since.
           if (store?.storeId === meta.arg.originalArgs.locationId) store.localTapList = payload;
         });
       addLoyaltyCases(builder, endpoints);

@@ -6,10 +6,10 @@ import { orderParseSuccess, ordersEnded } from '../actions/order';
 import { matchFailed } from '../matchFailed';
 import type { UserDataState } from '../state/userData';
 
-/** The part of the user section that keeps `userRewards` up to date. */
+/** Adds the cases that update `userRewards` to the user slice. */
 export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>, endpoints: CoreApi['endpoints']) {
   builder
-    // An order uses up its deal, and the deal's code at the counter with it.
+    // The order has used up its deal. So the code for using the deal in the restaurant isn't valid any more.
     .addMatcher(orderParseSuccess.match, ({ userRewards }, { payload: { orderData } }) => {
       const code = userRewards.instoreRedemptionOffer?.offerCode;
       const isUsed = orderData.discounts?.discountDetails?.some((used) => used.code === code);
@@ -25,7 +25,7 @@ export function addLoyaltyCases(builder: ActionReducerMapBuilder<UserDataState>,
         if (payload) userRewards.yourRewards = payload;
       },
     )
-    // The catalog has refunded it.
+    // The customer has returned the certificate in the catalog. Mark it in their own list, too.
     .addMatcher(endpoints.returnCertificateForRewards.matchFulfilled, ({ userRewards }, { meta }) => {
       const { rewardCode } = meta.arg.originalArgs.payload;
       const certificate = userRewards.yourRewards?.certificates?.find(({ number }) => number === rewardCode);

@@ -5,32 +5,37 @@ import type { AppliedOffer, BagDiscount, Offer } from '../../domain/records/offe
 
 /** What the customer types and ticks at checkout. */
 export type CheckoutInputs = ContactDetails & {
-  /** The customer wants e-mails. */
+  /** True if the customer wants to subscribe to e-mails. */
   signup: boolean;
-  /** For the driver. */
+  /** The note for the driver. */
   instructions?: string;
 };
 
 export type BagState = {
-  /** Lines marked for removal stay here until they are dropped. */
+  /** The lines of the bag. Lines that are marked for removal stay here until they are removed. */
   items: BagLine[];
-  /** Lines that can't be had, for brands whose bag lists them apart. All present brands show them among `items`. */
+  /** Unavailable lines, for brands whose bag lists them separately. At present, all brands keep them in `items`. */
   unavailableItems: BagLine[];
   unavailableBagProducts: MenuProducts;
   itemsIdsToRemove: number[];
-  /** The highest in the order that was sent last. New lines are numbered on from it, so that none is taken for an ordered one. */
+  /** The highest line id in the last order that was sent. New lines get higher ids, to tell them from ordered ones. */
   lastSentLineId?: number;
   checkout: CheckoutInputs;
   appliedDiscounts: AppliedOffer[];
   discount: BagDiscount;
   /**
-   * `isOfGuest` marks one that the customer typed before signing in. The back end has to be asked for it again. `isSent`
-   * marks one that an order went out with: not every code has a discount by which the order would name it. `deviceId` is
-   * the one that the code was sent with.
+   * The promo code that is applied to the bag.
+   * - `isOfGuest`: The customer entered it before signing in, so the app must apply it again for the member.
+   * - `isSent`: An order was sent with it. The order itself may not show this, because not every code has a discount
+   *   there.
+   * - `deviceId`: The device id that was sent with the code.
    */
   appliedPromoCode?: Offer & { isOfGuest?: boolean; isSent?: boolean; deviceId?: string };
   shouldSort: boolean;
-  /** The back end has ended the session of whoever was ordering this, and what becomes of their choices is still open. */
+  /**
+   * True while the choices for this order are kept in memory, because the back end has ended the customer's session.
+   * See `SuspendedOrder`. If the app is killed then, its next start tells the customer that the choices are lost.
+   */
   isLeftOver?: boolean;
 };
 
@@ -46,8 +51,8 @@ export const bagInitialState: BagState = {
 };
 
 /**
- * A promo code that waits for the next sign-in, but no longer than the bag would. If the back end has ended the session of
- * the one who wanted it, `customerId` says who that is, and nobody else gets it.
+ * A promo code that the app applies after the next sign-in. It is deleted at the latest when the bag is too old. If the
+ * back end has ended the customer's session, `customerId` is set, and no other customer gets the code.
  */
 export type DeferredPromoCodeState = { code?: string; customerId?: string };
 

@@ -4,32 +4,32 @@ import type { FulfillmentInfo, PickupOption } from '../../domain/records/content
 import type { TimeSlots } from '../../domain/records/store';
 import type { ReloadOption, TipOption } from '../../domain/records/tally';
 
-/** A gift card's reload amount, and what is wrong with it. */
+/** The amount for topping up a gift card, and the message if this amount isn't possible. */
 export type AmountChoice = { selected?: ReloadOption; errorMessage?: string };
 
 export type TipChoice = {
   selected?: TipOption;
-  /** Once the customer has chosen, changed or declined a tip, no pricing proposes another one. */
+  /** True if the customer has chosen, changed or declined the tip. New prices then don't propose another one. */
   isCustomers?: boolean;
-  /** It went out with an order. */
+  /** True if an order was sent with this tip. */
   isSent?: boolean;
 };
 
 export type CheckoutState = {
-  /** The time that the customer has scheduled, an ISO text; `ASAP` or the empty text when nobody has chosen one. */
+  /** The time that the customer has chosen, as an ISO string. `ASAP` or empty if they have chosen none. */
   fulfillmentTime: string;
   tips?: TipChoice;
   reloadAmount?: AmountChoice;
-  /** What is chosen here went out with an order, and the customer has not been in checkout since. */
+  /** True if an order was sent with these choices, and the customer hasn't opened checkout since. */
   isSent?: boolean;
   selectedOptionForPickUp?: EPickUpOptions;
   selectedOptionForDelivery?: string;
   deliveryEnabled?: boolean;
   pickupTimeslotsEnabled?: boolean;
-  /** The restaurant whose times the next two are. */
+  /** The id of the restaurant to which `timeslots` and `nextAvailableTimeslot` belong. */
   timesOf?: string;
   timeslots?: TimeSlots;
-  /** The earliest pickup, for the brands whose back end names it. */
+  /** The earliest pickup time, for brands whose back end sends it. */
   nextAvailableTimeslot?: string;
   pickupInfo?: FulfillmentInfo;
   deliveryInfo?: FulfillmentInfo;

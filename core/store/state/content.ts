@@ -20,7 +20,7 @@ export const signUpBannerInitialState: Pick<AssembledContent, 'signUpBanner'> = 
 
 export type ConstantsState = {
   data: never[];
-  /** By group name, then by key. */
+  /** The constants by group name, and then by key. */
   constantsContents?: Record<string, Record<string, string>>;
 };
 
@@ -37,7 +37,7 @@ export const globalAlertBannerState: Required<AlertBanner> = {
   showOnCheckout: false,
 };
 
-/** What the bag has to tell of the promo code. */
+/** Why the bag shows a message about the promo code. */
 export type PromoCodeAlert = 'expired' | 'betterOffer' | 'membersOnly';
 
 export type HeaderAlertBannerState = { reason?: PromoCodeAlert };

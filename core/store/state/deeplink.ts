@@ -1,11 +1,11 @@
 export type DeepLinkParams = Record<string, unknown>;
 
-/** A link between its intake and its routing. */
+/** What the app has read from a deep link, before it opens the page. */
 export type DeepLinkData = {
   error?: boolean;
   params?: DeepLinkParams;
   uri?: string;
-  /** Its page has been dropped, and only its promo code still counts. */
+  /** True if the link's page won't be opened any more. The app still uses the link's promo code. */
   opensNoPage?: boolean;
   navigateTo?: string;
   otherData?: Record<string, unknown>;
@@ -14,11 +14,11 @@ export type DeepLinkData = {
 export type DeepLinkError = { error: boolean; errorMessage?: string };
 
 export type DeeplinkState = {
-  /** Stays after routing, so that a later sign-up or purchase can be credited to the link. */
+  /** The latest deep link. Kept after its page was opened, to credit a later sign-up or purchase to it. */
   deeplinkParams: DeepLinkData;
   clickedDeeplink: boolean;
   deepLinkError?: DeepLinkError;
-  /** No link waits to be routed. */
+  /** True if there is no deep link whose page must still be opened. */
   isDeeplinkEmpty: boolean;
 };
 

@@ -5,7 +5,10 @@ export type FavoriteLocationState = { locations: FavoriteLocation[]; customerId:
 
 export const favoriteLocationInitialState: FavoriteLocationState = { locations: [], customerId: '' };
 
-/** An item that the customer has just unmarked can stay listed, so that a second tap brings it back. */
+/**
+ * The list can contain items that aren't favorites any more. If the customer unmarks one, it can stay visible, so that
+ * a second tap restores it.
+ */
 export type FavoriteItemsState = { favoriteItems: FavoriteItem[] };
 
 export const favoriteItemsInitialState: FavoriteItemsState = { favoriteItems: [] };

@@ -1,19 +1,22 @@
 import { EGeolocationOnMapEvent } from '../../domain/enums/places';
 import type { PlaceLocationDetails, PlacePrediction } from '../../domain/records/places';
 
-/** Both null while the position is not known. */
+/** Both values are `null` until the position is known. */
 export type MaybePosition = { latitude: number | null; longitude: number | null };
 
 export type GeolocationState = {
   geolocationOnMap: MaybePosition;
-  /** What last moved the map. */
+  /** What has moved the map last. */
   geolocationOnMapMeta: { event: EGeolocationOnMapEvent };
   userCurrentGeolocation: MaybePosition;
-  /** Set while the phone looks for its position, and the customer has asked for no other place since. */
+  /**
+   * The id of the request that centers the map on the phone's position. Deleted when it has ended, or when the customer
+   * has chosen another place.
+   */
   positionRequestId?: string;
-  /** The last search for restaurants was answered, and found none. */
+  /** True if the last search for restaurants has succeeded, but found none. */
   isStoreSearchEmpty: boolean;
-  /** The last search for restaurants was not answered. */
+  /** True if the last search for restaurants has failed. */
   hasStoreSearchFailed: boolean;
   locationPredictions: PlacePrediction[];
   isPlaceSearchEmpty: boolean;

@@ -5,7 +5,7 @@ export type LoadingEntry = {
   meta?: unknown;
 };
 
-/** By the action type without its suffix, such as "location/changeLocation". */
+/** The keys are action types without their suffix, such as "location/changeLocation". */
 export type LoadingState = Partial<Record<string, LoadingEntry>>;
 
 export const loadingInitialState: LoadingState = {};

@@ -18,9 +18,9 @@ export type ShownModal = { type: string; variables: string[] };
 
 export type CommunicationModalsState = {
   items: CommunicationModalContent[];
-  /** By customer id, oldest first. Earlier versions of the app stored only the types. */
+  /** The modals seen by each customer, by customer id, oldest first. Earlier versions stored only their types. */
   customerModals: Record<string, { shownModals: (ShownModal | string)[] }>;
-  /** A modal has been shown in this run. */
+  /** True if a modal was shown since the app has started or a customer has signed out. No other one is shown then. */
   shownSessionFlag: boolean;
 };
 

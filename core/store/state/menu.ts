@@ -7,7 +7,7 @@ type AlwaysHeld =
 export type MenuState = MenuPayload &
   Required<Pick<MenuPayload, AlwaysHeld>> & {
     unavailableMenuItems: unknown[];
-    /** The restaurant whose menu this is; empty for the brand's general menu. */
+    /** The id of the restaurant that has this menu. Absent for the brand's general menu. */
     storeId?: string;
   };
 
@@ -23,7 +23,7 @@ export const menuInitialState: MenuState = {
   unavailableMenuItems: [],
 };
 
-/** The answer of the unavailable-items call when nothing is unavailable. */
+/** The response of the call for unavailable items if there are none. */
 export const unavailableMenuInitialState: UnavailableMenuItems = {
   brand: '',
   locationId: 0,

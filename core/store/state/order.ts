@@ -3,18 +3,21 @@ import type { OrderRecord, PendingOrder } from '../../domain/records/order';
 
 export type OrderState = {
   orders: OrderRecord[];
-  /** The stall by confirmation number; null when the customer checked in without one. */
+  /** The stall of each checked-in order, by confirmation number. `null` if the customer has given none. */
   checkedInOffline: Record<string, number | null>;
   totalElements: number;
   totalPages: number;
-  /** The last history page loaded, counted from 0. */
+  /** The last page of the order history that was loaded, counted from 0. */
   page: number;
   pending?: PendingOrder;
-  /** The customer has pressed pay, and the order has not been sent yet. A gift card may have been reloaded for it. */
+  /**
+   * Set while the customer has pressed pay, but the order hasn't been sent yet. If the app is killed then, its next
+   * start tells the customer. "reload" means that a gift card may have been topped up for the order.
+   */
   paymentUnderWay?: 'order' | 'reload';
 };
 
-/** Whether this order's outcome is still open. It may have been settled meanwhile, and a sign-out drops it. */
+/** True if this is still the pending order. Its outcome may have become known, and a sign-out deletes it. */
 export const isStillPending = ({ pending }: OrderState, { tally }: PendingOrder) =>
   !!pending && pending.tally.idempotentId === tally.idempotentId;
 

@@ -13,7 +13,7 @@ export type FiservExtraObjects = { billingAddress: { country: EExtraObjectsCount
 
 export type AddCardSession = HostedFormSession & { extraObjects?: FiservExtraObjects };
 
-/** The card that pays, and the hosted form's session. */
+/** The card for the payment, and the session of the hosted payment form. */
 export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayload'> & {
   paymentType: EPaymentType;
   paymentSession?: string;
@@ -31,7 +31,10 @@ export type CardPaymentData = Omit<HostedFormSession, 'sessionKey' | 'iframePayl
 
 export type GiftCardData = {
   addGCInitialization: { iframePayload?: string; sessionKey?: string; iframeURL?: string; error: boolean };
-  /** Applied to this order; `maskedCardNumber` tells them apart. `isSent` marks those that an order went out with. */
+  /**
+   * The gift cards that are applied to this order. Each has another `maskedCardNumber`. `isSent` is true if an order
+   * was sent with the card.
+   */
   giftCards: (AppliedGiftCard & { isSent?: boolean })[];
   /** A bare text is the key of a message. */
   error?: GiftCardNotice | string;
@@ -40,12 +43,15 @@ export type GiftCardData = {
 export type PayAtLocationData = { paymentType: EPaymentType | EPaymentMiscellaneous };
 
 /**
- * How far a payment has come since the press on its button: the phone's wallet asks the customer, the gateway is paid or
- * the gift card reloaded, the order is on its way, or it is placed and checkout has still to close.
+ * How far a payment has come since the customer pressed pay.
+ * - `approving`: The phone's wallet asks the customer to confirm.
+ * - `paying`: The payment is running, such as the top-up of a gift card. The order has not been sent yet.
+ * - `sending`: The order is being sent.
+ * - `placed`: The order is placed, but checkout hasn't closed yet.
  */
 export type PaymentStage = 'approving' | 'paying' | 'sending' | 'placed';
 
-/** Stands for a card that the customer had chosen. Which one it was, is never stored on the phone. */
+/** Replaces the token of the chosen card when the state is saved, because the phone must not store card tokens. */
 export const FORGOTTEN_CARD = 'forgotten';
 
 export type PaymentState = {
@@ -56,16 +62,13 @@ export type PaymentState = {
   nativePaymentDataFiserv: WalletPaymentData;
   giftCardData: GiftCardData;
   payAtLocationData: PayAtLocationData;
-  /**
-   * The token of the saved card that the customer wants to pay this order with, however often they try. After a restart it
-   * is `FORGOTTEN_CARD`.
-   */
+  /** The token of the saved card that the customer has chosen for this order. After a restart, `FORGOTTEN_CARD`. */
   chosenCard?: string;
-  /** No further payment may start under one that runs, so no reset clears it. */
+  /** The stage of the running payment. No reset clears it, because a second payment must not start meanwhile. */
   stage?: PaymentStage;
-  /** What the customer pays for. It exists as long as the payment runs, and is never stored on the phone. */
+  /** The order that is being paid. Absent if no payment is running. It is never stored on the phone. */
   approvedOrder?: ApprovedOrder;
-  /** What the gift card held after this payment had reloaded it. The reload stays there, whatever becomes of the order. */
+  /** The gift card's balance after this payment has topped it up. The top-up stays, even if the order fails. */
   reloadedBalance?: number;
 };
 

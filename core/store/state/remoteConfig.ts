@@ -2,7 +2,7 @@ import type { LoadedAt } from '../../domain/records/menu';
 
 export type RemoteConfigValue = { _value: string };
 
-/** The flags by name, beside the time of their fetch. */
+/** The remote flags by name, and the time at which they were loaded. */
 export type RemoteConfigState = { loadedAt?: LoadedAt; [flag: string]: RemoteConfigValue | LoadedAt | undefined };
 
 export const remoteConfigInitialState: RemoteConfigState = { loadedAt: undefined };

@@ -15,7 +15,7 @@ export type SodiumWarning = {
 export type StoreDataState = {
   /** The stores of the last search. */
   storeList: StoreInfo[];
-  /** The place around which they were searched for, if they still are what that search found. */
+  /** The center of the last search. Absent if `storeList` isn't the result of a search around a place. */
   center?: Coordinates;
   loadedAt?: LoadedAt;
   deeplinkStore?: StoreInfo;

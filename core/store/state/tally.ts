@@ -2,19 +2,22 @@ import type { CallError } from '../../api/client/request';
 import type { TallyRequest, TallyResponse } from '../../domain/records/tally';
 
 export type TallyState = {
-  /** Empty while the bag has no price. */
+  /** The last price from the back end. Empty if there is none. */
   original: Partial<TallyResponse>;
-  /** Of the pricing call that started last. */
+  /** The id of the latest pricing call. */
   requestId?: string;
-  /** What that same call has asked about; missing until it has checked the times and reads the bag. */
+  /** What the price of the latest call depends on. Absent until the checks before this call have ended. */
   priceInputs?: TallyRequest;
-  /** Whether that call has ended, with a price or without. */
+  /** True if the latest call has ended, with or without a price. */
   isSettled?: boolean;
-  /** The price that the customer has seen last, and what they had decided then, until a later one is settled. */
+  /**
+   * The total that the customer has seen last, and what they had decided then (`getDecisionsKey`). The next total is
+   * compared with this one.
+   */
   seen?: { total: number; decisions: string };
-  /** Whether an order was refused at that price. The customer still has to hear what it costs now. */
+  /** True if the back end has rejected an order at the last price. The customer must then be told the new total. */
   wasRefused?: boolean;
-  /** Why it gave no price. */
+  /** Why the latest call has returned no price. */
   error?: Partial<CallError>;
 };
 

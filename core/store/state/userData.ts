@@ -23,13 +23,13 @@ export type CheckInData = {
   checkInMessage?: string;
 };
 
-/** Any member can be missing: signing out and deleting the account empty the record. */
+/** Each field can be absent, because a sign-out and the deletion of the account clear this record. */
 export type UserRewards = {
   yourRewards?: CustomerRewards;
   rewardsPoints?: LoyaltyProfile;
-  /** An order has earned or given back points since they were last asked for. */
+  /** True if an order or a check-in may have changed the points since they were last loaded. */
   arePointsOutdated?: boolean;
-  /** By customer id. */
+  /** The tiers of each customer, by customer id. */
   userTierStatuses?: Record<string, TierHistory>;
   instoreRedemptionOffer?: InstoreRedemptionOffer;
   receiptClaimNumberData?: { requestType?: EReceiptClaimNumberRequestType; earnedPointsAmount?: string };
@@ -45,19 +45,19 @@ export type UserDataState = {
   optPayInStore: boolean;
   userDetails: UserDetails;
   userRewards: UserRewards;
-  /** Empty means pickup. */
+  /** The delivery address. Empty if the order is for pickup. */
   deliveryAddress: Partial<DeliveryAddress>;
   myTeams: TeamsSurvey;
-  /** The customers who have signed out on this device, newest first. */
+  /** The ids of the customers who have signed out on this device, newest first. */
   authorizedUsers: string[];
-  /** The system's answer: -1 not determined, 0 denied, 1 authorised; 2 until the app has asked. */
+  /** The permission for notifications: -1 not determined, 0 denied, 1 granted; 2 until the app has read it. */
   pushPermissionStatus: number;
   pushState?: EPushState;
   /** Unix seconds. */
   loginTimeStamp?: number;
   /** Unix seconds. */
   lastSuccessfulTokenRetrievalTimeStamp?: number;
-  /** The customer has asked for e-mails with an order, and the profile has not shown it yet. */
+  /** True if the customer has subscribed to e-mails in checkout, but the loaded profile doesn't show this yet. */
   isEmailSubscribed?: boolean;
   /** The ids of orders for which check-in is not offered. */
   userCheckInExclusions?: string[];

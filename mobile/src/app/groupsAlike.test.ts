@@ -53,23 +53,23 @@ async function placesOf(app: App) {
   const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
     '../utils/product/groupsToChoose',
   );
-  const { unavailableProductsByLine: unavailableLines } =
+  const { unavailableProductsByLine } =
     jest.requireActual<typeof import('../screens/bag/bagSelectors')>('../screens/bag/bagSelectors');
-  const { collectBagChanges, findSoldOutIds: soldOutAmong } = jest.requireActual<
-    typeof import('../screens/bag/changes/bagChanges')
-  >('../screens/bag/changes/bagChanges');
+  const { collectBagChanges, findSoldOutIds } = jest.requireActual<typeof import('../screens/bag/changes/bagChanges')>(
+    '../screens/bag/changes/bagChanges',
+  );
   const { read, select } = app;
   const products = read(select.menu.products);
   const lines = read(select.bag.items);
   const [{ productId = '', modifierGroups } = {}] = lines;
   const groups = read(select.product.filledModifiers(productId));
   const { error } = await priceBag(app);
-  const unavailableIds = soldOutAmong(error ? [productId] : [], lines, { products });
+  const unavailableIds = findSoldOutIds(error ? [productId] : [], lines, { products });
   const [change] = collectBagChanges(lines, { products, unavailableIds });
 
   return {
     page: groupsToChoose(groups, modifierGroups, products).length > 0,
-    bag: read(unavailableLines).size > 0,
+    bag: read(unavailableProductsByLine).size > 0,
     server: !!error,
     changesOverCheckout: !!change?.modifyingEnabled && !!change.missingChoices?.length,
   };

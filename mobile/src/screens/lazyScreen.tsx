@@ -3,8 +3,8 @@ import * as screens from './lazyScreens';
 export type LazyScreens = typeof screens;
 
 /**
- * Makes a route's `getComponent` for a screen that the start doesn't need. This helps only browsers: they fetch these
- * screens after the first one shows, which saves seconds of a first start on a slow line.
+ * Returns the `getComponent` of a route whose screen isn't needed at the start. On phones, this changes nothing.
+ * Browsers download these screens after the first one shows, which saves seconds on a slow connection.
  */
 export const lazyScreen =
   <Name extends keyof LazyScreens>(name: Name) =>
@@ -12,5 +12,5 @@ export const lazyScreen =
     // biome-ignore lint/performance/noDynamicNamespaceImportAccess: every one of these screens belongs in the app.
     screens[name];
 
-/** Only a browser has to fetch them. */
+/** Does nothing on phones, where all screens are part of the app. */
 export function fetchLazyScreens(): void {}

@@ -1,4 +1,4 @@
-// In a browser these screens are a script of their own, which is fetched once the first screen shows.
+// In browsers, these screens are a separate script, which is downloaded once the first screen shows.
 import { Loader, loadAllPictures } from '@corvane/ui-kit';
 import { type ComponentType, useEffect, useState } from 'react';
 import type { LazyScreens } from './lazyScreen';
@@ -11,7 +11,7 @@ async function fetchScreens() {
 }
 
 export function fetchLazyScreens(): void {
-  // After a failure, the first screen that is opened asks again.
+  // If the download fails, it is repeated when the customer opens one of these screens.
   void fetchScreens()
     .catch(() => undefined)
     .then(loadAllPictures);
@@ -29,7 +29,7 @@ function Later({ name, props }: { name: keyof LazyScreens; props: object }) {
   if (failure) throw failure;
   if (!screens) return <Loader isActive />;
 
-  // The routes' tables check each screen against its route's parameters.
+  // The cast is safe, because the tables of routes check that each screen fits its route's parameters.
   const Screen = screens[name] as ComponentType;
   return <Screen {...props} />;
 }

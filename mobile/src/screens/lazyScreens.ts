@@ -1,4 +1,5 @@
-// Every screen that the root stack, the tabs and the home stack open, except home itself. They are reached through `later`.
+// The screens that `lazyScreen` provides: those that the root stack, the tabs and the home stack open, except home
+// itself.
 export { AccountStackScreen } from './account/AccountStackScreen';
 export { AuthModal } from './account/AuthModal';
 export { ChangeAvatarModal } from './account/avatar/ChangeAvatarModal';

@@ -1,5 +1,5 @@
 import { type CoreDispatch, ignoreErrors, type StoreState, waitForPaymentToEnd } from '@corvane/core';
-import { createQueue, noteSurprise } from '@corvane/platform';
+import { createQueue, noteUnexpectedContent } from '@corvane/platform';
 import { navigationRef } from '../config/navigation/navigationRef';
 import type { RouteParams } from '../config/navigation/routeParams';
 import { closeOverTabs, whenTabsAreInFront } from '../utils/navigation/openTab';
@@ -32,7 +32,7 @@ export const openInTurn =
       if (!announcement) return;
       // It must not lead back into the app menu, where many sign in.
       closeOverTabs();
-      noteSurprise();
+      noteUnexpectedContent();
       navigationRef.current?.navigate(...announcement);
     }
     void ignoreErrors(() => turns.run(takeTurn));

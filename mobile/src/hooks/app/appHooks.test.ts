@@ -162,6 +162,9 @@ test('an iPhone’s keyboard that moves below the screen’s edge is closed, eve
   for (const [screenY, height] of [
     [screenHeight - 300, 300],
     [screenHeight, 0],
+    [screenHeight - 300, 300],
+    // With "Prefer Cross-Fade Transitions".
+    [0, 0],
   ]) {
     act(() => DeviceEventEmitter.emit('keyboardWillChangeFrame', { endCoordinates: { height: 300, screenY } }));
     expect(result.current.height).toBe(height);

@@ -8,8 +8,12 @@ const [OPENS, CLOSES] =
     ? (['keyboardWillChangeFrame', 'keyboardWillHide'] as const)
     : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** An iPhone also tells of a closed keyboard's frame, which keeps its height and lies below the screen. */
-const isClosed = ({ screenY }: KeyboardMetrics) => os === 'ios' && screenY >= Dimensions.get('window').height;
+/**
+ * An iPhone also tells of a closed keyboard's frame, which keeps its height and lies below the screen. With the setting "Prefer
+ * Cross-Fade Transitions", its `screenY` is 0.
+ */
+const isClosed = ({ screenY }: KeyboardMetrics) =>
+  os === 'ios' && (screenY === 0 || screenY >= Dimensions.get('window').height);
 
 /** The height of the open keyboard, else 0. */
 export function useKeyboardHeight() {

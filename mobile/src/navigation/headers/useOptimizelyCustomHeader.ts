@@ -13,7 +13,7 @@ import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 export type CustomTitleStyling = {
   viewStyle: ViewStyle;
   textColor?: string;
-  /** Of the line that says the store is closed. */
+  /** The colour of the second line, which says that the store is closed. */
   additionalTextColor?: string;
   textFont: FontToken;
   locationTextFont?: FontToken;
@@ -48,7 +48,7 @@ const stylingByVariant = byBrand<Record<string, CustomTitleStyling>>(
   {},
 );
 
-/** The experiment with the look of the header's title. Without a store nothing counts as closed. */
+/** The experiment with the look of the header's title. `isStoreOpen` is also true if no store is chosen. */
 export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   const variant = useOptimizelyDecision(OPTIMIZELY_LOCATION_SELECTION_BAR_STYLE_FLAG);
 

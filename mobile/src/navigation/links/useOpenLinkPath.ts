@@ -17,7 +17,10 @@ const APP_MENU: Target = { over: 'APP_MENU_SCREEN' };
 const REWARDS: Target = { tab: 'REWARDS_STACK' };
 const ORDERS: Target = { tab: 'ORDERS_STACK' };
 
-/** Opens the place that a path without an id names. A path that this brand does not know does nothing. */
+/**
+ * Returns a function that opens the page for a deep link's path without an id. It ignores paths that this brand doesn't
+ * have.
+ */
 export function useOpenLinkPath() {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();

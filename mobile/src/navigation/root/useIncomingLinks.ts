@@ -9,21 +9,21 @@ import { select } from '../../store/select/select';
 import { handleIncomingLink } from './handleIncomingLink';
 
 function subscribeToLinks(dispatch: CoreDispatch, onPickStore: () => void) {
-  let openedAddress: string | undefined;
+  let openedUrl: string | undefined;
   return attribution.subscribe({
     onStart({ uri }) {
-      openedAddress = uri;
+      openedUrl = uri;
     },
     onOpen(link) {
-      void dispatch(handleIncomingLink(link, openedAddress, onPickStore));
-      openedAddress = undefined;
+      void dispatch(handleIncomingLink(link, openedUrl, onPickStore));
+      openedUrl = undefined;
     },
   });
 }
 
 /**
- * Listens to the link service from when the app can open pages, unless the configuration turns it off. The service
- * hears about the customer only once they have answered about consent.
+ * Listens to the link service as soon as the app can open pages, unless the configuration turns links off. Once the
+ * customer has answered the question about consent, the service is told the answer.
  */
 export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();
@@ -32,7 +32,7 @@ export function useIncomingLinks(isNavigationReady: boolean): void {
   const startSession = useEventCallback(() => setSession(sessionStartingNow()));
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
 
-  useEffect(() => attribution.holdLinks(), []);
+  useEffect(() => attribution.keepLatestLink(), []);
 
   useEffect(() => {
     if (!isNavigationReady || allowsAds === undefined) return;

@@ -31,7 +31,7 @@ const WITH_SIGN_OUT: RouteName[] = [
 
 const accountTitle = { fontSize: byBrand({ [BRAND_IDS.Mervos]: 14 }, 16) };
 
-const closesInPlaceOfBack = ({ name, params }: { name: RouteName; params?: object }) =>
+const hasCloseButton = ({ name, params }: { name: RouteName; params?: object }) =>
   name === 'MFA_VERIFY_OTP' || (!!params && 'isModalView' in params && !!params.isModalView);
 
 export function AccountStackScreen() {
@@ -46,13 +46,9 @@ export function AccountStackScreen() {
         title: t('account.myAccount'),
         headerTitleStyle: [header.headerTitleStyle, accountTitle],
         headerLeft: ({ tintColor }) => (
-          <HeaderButtonLeft
-            closeButton={closesInPlaceOfBack(route)}
-            iconColor={tintColor}
-            onPress={navigation.goBack}
-          />
+          <HeaderButtonLeft closeButton={hasCloseButton(route)} iconColor={tintColor} onPress={navigation.goBack} />
         ),
-        // The menu closes by itself once the customer is signed out.
+        // The account menu itself needs no closing here, because it closes once the customer is signed out.
         headerRight: WITH_SIGN_OUT.includes(route.name)
           ? ({ tintColor }) => <SignOutButton color={tintColor} closesAccount={route.name !== 'ACCOUNT'} />
           : undefined,

@@ -28,7 +28,7 @@ const authModalStylesByBrand = byBrand<QuestionStyles>(
   { subheader: upper },
 );
 
-/** Tells a guest that favourites need an account, or the promo code of a link. */
+/** Asks a guest to sign in or to create an account, to save a favorite or to use the promo code of a link. */
 export function AuthModal({ navigation, route }: ScreenProps<'AUTH_MODAL'>) {
   const { getAuth } = useAuthorization();
 

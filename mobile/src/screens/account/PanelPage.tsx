@@ -8,11 +8,11 @@ type Props = {
   children?: ReactNode;
   backgroundColor?: string;
   picture?: ImageSourcePropType;
-  /** The picture or, without one, the colour fills only this half of the page. */
+  /** The half of the page that the picture fills. Without a picture, the half that has the background colour. */
   half?: 'top' | 'bottom';
 };
 
-/** A white card on a branded backdrop, in the manner of the identity provider's pages. */
+/** A page with a white panel on a branded background, like the identity provider's sign-in pages. */
 export function PanelPage({ children, backgroundColor, picture, half }: Props) {
   const area = half ? styles[half] : styles.whole;
 

@@ -14,11 +14,11 @@ const hasSubheader = isBrandIn(BRANDS_WITH_SUBHEADER_ON_PASS_CHANGE);
 
 const sheetIDs = (name: string) => ({ close: `${name} - modalCloseButton`, sheet: `${name} - modalPromptContainer` });
 
-/** The app never sees a password: it has the identity provider mail a link. */
+/** Asks the identity provider to e-mail a link for a new password. The app never sees a password. */
 export function ChangePassword({ navigation }: ScreenProps<'CHANGE_PASSWORD'>) {
   const email = useAppSelector((state) => select.user.userDetails(state).email);
   const [resetPassword, { isLoading }] = queryApi.hooks.useResetPasswordMutation();
-  // The call's own error is gone while it runs again, but the failure's texts are to stay.
+  // The mutation's own `error` is cleared while a retry runs, but the error text must stay.
   const [hasFailed, setHasFailed] = useState(false);
 
   async function sendLink() {

@@ -13,7 +13,7 @@ export type QuestionStyles = { subheader?: TextStyle; title?: TextStyle; text?: 
 
 type Props = { subheader: string; title: string; text?: string; left: Answer; right: Answer; look?: QuestionStyles };
 
-/** A bottom sheet with two answers, of which the right one stands out. */
+/** A bottom sheet with a question and two buttons. The right one is the prominent one. */
 export function QuestionSheet({ subheader, title, text, left, right, look }: Props) {
   const { goBack } = useNavigation();
 

@@ -26,13 +26,13 @@ function pageUrl(state: RootState) {
   return `${page}${page.includes('?') ? '&' : '?'}${query}`;
 }
 
-/** The outside service's page on which a customer proves to be a teacher. */
+/** Shows the page of SheerID, where customers prove that they are teachers. */
 export function SheerIDWebview({ route }: ScreenProps<'SHEERID_WEBVIEW'>) {
   const dispatch = useAppDispatch();
   const uri = useAppSelector(pageUrl);
   const { goBack } = useNavigation();
 
-  // The page tells the app nothing of the outcome. It shows in the profile's segments.
+  // Refetch the profile when the page closes. Its segments say whether the customer is a teacher; the page doesn't.
   useEffect(() => () => void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH)), [dispatch]);
 
   function shouldOpen(url: string) {

@@ -18,12 +18,13 @@ const label = byBrand<TextStyle>(
 
 export function SignOutButton({ color, closesAccount }: { color?: string; closesAccount: boolean }) {
   const navigation = useNavigation();
-  const [logout, { isLoading }] = queryApi.hooks.useLogoutMutation();
-  // A sign-out would give up the profile that is being read.
-  if (useProfileQuery()) return null;
+  const [logout, { isLoading: isSigningOut }] = queryApi.hooks.useLogoutMutation();
+  const { isLoading: isProfileLoading } = useProfileQuery();
+  // No button while the profile loads, because a sign-out would cancel that.
+  if (isProfileLoading) return null;
 
   function signOut() {
-    if (isLoading) return;
+    if (isSigningOut) return;
     void logout();
     if (closesAccount) navigation.getParent()?.goBack();
   }

@@ -23,7 +23,7 @@ test('a guest signs in from the app menu, opens a tab from the account, and sign
   expect(app.rootRoutes()).toEqual(['APP_TABS', 'APP_MENU_SCREEN']);
 });
 
-test('only the deletion page itself can end the session', async () => {
+test('only a message of the deletion page itself can end the session', async () => {
   const app = await openScreen('DELETE_ACCOUNT_WEBVIEW', undefined, { signedIn: true });
   async function post(data: string, url?: string) {
     const page = screen.getByLabelText('Delete Account');
@@ -46,7 +46,7 @@ test('only the deletion page itself can end the session', async () => {
   expect(phone.hasWebData).toBe(false);
 });
 
-test('the password mail fails, and is sent at the second try', async () => {
+test('the password e-mail fails, and is sent by a retry', async () => {
   const app = await openScreen('CHANGE_PASSWORD', undefined, { signedIn: true });
   app.sandbox.faults.add('POST /oidc/dbconnections/change_password', { status: 400, times: 1 });
   await app.press('Email Me the Link');
@@ -62,7 +62,7 @@ test('turning the e-mails off removes every record of that channel, and turns no
     before: ({ profiles }) =>
       profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60614', marketing: [...emails, { type: SMS }] } }),
   });
-  // Another device has turned the text messages off meanwhile.
+  // Another device turns the text messages off in the meantime.
   app.sandbox.profiles.change('MERVOS', ALEX, { preferences: { postalCode: '60601', marketing: emails } });
   await app.press('Email');
   expect(app.sandbox.requests('PUT /customerInfo')).toMatchObject([
@@ -111,7 +111,7 @@ test('a team is added and another removed, and a failed save is taken back', asy
     await app.press('Save');
   }
 
-  // Another device has just added a baseball team.
+  // Another device adds a baseball team.
   app.sandbox.teams.set('ZAQ', ALEX, ['football-1', 'baseball-1']);
   await add('NBA', 'Uptown Owls');
   await app.press('Lakeshore Bisons - remove item');

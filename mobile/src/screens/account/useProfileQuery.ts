@@ -3,14 +3,14 @@ import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
 /**
- * Loads the customer's profile into the store, unless the request cache has it. Answers whether there is none yet: a page
- * stays while a known one is loaded again.
+ * Loads the customer's profile into the store. A cached profile is refetched only with `afresh`. `isLoading` is true
+ * only for the first load, so that a page doesn't disappear during a refetch.
  */
-export function useProfileQuery({ afresh = false } = {}): boolean {
+export function useProfileQuery({ afresh = false } = {}): { isLoading: boolean } {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   return queryApi.hooks.useGetUserInfoQuery(undefined, {
     skip: !isLoggedIn,
     refetchOnMountOrArgChange: afresh,
     selectFromResult: ({ isLoading }) => ({ isLoading }),
-  }).isLoading;
+  });
 }

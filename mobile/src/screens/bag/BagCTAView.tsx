@@ -26,11 +26,11 @@ import { isTotalExceeded } from './totals/bagTotals';
 import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
-  /** An experiment's choice: "row", "column", "split", or "" for two separate buttons side by side. */
+  /** Set by an experiment: "row", "column", "split", or "" for two separate buttons side by side. */
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
-  /** The press on checkout is being followed. */
+  /** True while the checks after a press on checkout run. */
   isChecking: boolean;
   onPressSignIn: () => void;
   onHeightChange: (height: number) => void;
@@ -38,7 +38,7 @@ type Props = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** ZAQ lets checkout itself explain a blocked restaurant or a total above the limit. */
+/** `ZAQ` lets the customer go to checkout, which then says that the restaurant is closed or the total too high. */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 
 const useIsAddMoreDisabled = () =>
@@ -97,7 +97,10 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/** The buttons that float over the end of the bag. While a promo code is typed, the list ends above them. */
+/**
+ * The buttons that float over the end of the bag. While the keyboard is open, they take up space below the list
+ * instead.
+ */
 export function BagCTAView(props: Props) {
   const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
@@ -131,7 +134,7 @@ export function BagCTAView(props: Props) {
   );
 }
 
-/** In the "split" layout this button stands under the bag's title instead of in the bar. */
+/** The button "Add more items" of the "split" layout. It is under the bag's title and not in the bar. */
 export function AddMoreRow({ onPress }: { onPress: () => void }) {
   const isDisabled = useIsAddMoreDisabled();
 

@@ -14,8 +14,11 @@ import { whenBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
-/** Brings the bag up to date whenever it comes to the front, and ends undo when the customer goes on. */
-export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
+/**
+ * Refreshes the bag whenever it comes to the front. When the customer leaves the bag, lines that are marked for removal
+ * are finally removed.
+ */
+export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const appStore = useStore<StoreState>();
@@ -31,7 +34,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
     }
   }
 
-  function catchUp() {
+  function refreshBag() {
     const state = appStore.getState();
     if (lacksTimeSlots(state)) loadTimeSlots(queryApi, dispatch, state);
     // A deal may have ended since the last visit.
@@ -43,10 +46,10 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
     }
 
     const alertReason = select.headerAlertBanner.reason(state);
-    if (alertReason) showHeaderAlert(alertReason);
+    if (alertReason) showPromoCodeAlert(alertReason);
   }
 
-  // The hours of a reward, or of an automatic discount, begin and end while the customer looks at the bag.
+  // The hours of a reward or of an automatic discount can begin or end while the bag is open.
   const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();
@@ -54,7 +57,7 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
 
   useFocusEffect(
     useEventCallback(() => {
-      catchUp();
+      refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
       void whenBagIsLeft().then(() => {

@@ -16,7 +16,10 @@ import { palette } from '../../theme/colors/palette';
 
 const BANNER_HEIGHT = 100;
 
-/** The price without them may be the old one, so it doesn't tell. */
+/**
+ * Names the extras that have sold out and are left out of the order. The total doesn't always show this, because it may
+ * stay the same.
+ */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.leftOutExtras);
   return names.length > 0 ? <NoticeStrip text={t('checkout.extrasSoldOut', { names: names.join(', ') })} /> : null;
@@ -32,7 +35,7 @@ function PickupOptionNotice() {
   return name ? <NoticeStrip text={t('checkout.pickupOptionNotOffered', { name })} /> : null;
 }
 
-/** The banners that stay above the sections and above the error page. */
+/** The banners above the sections. They also stay above the error page. */
 export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }) {
   const showsAlert = useAppSelector(select.globalAlertBanner.isShownOnCheckout);
   return (
@@ -53,7 +56,7 @@ export function TopBanners({ isTimeUnavailable }: { isTimeUnavailable: boolean }
   );
 }
 
-/** Warns that the store takes no orders now, so that the order will be for a later time. */
+/** Says that the order will be for a later time, because the restaurant takes none for now. */
 export function FutureOrderNotice() {
   const isDelivery = useAppSelector(select.user.isDelivery);
   const { reason } = useIsCheckoutAvailable();

@@ -25,7 +25,7 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   const hasMenu = useAppSelector((state) => select.menu.categories(state).length > 0);
   const categories = useMenuCategories(offered);
   const { isLoading } = useProductsFetching();
-  const list = useStartOverForStore();
+  const list = useScrollToTopForNewStore();
 
   useOpenLinkedItem({ route, navigation });
   useLogVisits();
@@ -43,8 +43,11 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   );
 }
 
-/** Another store has another menu, so the list returns to its top. Gives the ref for that list. */
-function useStartOverForStore() {
+/**
+ * Scrolls the list to its top when the store changes, because each store has its own menu. Returns the ref for the
+ * list.
+ */
+function useScrollToTopForNewStore() {
   const list = useRef<ScrollView>(null);
   const store = useAppSelector(select.user.store);
   const storeNumber = useAppSelector(select.user.storeId);

@@ -32,7 +32,7 @@ const EXTRA_FORM_HEIGHT = 5;
 
 const boxHeight = (reported?: number) => (reported === undefined ? 0 : reported + EXTRA_FORM_HEIGHT);
 
-/** Saves a card to the wallet through the brand's gateway. */
+/** The form of the brand's payment gateway, which saves a card to the customer's wallet. */
 export function AddCardScreen(props: Props) {
   const dispatch = useAppDispatch();
   useEffect(() => () => void dispatch(slices.payment.actions.deleteAddCardSession()), [dispatch]);
@@ -68,7 +68,8 @@ function AddFreedomPayCardForm({ navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // Keys prove that the form is complete, also when no render has seen its last reports yet.
+    // The keys prove that the gateway's form is complete, even if its last report of the fields hasn't been rendered
+    // yet.
     if (message.keys && areOwnFieldsValid) void save(message.keys);
     else if (message.keys) showProblems();
     if (message.hasNetworkFailed) leaveAfterNetworkFailure(navigation);
@@ -113,7 +114,7 @@ function AddFiservCardForm({ route, navigation }: Props) {
   const form = useRef<WebViewHandle>(null);
   const [networkPage, setNetworkPage] = useState<'allowed' | 'shown' | 'used'>('allowed');
 
-  /** The first network failure of a visit offers a retry; any other failure ends the visit. */
+  /** After the first network failure, offers a retry. After any other failure, closes the screen. */
   function fail(hasNetworkFailed: boolean, error?: unknown) {
     if (hasNetworkFailed && networkPage === 'allowed') return setNetworkPage('shown');
     navigation.goBack();

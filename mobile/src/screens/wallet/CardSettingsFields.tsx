@@ -12,7 +12,7 @@ import { t } from '../../locales/t';
 import { QUANTUM_COMPONENT_ENCRYPT_PROPS } from '../../theme/shared/privacy';
 import { font } from '../../theme/textStyle';
 
-/** A new card's nickname, and whether it becomes the default one, which a first card always does. */
+/** The nickname of a new card, and whether it becomes the default card. The first card always does. */
 export function useCardSettings() {
   const isFirstCard = useIsFirstCard();
   const { control, getValues, trigger } = useForm({

@@ -6,7 +6,7 @@ import { PaymentMethodsScreen } from './PaymentMethodsScreen';
 
 const Stack = createStack();
 
-/** The wallet's routes, for the account stack. */
+/** The wallet's screens, for the account's stack. */
 export const walletScreens = (
   <>
     <Stack.Screen

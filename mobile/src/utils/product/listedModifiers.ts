@@ -91,7 +91,12 @@ export function listModifiers(
     const { productId, quantity, displayName = '' } = choice.modifier;
     const known = products?.[productId];
     if (!known && leavesOutUnknown) return [];
-    return { ...choice, title: known ? modifierTitle(known, quantity) : displayName, calories: 0, price };
+    return {
+      ...choice,
+      title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : displayName,
+      calories: 0,
+      price,
+    };
   }
 
   return choices.flatMap((choice): ListedModifier | [] => {
@@ -116,7 +121,7 @@ export function listModifiers(
     const added = { ...modifier, quantity: addedUnits, ...(sized.length > 0 && { modifierGroups: undefined }) };
     return {
       ...choice,
-      title: known ? modifierTitle(known, quantity) : (modifier.displayName ?? ''),
+      title: known ? modifierTitle({ modifierProductId: productId, ...known }, quantity) : (modifier.displayName ?? ''),
       calories: addedUnits > 0 ? modifierCalories(added, item) : 0,
       price,
     };

@@ -162,6 +162,13 @@ test("ZAQ words a sauce's variant, and gives a sized nested choice its own row w
   });
 });
 
+test("ZAQ words a sauce's variant also if the dish doesn't list it any more, and the sauce names only the regular one", () => {
+  const menu = aMenu({ wings: {}, 'hot-EX': { displayName: 'Hot', relatedItems: { reg: 'hot-RG' } } });
+  const collection = createModifiersCollection([], {}, menu);
+  const { modifiersString } = rules.ZAQ.createSingleProductPriceAndCalories(collection, chosen('sauces', 'hot-EX'));
+  expect(modifiersString.trim()).toBe('Extra Hot');
+});
+
 const large = { ...costing('large', 0.2), sizeGroupId: 'L' };
 const lid = { ...costing('lid', 0.5), sizeGroupId: 'L' };
 

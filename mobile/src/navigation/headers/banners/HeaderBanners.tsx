@@ -76,12 +76,12 @@ function TimeLine({ onOrderTypePress }: { onOrderTypePress: () => void }) {
 }
 
 type Props = {
-  /** The name of the route that hosts the stack. */
+  /** The name of the tab's route, such as "BAG_STACK". */
   hostRoute: string;
   onOrderTypePress: () => void;
 };
 
-/** What stands under the main header's bar: mostly why ordering at the chosen store is limited. */
+/** The banners below the main header. Most of them say why the chosen store takes no orders, or only some. */
 export function HeaderBanners({ hostRoute, onOrderTypePress }: Props) {
   const { showBanner, bannerText, shouldShowStoreClosedBanner, showNoTimeslotsBanner } = useStoreBanner();
   const isPastLastOrder = useSelectorAsTimePasses(checkout.isPastLastOrder);

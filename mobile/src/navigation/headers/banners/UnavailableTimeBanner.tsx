@@ -55,7 +55,7 @@ const ClosedMessage = ({ text }: { text: string }) => (
   </>
 );
 
-/** The chosen store has no times left: what the customer can do instead. */
+/** Shown if the chosen store has no order times left. It says what the customer can do instead. */
 export function UnavailableTimeBanner() {
   const closedText = useSelectorAsTimePasses(select.user.closedNotice);
 

@@ -15,7 +15,10 @@ export function TakeSelfieScreen({ route, navigation }: ScreenProps<'TAKE_SELFIE
   const isTaking = useRef(false);
   const { top } = useSafeAreaInsets();
 
-  /** Hands the photo to the profile and leaves. Further presses do nothing unless taking it fails. */
+  /**
+   * Passes the photo to the profile page and closes the camera. While a photo is being taken, further presses do
+   * nothing.
+   */
   async function takePhoto() {
     if (isTaking.current) return;
     isTaking.current = true;

@@ -11,7 +11,9 @@ import { centred } from '../../../theme/textStyle';
 import { closeOverTabs } from '../../../utils/navigation/openTab';
 import { EDeleteAccountMessageCode, readDeletionMessage } from './readDeletionMessage';
 
-/** The hosted page deletes the account. The app then only forgets the customer. */
+/**
+ * The web page that deletes the account. After that, the app only has to remove the customer's data from the device.
+ */
 export function DeleteAccountWebView() {
   const [forgetCustomer, { isLoading, isError }] = queryApi.hooks.useDeleteAccountMutation();
   const returnToTabs = useWhileFocused(closeOverTabs);

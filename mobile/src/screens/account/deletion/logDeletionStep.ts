@@ -1,7 +1,7 @@
 import { logDeleteAccountEvents } from '../../../analytics/events/account';
 import { EDeleteAccountEventNames } from '../../../analytics/vocabulary/eventNames';
 
-/** The app reports the first two steps of a deletion; the hosted page reports the later ones. */
+/** Reports one of the first two steps of a deletion to analytics. The web page reports the later ones. */
 export const logDeletionStep = (account_deletion_step: '1' | '2', account_engagement: string) =>
   logDeleteAccountEvents({
     event_name: EDeleteAccountEventNames.ACCOUNT,

@@ -9,7 +9,7 @@ export enum EDeleteAccountMessageCode {
   PROCESSED = 'account_deletion_processed',
 }
 
-// A malformed half is dropped and the other half still counts.
+// If one of the two fields is malformed, it is dropped, and the other one still counts.
 const messageSchema = z.object({
   messageCode: z.enum(EDeleteAccountMessageCode).optional().catch(undefined),
   analytics: z
@@ -20,12 +20,15 @@ const messageSchema = z.object({
 
 type DeleteAccountPageMessage = z.output<typeof messageSchema>;
 
-// "null" is the origin of every page without a host, and also what a missing URL gives.
+// For a URL without a host, such as an empty one, `originOf` returns the string "null". It must not count as trusted.
 const TRUSTED_ORIGINS = [BuildConfig.DELETE_ACCOUNT_URL, identityProviderUrl(BuildConfig.AUTH0_DOMAIN)]
   .map(originOf)
   .filter((origin) => origin !== 'null');
 
-/** Only the deletion page and the identity provider are listened to. */
+/**
+ * Reads a message of the web page. Returns an empty object unless it comes from the deletion page or the identity
+ * provider.
+ */
 export function readDeletionMessage(message: WebViewMessage): DeleteAccountPageMessage {
   if (!isTrusted(message, TRUSTED_ORIGINS)) return {};
   try {

@@ -1,15 +1,15 @@
 /**
- * Remembers a check's answer for the latest value. A form runs all its rules at each change of any field, and the
- * back end should hear only of the field that changed. A check that got no answer gives undefined, and is repeated.
+ * Adds a cache for the latest value to `check`, because a form runs all its rules whenever any field changes. If
+ * `check` resolves with `undefined`, because its call has failed, the next call runs it again.
  */
 export function cacheTest(check: (value: string) => Promise<boolean | undefined>) {
-  let last: { value?: string; answer: Promise<boolean | undefined> } = { answer: Promise.resolve(undefined) };
+  let last: { value?: string; result: Promise<boolean | undefined> } = { result: Promise.resolve(undefined) };
 
   return async (value: string): Promise<boolean | undefined> => {
-    if (value !== last.value) last = { value, answer: check(value) };
-    const asked = last;
-    const answer = await asked.answer;
-    if (answer === undefined) asked.value = undefined;
-    return answer;
+    if (value !== last.value) last = { value, result: check(value) };
+    const entry = last;
+    const result = await entry.result;
+    if (result === undefined) entry.value = undefined;
+    return result;
   };
 }

@@ -25,7 +25,7 @@ export const themedColors = {
   disabledColor: palette.grey[5],
 };
 
-/** With auto-fill on, the return key also leads from field to field. */
+/** If `autoFills` is true, adds the auto-fill hints, and lets the return key move to the next field. */
 export const addAutoFill = (autoFills: boolean, field: FormInputDescriptor, hints: AutoFill): FormInputDescriptor =>
   autoFills ? { ...field, ...hints, ref: createRef(), isSubmitHandle: true, blurOnSubmit: false } : field;
 
@@ -82,8 +82,8 @@ const zipCodeField = (autoFills: boolean) =>
   );
 
 /**
- * False if the profile's birth date is no date but another text. The customer must be able to correct it then. A day
- * without its year is read in a leap year.
+ * True for a date, with or without a year. If the profile holds any other text, the customer must be able to correct
+ * it. A missing year is read as 2000, because a leap year also has 29 February.
  */
 const isDate = (text = '') =>
   [text, `${text}-2000`, `${text}/2000`].some((date) =>

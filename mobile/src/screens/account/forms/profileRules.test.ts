@@ -5,7 +5,7 @@ const VALID = { firstName: 'Ann', lastName: 'Lee', phone: '(312) 555-0100', zipC
 
 const STORED = { firstName: 'X Æ A-12', lastName: 'Lee', phone: '', birthDate: '01/02/2015' };
 
-// On the phone, the test's day is 11 June 2026.
+// The test's date on the device is 11 June 2026.
 const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['firstName', 'Mary-Jo O’Neil'],
   ['firstName', '  ', /First Name is incomplete/],
@@ -26,7 +26,7 @@ const CASES: [field: keyof typeof VALID, value: string, message?: RegExp][] = [
   ['birthDate', '01/02/2015'],
 ];
 
-test('Nobix judges each field of the profile, and asks the back end only about a well-formed, changed name', async () => {
+test('Nobix validates each field of the profile, and sends only well-formed, changed names to the back end', async () => {
   const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
   const schema = jest
     .requireActual<typeof import('./profileRules')>('./profileRules')
@@ -36,11 +36,11 @@ test('Nobix judges each field of the profile, and asks the back end only about a
     const { error } = await schema.safeParseAsync({ ...VALID, [field]: value });
     expect([value, error?.issues[0]?.message]).toEqual([value, message && expect.stringMatching(message)]);
   }
-  // Mary-Jo, José, Ann and Darn: the stored names are not asked about.
+  // One call each for Mary-Jo, José, Ann and Darn. Names that are already in the profile aren't checked.
   expect(sandbox.requests('POST /customer/account/customerNameValidation')).toHaveLength(4);
 });
 
-test('a name that could not be checked is not called bad, and is checked again', async () => {
+test('a name that could not be checked shows another message, and is checked again', async () => {
   const { dispatch, sandbox } = await startApp({ brand: 'Nobix', signedIn: true });
   const schema = jest
     .requireActual<typeof import('./profileRules')>('./profileRules')
@@ -52,7 +52,7 @@ test('a name that could not be checked is not called bad, and is checked again',
   expect(await problemOf()).toBeUndefined();
 });
 
-test('a late answer for an older value does not count for the newer one', async () => {
+test("a stale response for an older value doesn't count for the newer one", async () => {
   const answer: Record<string, (isAccepted: boolean) => void> = {};
   const check = cacheTest((value) => new Promise((resolve) => Object.assign(answer, { [value]: resolve })));
 

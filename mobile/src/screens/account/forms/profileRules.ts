@@ -9,15 +9,18 @@ import { queryApi } from '../../../store/appStore';
 import { nameRule, phoneRule } from '../../../utils/validation/personRules';
 import { cacheTest } from './cacheTest';
 
-// A schema remembers the back end's answers, so each form makes its own, once. A check behind `.pipe` runs only when
-// the rules before it have passed.
+// Create each form's schema only once, because it caches what the back end says about names and ZIP codes. With
+// `.pipe`, these checks run only after the rules before them have passed.
 
 const MINIMUM_AGE = 18;
 const UNTRACKED = { track: false };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const { postNameProfanityValidation, validateZipcodeWithGoogleApi } = queryApi.endpoints;
 
-/** Whether the form can't be saved before this field is changed. A name without an answer is checked again at the next press. */
+/**
+ * True if the customer must change this field before saving. A name that could not be checked (`Nobix`) doesn't block
+ * saving, because the next press repeats the check.
+ */
 export const blocksSaving = (error?: { message?: string }): boolean =>
   !!error && !(isNobix && error.message === t('checkout.form.firstLastName.validation.unchecked'));
 
@@ -86,7 +89,7 @@ export const createProfileSchema = (dispatch: CoreDispatch, stored: StoredProfil
   createNamesSchema(dispatch, stored).extend({
     ...createPhoneSchema(stored.phone).shape,
     zipCode: isBrandIn(BRANDS_WITH_ZIP_CODE) ? checkedZipCode(dispatch) : z.string(),
-    // The customer cannot edit the e-mail, so a rule for it could only block the form.
+    // The customer can't edit the e-mail, so a rule could only block the form.
     email: z.string(),
     birthDate: isNobix
       ? z

@@ -15,7 +15,7 @@ import { useAccountMenuItems } from './useAccountMenuItems';
 
 export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const isLoading = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
+  const { isLoading } = useProfileQuery({ afresh: isBrandIn(BRANDS_WITH_CUSTOMER_DATA_FETCH_ON_APP_LAUNCH) });
   const items = useAccountMenuItems();
 
   useOnceInFront(!isLoggedIn, () => navigation.goBack());
@@ -45,6 +45,6 @@ export function AccountScreen({ navigation }: ScreenProps<'ACCOUNT'>) {
 
 const styles = StyleSheet.create({
   cards: { padding: 20, gap: 16 },
-  // The glyphs differ in width, and the titles are to start on one line.
+  // The icons differ in width. A fixed width aligns the titles.
   icon: { width: 80, paddingHorizontal: 0, alignItems: 'center' },
 });

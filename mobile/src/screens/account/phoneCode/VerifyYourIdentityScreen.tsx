@@ -43,7 +43,7 @@ const codeField = (autoFills: boolean) =>
       label: t('mfaCode.form.otpCode.label'),
       placeholder: t('mfaCode.form.otpCode.placeholder'),
       isRequired: true,
-      // Phones offer the code from the text message there.
+      // Phones offer the code from the text message only for the focused field.
       autoFocus: true,
       maxLength: PHONE_CODE_LENGTH,
       maskInputType: 'custom',
@@ -57,7 +57,7 @@ const codeField = (autoFills: boolean) =>
     },
   );
 
-/** Asks for the code that was sent to a new mobile number. */
+/** Asks for the code that was sent by text message to a new phone number. */
 export function VerifyYourIdentityScreen(props: PhoneCodeScreenProps) {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const { control, status, canVerify, isSending, handleSendMfaOtpCode, handleVerifyOtp } = useMfaOtp(props);

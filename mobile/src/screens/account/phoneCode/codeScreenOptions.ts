@@ -5,7 +5,8 @@ import { t } from '../../../locales/t';
 export const PHONE_CODE_SCREEN_OPTIONS: StackNavigationOptions = {
   title: t('account.verify'),
   presentation: 'modal',
-  // It closes downwards, for which the navigator's own distance is right.
+  // Use the navigator's default, because this screen closes by a vertical swipe. The stack's value is for horizontal
+  // ones.
   gestureResponseDistance: undefined,
   cardStyleInterpolator:
     os === 'ios' ? CardStyleInterpolators.forVerticalIOS : CardStyleInterpolators.forBottomSheetAndroid,

@@ -29,12 +29,15 @@ function problemOf(error: unknown): string {
   return isRejectedOrBlocked(error) ? t('common.errorOnVerifyOtp') : t('common.noAnswerOnVerifyOtp');
 }
 
-/** The code's form and its two actions. An accepted code saves the new number and the changes that came with it. */
+/**
+ * The form for the code, with functions that request a new code and verify the typed one. After a correct code, the new
+ * number is saved, together with the customer's other changes.
+ */
 export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   const { phoneNumber: number = '', firstName, lastName, email, changes, isErrorVerifyOtp } = route.params;
   const { mfaSendOtp, mfaVerifyOtp, isSending, isVerifying, errorVerify } = useMfaOtpCalls();
   const { postUserInfo } = useUpdateUserInfo();
-  const say = useWhileFocused(announce);
+  const announceIfFocused = useWhileFocused(announce);
   const { control, getValues, reset } = useForm({
     mode: 'all',
     resolver: zodResolver(schemaMfa),
@@ -54,7 +57,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
   }
 
   function saveProfile() {
-    // After a quick answer, the prompts' stack comes back with the pages that it had.
+    // Close the code screen now. While the profile is saved, `UpdateProfilePromptsScreen` unmounts its navigator, which
+    // can then come back with the screens that it had.
     closePage('MFA_VERIFY');
     void postUserInfo({
       payload: { ...changes, phone: number },
@@ -64,8 +68,8 @@ export function useMfaOtp({ route, navigation }: PhoneCodeScreenProps) {
 
   async function handleVerifyOtp() {
     const error = await mfaVerifyOtp({ payload: { phoneNumber, otp }, meta: { onSuccess: saveProfile, updatingFlow } });
-    if (error) say(problemOf(error));
-    // The next code may have been typed while this one was checked.
+    if (error) announceIfFocused(problemOf(error));
+    // Clear only the code that was rejected. The customer may have typed the next one in the meantime.
     if ((hasExpired(error) || isRejectedOrBlocked(error)) && getValues('mfaOtpCode') === otp) reset();
   }
 

@@ -9,7 +9,6 @@ import { logDeletionStep } from '../deletion/logDeletionStep';
 
 const { Nobix } = BRAND_IDS;
 
-/** The profile's links to change the password and to delete the account. */
 export function AccountLinks() {
   const navigation = useNavigation<ScreenProps<'PROFILE'>['navigation']>();
 

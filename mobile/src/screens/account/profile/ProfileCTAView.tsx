@@ -13,7 +13,7 @@ type Props = { control: Control<ProfileValues>; stored: ProfileValues; onPressSa
 const Bar = isBrandIn(BRAND_IDS.Nobix) ? GradientWrapper : View;
 
 export function ProfileCTAView({ control, stored, onPressSave }: Props) {
-  // The form library changes its record of errors in place, which memoised code would not notice.
+  // react-hook-form changes its `errors` object in place, so memoised code would miss the changes.
   'use no memo';
   const isUnchanged = useWatch({
     control,
@@ -30,6 +30,6 @@ export function ProfileCTAView({ control, stored, onPressSave }: Props) {
 }
 
 const styles = StyleSheet.create({
-  // The theme's gradient would otherwise lie at the very end of the page, below the saved cards.
+  // `relative`, because the theme's bar is positioned at the bottom of the page, below the saved cards.
   bar: { position: 'relative', paddingVertical: 24 },
 });

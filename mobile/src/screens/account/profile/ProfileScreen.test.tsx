@@ -32,7 +32,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   const changeElsewhere = (change: UserDetails) => app.sandbox.profiles.change('MERVOS', ALEX, change);
   const reload = () =>
     act(() => app.dispatch(app.endpoints.getUserInfo.initiate(undefined, { forceRefetch: true, subscribe: false })));
-  // A reload of the profile leaves the typed values alone.
+  // A refetch of the profile doesn't replace the typed values.
   changeElsewhere({ lastName: 'Stone' });
   await reload();
   changeElsewhere({ lastName: 'Miller' });
@@ -43,7 +43,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   ]);
   expect(saveButton()).toBeDisabled();
 
-  // What has been saved is no longer a change of this device's.
+  // Once saved, the values no longer count as this device's changes.
   changeElsewhere({ firstName: 'Robin', phones: [{ number: '(312) 555-0111', isPreferred: true }] });
   await reload();
   await app.idle();
@@ -51,7 +51,7 @@ test('without one-time codes a name and a number are saved at once, also in a pr
   expect(screen.getByPlaceholderText('Enter Mobile Number')).toHaveDisplayValue('(312) 555-0111');
 });
 
-test('a profile that the sign-in could not read shows no empty form, and can be asked for again', async () => {
+test('if the profile fails to load at the sign-in, the page shows a retry and no empty form', async () => {
   const app = await openScreen('PROFILE', undefined, {
     async arrange({ sandbox, dispatch, endpoints, until }) {
       sandbox.faults.add('GET /retrieveCustomerinfo', { status: 404, times: 99 });
@@ -70,7 +70,7 @@ test('a profile that the sign-in could not read shows no empty form, and can be 
   expect(screen.getByPlaceholderText('Enter First Name')).toHaveDisplayValue('Alex');
 });
 
-/** On a busy machine the code can be asked for a moment after the press. */
+/** Waits for the code, because on a busy machine the request can come a moment after the press. */
 async function codeSentBy({ sandbox }: Awaited<ReturnType<typeof openScreen>>): Promise<string> {
   await waitFor(() => expect(sandbox.oneTimeCodes.sentTo(NEW_NUMBER)).toBeDefined());
   return sandbox.oneTimeCodes.sentTo(NEW_NUMBER) ?? '';
@@ -100,7 +100,7 @@ test('a new number needs the right code, and leaves the preferences as they were
   expect(screen.getByPlaceholderText(CODE)).toHaveDisplayValue('');
   expect(app.sandbox.requests(UPDATE)).toEqual([]);
 
-  // The code was right and is used up, so that the same one would now be refused.
+  // The back end accepts the code, but the response is lost. A second attempt with the same code would be rejected.
   app.sandbox.faults.add('POST /notification/mfa-verify-otp', { garbled: { status: 504 } });
   await app.press('Resend');
   await app.fill(CODE, sentCode());
@@ -119,7 +119,7 @@ test('a new number needs the right code, and leaves the preferences as they were
   expect(app.currentRoute()?.name).toBe('PROFILE');
 });
 
-test('a late answer neither opens nor closes a screen once the customer has moved on', async () => {
+test('a late response neither opens nor closes a screen after the customer has left', async () => {
   const app = await openScreen('ACCOUNT', undefined, { signedIn: true });
   async function leaveDuring(call: string, button: string) {
     app.sandbox.faults.add(call, { isHeld: true });
@@ -200,7 +200,7 @@ test('the prompts offer the number that the customer has ordered with as a guest
   expect(app.currentRoute()).toMatchObject({ name: 'MFA_VERIFY', params: { phoneNumber: '3125550199' } });
 });
 
-test('the prompts lead from the names over the number and the terms to the thank-you', async () => {
+test('the prompts ask for the names, the number and the terms, and end with a thank-you', async () => {
   const app = await openScreen('UPDATE_PROFILE_FORMS', undefined, {
     brand: 'Nobix',
     signedIn: 'sam@example.com',

@@ -33,7 +33,7 @@ export function ProfileScreen() {
 function Profile() {
   const autoFills = useAppSelector(select.remoteConfig.showAutoFillProfilePage);
   const page = useRef<ScrollView>(null);
-  // The warning stands above the form, which can be out of sight from the save button.
+  // The warning is above the form, and may be out of view when the customer presses "Save".
   const showWarning = () => page.current?.scrollTo({ y: 0 });
   const { control, stored, showPhoneWarning, isSaving, handleSaveUpdateProfile } = useProfileForm(showWarning);
 

@@ -2,11 +2,11 @@ import { getPhoneNumberFormatted } from '@corvane/format';
 import { changedFields } from '../../../utils/account/changedFields';
 import type { ProfileValues } from '../forms/profileRules';
 
-/** The customer can't edit the e-mail. */
+/** The fields that the customer can edit. The e-mail can't be edited. */
 export const PROFILE_FIELDS = ['firstName', 'lastName', 'phone', 'zipCode', 'birthDate'] as const;
 
-/** The values as they would be saved, so that blanks and a number's punctuation make no difference. */
-const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
+/** The values as they are saved: blanks around a name or the format of a phone number are no change. */
+const toSavedForm = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValues) => ({
   firstName: firstName.trim(),
   lastName: lastName.trim(),
   phone: getPhoneNumberFormatted(phone),
@@ -15,4 +15,4 @@ const asSaved = ({ firstName, lastName, phone, zipCode, birthDate }: ProfileValu
 });
 
 export const getProfileChanges = (typed: ProfileValues, stored: ProfileValues) =>
-  changedFields(asSaved(typed), asSaved(stored));
+  changedFields(toSavedForm(typed), toSavedForm(stored));

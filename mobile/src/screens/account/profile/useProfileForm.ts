@@ -29,7 +29,6 @@ export function useProfileForm(onNumberInUse: () => void) {
     phone: getPhoneNumberFormatted(activePhone) ?? '',
     zipCode: (isBrandIn(BRANDS_WITH_ZIP_CODE) && profile.preferences?.postalCode) || '',
     email: profile.email ?? '',
-    // Saved back as it came, in whatever form the back end keeps it.
     birthDate: typeof profile.birthDate === 'string' ? profile.birthDate : '',
   };
   const [schema] = useState(() => createProfileSchema(dispatch, stored));
@@ -38,11 +37,11 @@ export function useProfileForm(onNumberInUse: () => void) {
     mode: 'onTouched',
     resolver: zodResolver(schema),
     values: stored,
-    // A profile that is loaded again must not replace what is being typed.
+    // When the profile is refetched, keep what the customer is typing.
     resetOptions: { keepDirtyValues: true, keepErrors: true, keepTouched: true },
   });
 
-  // These two fields are judged at every change, also before the customer has left them.
+  // Validate these two fields at each change. By its mode, the form would wait until the customer leaves them.
   useEffect(
     () =>
       subscribe({
@@ -54,14 +53,15 @@ export function useProfileForm(onNumberInUse: () => void) {
     [subscribe, trigger],
   );
 
-  // The form would keep what was typed and saved, whatever another device saves later.
-  const followProfile = useEventCallback(() => {
+  // Makes the profile's values the defaults of all fields without unsaved changes. Otherwise `keepDirtyValues` would
+  // keep a saved value, even if another device changes it later.
+  const syncWithProfile = useEventCallback(() => {
     const unsaved = getProfileChanges(getValues(), stored);
     for (const name of PROFILE_FIELDS) {
       if (!(name in unsaved)) resetField(name, { defaultValue: stored[name] });
     }
   });
-  useEffect(followProfile, [followProfile, profile]);
+  useEffect(syncWithProfile, [syncWithProfile, profile]);
 
   async function save(values: ProfileValues) {
     const { phone, ...changes } = getProfileChanges(values, stored);
@@ -73,7 +73,7 @@ export function useProfileForm(onNumberInUse: () => void) {
     const outcome = await requestCode(phone, changes);
     if (outcome !== 'failed') setShowPhoneWarning(outcome === 'inUse');
     if (outcome !== 'inUse') return;
-    // The warning above the form has the words, so the field only turns red.
+    // A blank message only turns the field red. The warning above the form says what is wrong.
     setError('phone', { type: 'validate', message: ' ' });
     onNumberInUse();
   }

@@ -16,9 +16,9 @@ import { PromptHeading } from './PromptHeading';
 type Values = { phone: string };
 
 type Props = {
-  /** What the customer has entered before and is saved together with the number. */
+  /** What the customer has entered in an earlier form. It is saved together with the number. */
   changes?: ProfileChanges;
-  /** It is not called for a number that needs a code: the code screen saves that one. */
+  /** Called only for a number that needs no code. For any other number, the code screen saves the changes. */
   onSubmit: (values: Values) => void;
 };
 
@@ -32,7 +32,7 @@ export function AccountPhoneForm({ changes, onSubmit }: Props) {
     mode: 'onChange',
     resolver: zodResolver(schema),
     defaultValues: { phone: activePhone },
-    // It counts as a change, which still needs its code.
+    // The number that was typed as a guest is set as a change, so that it can be submitted and still needs a code.
     values: typedPhone ? { phone: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });

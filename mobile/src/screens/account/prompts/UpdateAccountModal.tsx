@@ -26,24 +26,25 @@ const BACKDROP = byBrand<ComponentProps<typeof PanelPage>>(
   { backgroundColor: palette.common.bannerBackground, half: 'top' },
 );
 
-/** Shows the first step that is still missing: names, then mobile number, then terms. */
+/** Asks for the first thing that the profile lacks: the names, then the phone number, then the consent to the terms. */
 export function UpdateAccountModal() {
   const profile = useAppSelector(select.user.userDetails);
   const { postUserInfo } = useUpdateUserInfo();
-  // When the number is missing too, the names wait here and are saved with it.
-  const [heldNames, holdNames] = useState<CustomerNames>();
+  // The typed names, if the phone number is missing, too. They are saved together with the number.
+  const [typedNames, setTypedNames] = useState<CustomerNames>();
 
-  // A return to the app can bring what was saved elsewhere, or here by a call whose answer was lost.
+  // Close the form if the profile has become complete: on another device, or by a call of this one whose response was
+  // lost.
   useOnceInFront(!checkRequiredProfileData(profile), openHome);
 
   const lacksPhone = isPhoneNumberMissing(profile.phones);
   const save = (payload: ProfileChanges) => void postUserInfo({ payload, meta: META });
 
   function step() {
-    if (!heldNames && !(profile.firstName && profile.lastName))
-      return <AccountNamesForm profileData={profile} onSubmit={lacksPhone ? holdNames : save} />;
+    if (!typedNames && !(profile.firstName && profile.lastName))
+      return <AccountNamesForm profileData={profile} onSubmit={lacksPhone ? setTypedNames : save} />;
     if (lacksPhone)
-      return <AccountPhoneForm changes={heldNames} onSubmit={({ phone }) => save({ ...heldNames, phone })} />;
+      return <AccountPhoneForm changes={typedNames} onSubmit={({ phone }) => save({ ...typedNames, phone })} />;
     return areTermsAccepted(profile.termsAndConditions) ? null : <AccountTAndCAgree onSubmit={save} />;
   }
 

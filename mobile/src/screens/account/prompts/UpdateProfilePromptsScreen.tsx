@@ -14,12 +14,12 @@ const { Navigator, Screen } = createStack();
 
 const hasDarkHeader = !isBrandIn(BRAND_IDS.Nobix);
 
-/** Asks after a sign-in for what the profile lacks. A listener ends the flow once nothing is missing. */
+/** After a sign-in, asks for what the profile lacks. A listener closes the screen once the profile is complete. */
 export function UpdateProfilePromptsScreen() {
   const header = useCorvaneModalHeader();
   const { isLoading } = useUpdateUserInfo();
 
-  // The forms start afresh after each save.
+  // This also unmounts the forms, so each one starts with the saved profile.
   if (isLoading) return <Loader isActive />;
 
   return (

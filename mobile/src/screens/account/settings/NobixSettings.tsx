@@ -20,7 +20,10 @@ import { select } from '../../../store/select/select';
 import { requestPermissionSettingsWithResult } from '../../../utils/permissions/permissions';
 import { EAuthorizationStatus, getPushAuthorizationStatus } from '../../../utils/permissions/pushAuthorization';
 
-/** The services that send notifications don't know of the switch. Only the system stops them all. */
+/**
+ * Offers to open the system settings, because only these stop all notifications. The services that send them don't know
+ * the app's switch.
+ */
 const offerSystemSettings = () =>
   void requestPermissionSettingsWithResult({
     title: t('settings.turnOffOnPhone.title'),
@@ -29,7 +32,7 @@ const offerSystemSettings = () =>
     actionButtonText: t('rewards.settingsAlert.actionButtonText'),
   });
 
-/** Notifications are on when the customer has opted in and the system allows them. */
+/** The switch for notifications. It is on if the customer has opted in and the system allows notifications. */
 function usePushSwitch() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -50,7 +53,7 @@ function usePushSwitch() {
     if (!turnsOn) {
       dispatch(setPushState(EPushState.DISABLED));
       logUnsubscribeToPushNotifications();
-      // A browser gets none, and its settings can't be opened.
+      // Not in browsers: they get no notifications, and the app can't open their settings.
       if (isAllowed && !isBrowser) offerSystemSettings();
     } else if (isAllowed) {
       dispatch(setPushState(EPushState.ENABLED));

@@ -8,7 +8,7 @@ const TOAST_KEYS = {
   [EPromotionsOptions.SMS]: 'toast.marketingPreferences.sms',
 };
 
-/** Whether a marketing channel is on, with the change and the toast of the update that flips it. */
+/** Whether a marketing channel is on, and what to send and to show in the toast when the customer switches it. */
 export function useMarketingPreferences(channel: EPromotionsOptions) {
   const isChecked = useAppSelector((state) => acceptsOffersBy(channel, select.user.userDetails(state).preferences));
   const mode = isChecked ? t('toast.marketingPreferences.off') : t('toast.marketingPreferences.on');

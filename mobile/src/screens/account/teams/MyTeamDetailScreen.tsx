@@ -12,7 +12,6 @@ import { useTeams } from './useTeams';
 
 const FLOATING_BUTTON_PADDING = 20;
 
-// Teams have no pictures.
 const cardStyles = {
   image: { display: 'none' },
   container: { minHeight: 64 },
@@ -21,7 +20,7 @@ const cardStyles = {
 
 const Line = () => <Divider color="grey.2" />;
 
-/** The teams of one league, to tick and save. */
+/** The teams of one league. The customer ticks some, and saves. */
 export function MyTeamDetailScreen({ route }: ScreenProps<'MY_TEAMS_DETAILS'>) {
   const { answers, questionId } = route.params;
   const { replies, save } = useTeams();

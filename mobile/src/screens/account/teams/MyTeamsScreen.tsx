@@ -15,7 +15,7 @@ import { headers } from '../../../theme/sheets/headers';
 import { getTeamIcon } from './getTeamIcon';
 import { useTeams } from './useTeams';
 
-/** The survey names its leagues as "NFL:". */
+/** The survey's league names end in a colon, such as "NFL:". */
 const withoutColon = (league = '') => league.replace(/:$/, '');
 
 export function MyTeamsScreen() {
@@ -31,7 +31,7 @@ export function MyTeamsScreen() {
     );
   }
 
-  // The filler of a question without a default answer has an empty id, and is no team.
+  // A question that has no default answer gets a placeholder with an empty id, which is no team.
   const teams = getFilteredReplies(questions, { replies }).filter(({ id }) => id);
 
   return (

@@ -1,6 +1,6 @@
 import type { IconName } from '@corvane/ui-kit';
 
-/** By the text of the survey's question. */
+/** Keyed by the text of the survey question. */
 const ETeamIcon = new Map<string | undefined, IconName>([
   ['NFL:', 'pro-football'],
   ['College Football:', 'college-football'],

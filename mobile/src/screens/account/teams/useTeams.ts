@@ -3,7 +3,7 @@ import { queryApi } from '../../../store/appStore';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The back end keeps the favourite teams as a survey, with a question for each league. */
+/** The customer's favorite teams. The back end stores them as answers to a survey with one question for each league. */
 export function useTeams() {
   const questions = useAppSelector(select.user.getMyTeamsSurveyQuestions);
   const { surveyId, replies } = useAppSelector(select.user.getMyTeamsSurveyReplies);

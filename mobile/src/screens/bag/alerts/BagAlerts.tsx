@@ -14,7 +14,7 @@ import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
-/** Warns that the delivery partner's page knows neither the bag nor the customer's offers. */
+/** Warns that the delivery partner's page doesn't know the bag or the customer's offers. */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
   const close = useCloseAlert();
 
@@ -30,7 +30,6 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
   );
 }
 
-/** Explains what a fee is for. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
   const leave = useCloseNotice();

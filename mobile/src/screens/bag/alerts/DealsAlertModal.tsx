@@ -40,7 +40,10 @@ const CASES = {
   },
 } as const;
 
-/** The deal as it was when the alert opened. Confirming may take it out of the bag while the alert still slides away. */
+/**
+ * Returns the applied deal as it was when the alert opened. The confirm button may remove the deal from the bag while
+ * the alert is still closing.
+ */
 function useDealInQuestion() {
   const offer = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0));
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
@@ -60,7 +63,8 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const openMissingItems = useOpenMissingItems(offer);
   useSuggestedStep(offer?.id, { closesScreen: true });
   const lacksItems = appliesHere && !time;
-  const shown = lacksItems ? CASES.requirements : CASES[appliesHere ? 'hours' : 'location'];
+  const notHereOrNotNow = appliesHere ? CASES.hours : CASES.location;
+  const shown = lacksItems ? CASES.requirements : notHereOrNotNow;
 
   function addMissingItems() {
     if (isEarnedByAnyPurchase(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -68,7 +72,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   }
 
   function checkOutAnyway() {
-    // The customer has been told that the deal will not be redeemed, so it is not sent and stays theirs.
+    // The customer knows that the deal won't be redeemed. So it isn't sent with the order, and can be used later.
     if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }

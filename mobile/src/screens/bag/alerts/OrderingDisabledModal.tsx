@@ -8,7 +8,10 @@ import { select } from '../../../store/select/select';
 import { replaceFormattedPhoneNumber } from '../../../utils/texts/textCleaners';
 import { useCloseAlert } from './useCloseAlert';
 
-/** Says that online ordering is off, at this restaurant or everywhere, and offers the ways that are left. */
+/**
+ * Says that online ordering is off, at this restaurant or everywhere, and offers what is possible instead, such as a
+ * call.
+ */
 export function OrderingDisabledModal({ route }: ScreenProps<'ORDERING_DISABLED_MODAL'>) {
   const phone = route.params?.phoneNumberFormatted;
   const close = useCloseAlert();

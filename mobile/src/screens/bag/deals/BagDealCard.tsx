@@ -11,7 +11,7 @@ import { useStableTextPresence } from '../PressTracker';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
-/** The frame of a deal or a promo code: its texts at the left, its links at the right. */
+/** The card of a deal or a promo code, with texts on the left and links on the right. */
 export function BagDealCard({ children, links, style }: Props) {
   return (
     <View style={[styles.card, style]}>
@@ -29,7 +29,7 @@ export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: strin
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
 
-/** Says under a card why its deal does not apply. */
+/** Says why a deal doesn't apply. Shown under the deal's card. */
 export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
   const text = useStableTextPresence(messageText);
   if (!text) return null;

@@ -23,7 +23,9 @@ type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
-/** The strip above a line whose product has a deal. One press adds the missing unit and applies the deal. */
+/**
+ * The strip above a line that suggests a deal for its product. One press adds the missing item and applies the deal.
+ */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
@@ -37,7 +39,8 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // The strip outlasts presses on "plus", which may have added that unit by now.
+    // Read the bag now. The strip stays while the customer presses "plus", which may already have added the missing
+    // item.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = fulfillmentOf(
       offer,

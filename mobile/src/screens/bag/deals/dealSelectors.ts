@@ -9,7 +9,7 @@ const { bag, user } = select;
 
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
-/** The bag's one applied offer, unless that is the promo code. */
+/** Returns the offer that is applied to the bag, unless it is a promo code. */
 export function redeemedReward(state: RootState) {
   const applied = bag.appliedDiscounts(state);
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;

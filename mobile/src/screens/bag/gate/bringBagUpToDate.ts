@@ -9,8 +9,8 @@ import { select } from '../../../store/select/select';
 type AppStore = { getState: () => StoreState; dispatch: ReturnType<typeof useAppDispatch> };
 
 /**
- * Reads anew what the checks before checkout go by, since a bag can stay open for hours: the deal or promo code may have
- * been used elsewhere, and a happy hour may have begun. Gives whether the bag still holds the deal that it held.
+ * Refetches what the checks before checkout need, because a bag can stay open for hours: the deal or promo code may
+ * have been used elsewhere, or a happy hour may have begun. Resolves with `false` if the bag has lost its deal.
  */
 export async function bringBagUpToDate(store: AppStore): Promise<boolean> {
   const { dispatch, getState } = store;

@@ -11,7 +11,7 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
-/** Opens the alert about the promo code for which checkout or the code's field gives the reason. */
+/** Returns a function that opens an alert about the promo code, for the given reason. */
 export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
@@ -22,7 +22,7 @@ export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continua
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /** The alert has taken the code out of the bag by now, so this works on the one that it was opened for. */
+  /** The alert has already removed the code from the bag. `promoCode` is the one for which the alert was opened. */
   function removePromoAndCheckout() {
     if (!promoCode) return;
     void removePromoCode(promoCode);

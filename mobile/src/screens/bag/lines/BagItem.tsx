@@ -58,7 +58,7 @@ export function BagItem({ line, badge }: Props) {
     displayName: name,
     price: line.price,
     quantity,
-    // The product's page saves its favourites in this form.
+    // The product's page saves its favorites in the same form.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
     childItems: favoriteItemsOf(childItems ?? [], products),
   };

@@ -26,7 +26,7 @@ function Strip({ cause, remedy }: { cause?: string; remedy: string }) {
   );
 }
 
-/** Says what keeps a line from being ordered, and what to do about it. */
+/** Says why a line can't be ordered, and what the customer can do. */
 export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine; canBeModified: boolean }) {
   const needsOtherStore = useAppSelector(sellsOnSiteOnly);
   const groupName = useAppSelector((state) => getMissingChoiceNames(state, line));
@@ -42,7 +42,7 @@ export function BagItemUnavailableStrip({ line, canBeModified }: { line: BagLine
   return <Strip cause={cause} remedy={remedy} />;
 }
 
-/** Says that a line can't be had at the order's time. */
+/** Says that a line isn't served at the order's time. */
 export function ServingHoursStrip({ line }: { line: BagLine }) {
   const isServed = useSelectorAsTimePasses((state) => select.menu.isServed(state, line));
   const canWait = useSelectorAsTimePasses((state) => !isServed && select.bag.isServedAtOtherTime(state));

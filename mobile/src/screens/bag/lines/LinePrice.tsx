@@ -81,7 +81,8 @@ export function PromotionName({ offerName, autoDiscountName, promoCodeName }: Na
 
 const styles = StyleSheet.create({
   twoPrices: { alignItems: 'flex-end' },
-  // The size or the calories stand beside this price. Where toppings follow, they have prices of their own in its column.
+  // `Nobix` shows the size or the calories beside this price, so the negative margin pulls the next row up. For the
+  // other brands, the next row can be a topping with its own price.
   oldPrice: { marginBottom: isNobix ? -16 : 0 },
   promotion: { marginTop: 4 },
 });

@@ -27,7 +27,7 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
-  const notePress = useReportPress();
+  const reportPress = useReportPress();
   const refuseOrderedLine = useRefuseOrderedLine();
   const productDataOf = useProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
@@ -72,10 +72,13 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     dispatch(decrementBagItem(lineItemId));
   }
 
-  /** Checkout can be left while its order is on the way, and these lines stand in the bag until it is placed. */
+  /**
+   * Wraps a change of the line. If the line's order is being sent, the change isn't made, and a toast says why: the
+   * customer can leave checkout then, and the line stays in the bag until the order is placed.
+   */
   const unlessOrdered = (change: () => void) => () => {
     if (refuseOrderedLine(lineItemId)) return;
-    notePress();
+    reportPress();
     change();
   };
 

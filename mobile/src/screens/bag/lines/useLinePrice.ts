@@ -30,8 +30,8 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
 }
 
 /**
- * What a bag line shows under its name: its prices, the name of its promotion, its calories and the rows of its
- * modifiers or combo items. A new discount renders again only the lines whose prices it changes.
+ * Returns what a bag line shows: its prices, the name of its promotion, its calories, and the rows of its modifiers or
+ * combo items. A new discount renders only the lines whose prices it changes.
  */
 export function useLinePrice(line: BagLine, shownName?: string) {
   const { productId: id, modifierGroups: selectedModifiers, childItems } = line;

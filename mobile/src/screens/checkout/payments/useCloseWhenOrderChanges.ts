@@ -10,9 +10,9 @@ import { returnToCheckout } from './order/checkoutNavigation';
 import { showLaterTimeToast } from './order/renewPrice';
 
 /**
- * Keeps a payment page open while the order is priced anew, and what the customer has typed there with it. The page closes
- * only when the order is no longer the one that it was opened for, costs more, has lost its promo code, comes hours later,
- * or can't be had. The customer then hears why.
+ * Keeps the price of a payment page current. While a new price loads, the page stays open with everything that the
+ * customer has typed. It closes only if the customer must be told something first: the order has changed, costs more,
+ * has lost its promo code, comes hours later, or isn't possible any more.
  */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();

@@ -22,7 +22,7 @@ function chooseAnotherStore(): void {
   openStoreList();
 }
 
-/** An error page with two ways on: calling the store, or choosing another one. */
+/** An error page that offers to call the restaurant, or to choose another one. */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
   useWhenBack(onRetry);
@@ -56,7 +56,7 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
-/** Stands in place of the sections when the back end has not priced the bag. */
+/** Replaces the sections of checkout if the back end could not price the order. */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
@@ -75,7 +75,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // Only the back end's sentence names the other limits, such as the number of items.
+  // For other limits, such as the number of items, only the back end's message says which one it is.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {
@@ -90,7 +90,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // No other restaurant would help a member whose sign-in can't be confirmed.
+  // Not for a member whose sign-in can't be confirmed, because another restaurant wouldn't help.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

@@ -11,7 +11,7 @@ const pricingArgs = (state: RootState): TallyArgs => ({
   nextAvailableTimeslotEnabled: isNextSlotMode(state),
 });
 
-/** Asks for the price of the order as it stands. The tally section stores how that ends. */
+/** Requests the price of the order as it is now. The tally slice stores the result. */
 export const priceOrder = () => (dispatch: CoreDispatch, getState: () => RootState) =>
   dispatch(
     queryApi.endpoints.postTally.initiate(pricingArgs(getState()), { fixedCacheKey: EPostTallyCacheKey.DEFAULT }),

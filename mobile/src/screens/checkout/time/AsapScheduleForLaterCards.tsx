@@ -25,7 +25,7 @@ import { getEstimatedTime } from './getEstimatedTime';
 import { ScheduleForLaterModal } from './schedule/ScheduleForLaterModal';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** Where the kitchen's own slots count, the card names the first of them. */
+/** Describes the "ASAP" card: by the first available time, or by how long the preparation takes. */
 function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
     return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;
@@ -50,7 +50,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // The earliest time may be known before the list, which then has nothing to choose from.
+  // The earliest time may be known before the list of times has loaded. Until then, there is nothing to choose from.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
@@ -60,7 +60,7 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   );
 
   function chooseAsap() {
-    // Choosing it again is how the customer gets a new time after the old one was refused.
+    // If the back end has rejected the old time, the customer presses "ASAP" again to get a new one.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 

@@ -38,7 +38,7 @@ export function DeliveryTimeFields({ time }: { time: CheckoutTime }) {
       <View style={styles.column}>
         <PickupTime
           pickupTimeText={t('checkout.deliveryTime')}
-          // The earliest time would look like a choice.
+          // Show no time until the customer has chosen one. The earliest one would look like a choice.
           time={time.status === 'missing' ? '' : time.time}
           timeslots={time.timeslots}
           timeFormat={TIME_FORMAT}

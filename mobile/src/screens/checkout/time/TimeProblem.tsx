@@ -9,7 +9,7 @@ import { openStoreList } from '../../../utils/stores/openLocations';
 import { createNotServedParams } from './createNotServedParams';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** Why the order can't be placed for its time, and the way out besides another time. */
+/** Says why the order isn't possible at its time, and offers solutions besides choosing another time. */
 export function TimeProblem({ time }: { time: CheckoutTime }) {
   const { problem, whyClosed, isNotServed, status, asapTime } = time;
   const navigation = useNavigation();

@@ -86,18 +86,18 @@ export function CardLines({ order, isFolded, isDisplayImage }: LinesProps) {
 
 const SummaryText = byBrand({ [Nobix]: Subheader2 }, ParagraphSmallStrong);
 
-type SummaryProps = OrderProps & { saysTotal?: boolean; totalTestID?: string };
+type SummaryProps = OrderProps & { showsTotalLabel?: boolean; totalTestID?: string };
 
 /** The number of items, or the word "Total", and what the order cost, as far as they are known. */
-export function OrderCardSummary({ order, saysTotal, totalTestID = 'OrderTotal' }: SummaryProps) {
+export function OrderCardSummary({ order, showsTotalLabel, totalTestID = 'OrderTotal' }: SummaryProps) {
   const count = itemsQuantityOf(order);
-  const saysCount = count > 0 && !saysTotal;
-  if (!saysCount && order.total === undefined) return null;
+  const showsCount = count > 0 && !showsTotalLabel;
+  if (!showsCount && order.total === undefined) return null;
 
   return (
     <View style={styles.row}>
       <SummaryText testID={`Quantity - ${count}`}>
-        {saysCount ? t('orders.items.withCount', { count }) : t('orders.total')}
+        {showsCount ? t('orders.items.withCount', { count }) : t('orders.total')}
       </SummaryText>
       {order.total === undefined ? null : (
         <SummaryText testID={`${totalTestID} - ${order.total}`}>{inDollars(order.total)}</SummaryText>

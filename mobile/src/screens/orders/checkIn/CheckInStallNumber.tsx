@@ -55,21 +55,21 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
 }
 
 /** The toast that refuses a number. It goes with the screen, or it would stand over the explanations and the next error. */
-function useRefusal() {
+function useInvalidStallToast() {
   const isShown = useRef(false);
 
-  const takeBack = useEventCallback(() => {
+  const hideInvalidStall = useEventCallback(() => {
     if (isShown.current) hideToast();
     isShown.current = false;
   });
-  useFocusEffect(useEventCallback(() => takeBack));
+  useFocusEffect(useEventCallback(() => hideInvalidStall));
 
-  function refuse() {
+  function showInvalidStall() {
     showToast(t('checkInDrawer.stallInvalidError'), EToastTypes.INFO);
     isShown.current = true;
   }
 
-  return { refuse, takeBack };
+  return { showInvalidStall, hideInvalidStall };
 }
 
 /** The last step of a check-in. A listener takes the customer on when the request succeeds. */
@@ -79,7 +79,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   const [stall, setStall] = useState('');
   const [sentStall, setSentStall] = useState<string>();
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
-  const { refuse, takeBack } = useRefusal();
+  const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
   // The success view takes this screen's place, so the screen stays until the request is answered.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
@@ -91,7 +91,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   }, [hasLeftStore, navigation, orderId]);
 
   async function confirm() {
-    takeBack();
+    hideInvalidStall();
     setSentStall(stall);
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
@@ -103,7 +103,7 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
       navigation.goBack();
       showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
     } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
-      refuse();
+      showInvalidStall();
       setStall('');
     } else {
       pushPage(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });

@@ -16,7 +16,7 @@ export function useDataForCheckInUILogic(orderId: string) {
   const order = useAppSelector(select.order.byId(orderId));
   const userCurrentGeolocation = useAppSelector(select.geolocation.userCurrentGeolocation);
   const [shouldUpdatePickupInstructions, setShouldUpdatePickupInstructions] = useState(false);
-  const [isRefused, setIsRefused] = useState(false);
+  const [isPermissionRefused, setIsPermissionRefused] = useState(false);
 
   /** Without a position, the arrival is recorded on this phone alone and the customer uses the stall's red button. */
   function checkInWithoutPosition() {
@@ -31,7 +31,10 @@ export function useDataForCheckInUILogic(orderId: string) {
     dispatch(checkInWithMultipleOrders({ orderId }));
   }
 
-  const { isGranted, permission, handlePressRequest } = useLocationPermissions(() => setIsRefused(true), startAgain);
+  const { isGranted, permission, handlePressRequest } = useLocationPermissions(
+    () => setIsPermissionRefused(true),
+    startAgain,
+  );
 
   return {
     isGranted,
@@ -40,7 +43,7 @@ export function useDataForCheckInUILogic(orderId: string) {
     shouldUpdatePickupInstructions,
     checkInWithoutPosition,
     startAgain,
-    isPositionMissing: isRefused || (isGranted && !knownPosition(userCurrentGeolocation)),
+    isPositionMissing: isPermissionRefused || (isGranted && !knownPosition(userCurrentGeolocation)),
     isInRangeOfPickupStore: getIsInRangeOfPickupStore({ order, isGranted, userCurrentGeolocation }),
     checkInPickupOption: checkInPickupOptionOf(order),
   };

@@ -30,7 +30,7 @@ import { OrderPickupField } from '../shared/OrderPickupField';
 import { OrderPickupOption } from '../shared/OrderPickupOption';
 import { OrderSummary, PaidWith } from '../shared/OrderSummary';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
-import { openDirections } from '../shared/orderStore';
+import { openDirections } from '../shared/openOrderStoreDetails';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { useShownOrder } from '../shared/useShownOrder';

@@ -8,13 +8,13 @@ import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { FadingFooter } from '../shared/FadingFooter';
 import { SoldOutHint } from '../shared/SoldOutHint';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 
 type Props = { order: OrderRecord };
 
 function useReorderButton(order: OrderRecord) {
   const reorder = useReorder('completedDetails');
-  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
   const storeLabel = hasStore ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 
   return {

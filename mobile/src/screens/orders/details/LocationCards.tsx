@@ -17,7 +17,7 @@ import { getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { deliveryDestination, hiddenAddressText } from '../shared/deliveryDestination';
-import { openDirections, openOrderStore } from '../shared/orderStore';
+import { openDirections, openOrderStoreDetails } from '../shared/openOrderStoreDetails';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { CARD_OVERLAP } from './TopSection';
 
@@ -63,7 +63,9 @@ export function LocationCards({ order }: { order: OrderRecord }) {
       <StoreLocationCard
         {...cardTextsOf(order)}
         referencePoint={isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? '' : contact?.referencePoint}
-        onPressStoreTitle={isBrandIn(CHECKOUT_SHOW_LOCATION_DETAILS_LINK) ? () => openOrderStore(store) : undefined}
+        onPressStoreTitle={
+          isBrandIn(CHECKOUT_SHOW_LOCATION_DETAILS_LINK) ? () => openOrderStoreDetails(store) : undefined
+        }
         linkText={isDelivery ? undefined : t('orders.orderDetails.getDirections')}
         onPressLink={() => openDirections(order, street)}
         shouldHideStoreStatus={stage === 'cancelled' || (isDelivery && isBrandIn(ORDER_DETAILS_HIDE_STORE_STATUS))}

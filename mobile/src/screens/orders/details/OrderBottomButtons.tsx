@@ -10,7 +10,7 @@ import { isDeliveryOrder, orderIdOf, stageOf } from '../../../utils/orders/order
 import { CancelOrderButton } from '../shared/CancelOrderButton';
 import { FadingFooter } from '../shared/FadingFooter';
 import { SoldOutHint } from '../shared/SoldOutHint';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 
 type Props = { order: OrderRecord };
 
@@ -35,7 +35,7 @@ export function OrderBottomButtons({ order }: Props) {
 
 function ReorderCancelled({ order }: Props) {
   const reorder = useReorder('cancelledDetails');
-  const { takesOrders, isSoldOut, isDisabled } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled } = useReorderAvailability(order);
   const canReorder = takesOrders && !isSoldOut;
   const storeLabel = isSoldOut ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 

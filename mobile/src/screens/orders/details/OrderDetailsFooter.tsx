@@ -18,7 +18,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { SoldOutHint } from '../shared/SoldOutHint';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 import { OrderBottomButtons } from './OrderBottomButtons';
 
 type Props = { order: OrderRecord };
@@ -51,7 +51,7 @@ function QuestionButton({ order }: Props) {
 function OrderDetailsCTAView({ order }: Props) {
   const dispatch = useAppDispatch();
   const reorder = useReorder('fulfilledDetails');
-  const { takesOrders, isSoldOut, isDisabled, hasAvailableProducts } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled, hasAvailableProducts } = useReorderAvailability(order);
   const storeLabel = isSoldOut ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 

@@ -12,7 +12,7 @@ import { colors } from '../../../theme/colors/colors';
 import { underlined } from '../../../theme/textStyle';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
 import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
-import { openOrderStore } from '../shared/orderStore';
+import { openOrderStoreDetails } from '../shared/openOrderStoreDetails';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useShownOrder } from '../shared/useShownOrder';
 import { JoinBanner } from './JoinBanner';
@@ -20,7 +20,7 @@ import { LocationCards } from './LocationCards';
 import { MainSection } from './MainSection';
 import { OrderDetailsFooter } from './OrderDetailsFooter';
 import { TopSection } from './TopSection';
-import { useArrival, useOrderInfo } from './useArrival';
+import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
@@ -30,8 +30,8 @@ export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DET
 
 function OrderDetails({ order, params }: { order: OrderRecord; params: RouteParams['ORDER_DETAILS'] }) {
   const receipt = useRef<View>(null);
-  const pull = useOrderInfo(order);
-  useArrival();
+  const pull = useOrderRefresh(order);
+  useReportOrderShown();
 
   const refreshControl = <PullToRefresh {...pull} />;
 
@@ -53,7 +53,7 @@ function OrderDetails({ order, params }: { order: OrderRecord; params: RoutePara
         {params.isOrderHistory ? null : <JoinBanner order={order} />}
         <MailNote order={order} />
       </Screen>
-      <CallsUnderWay />
+      <PendingCallsLoader />
     </>
   );
 }
@@ -81,7 +81,7 @@ function MailNote({ order }: { order: OrderRecord }) {
       <ParagraphHint
         role="link"
         testID="selectedLocation-text"
-        onPress={() => openOrderStore(order.storeData)}
+        onPress={() => openOrderStoreDetails(order.storeData)}
         style={underlined}
       >
         {t('orders.orderDetails.selectedLocation')}
@@ -90,7 +90,7 @@ function MailNote({ order }: { order: OrderRecord }) {
   );
 }
 
-function CallsUnderWay() {
+function PendingCallsLoader() {
   const history = useOrderHistoryCall();
   const isCancelling = useIsCancelling();
   return <Loader isActive={isCancelling || history.isLoading} />;

@@ -5,7 +5,7 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
 import { t } from '../../../locales/t';
 
-type Situation = {
+type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
   /** The application configuration's lines for this customer and pickup option. */
   configured?: readonly string[];
@@ -15,7 +15,7 @@ type Situation = {
   stallNumber?: number | null;
 };
 
-function lastStepAtStall({ shouldShowCheckIn, stallNumber }: Situation): string {
+function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): string {
   if (shouldShowCheckIn) return t('orders.orderDetails.pickupInstructionsList.checkIn');
   return stallNumber == null
     ? t('orders.orderDetails.pickupInstructionsList.locateButton')
@@ -23,7 +23,7 @@ function lastStepAtStall({ shouldShowCheckIn, stallNumber }: Situation): string 
 }
 
 /** The steps of a pickup: the order's own, else the configured ones, else the brand's fixed list. */
-export function getPickupLines(situation: Situation, brand = BuildConfig.BRAND): readonly string[] {
+export function getPickupLines(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configured = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;
   if (configured.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configured;

@@ -103,13 +103,13 @@ export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   // Nobody knows yet whether there is none.
-  const isUnfinished = useAppSelector((state) => !!select.order.orders(state).pending);
+  const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 
   return (
     <>
       <OrdersHeading testID="noOrdersTabHeading" showDivider />
-      {isUnfinished ? null : <BrandView hasStore={hasStore} subtitle={subtitle} />}
+      {hasPendingOrder ? null : <BrandView hasStore={hasStore} subtitle={subtitle} />}
     </>
   );
 }

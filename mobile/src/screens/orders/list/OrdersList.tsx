@@ -26,8 +26,8 @@ export function OrdersList({ orders, refreshing, onRefreshRequested }: OrdersLis
   const isCancelling = useIsCancelling();
   // Nobix shows every current order from the start.
   const { rows, hasMore, showMore } = useOrderPaging({
-    held: orders.length,
-    firstRows: ORDER_ITEMS_TO_SHOW + (isNobix ? currentCount : 0),
+    loadedCount: orders.length,
+    initialRows: ORDER_ITEMS_TO_SHOW + (isNobix ? currentCount : 0),
   });
 
   const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });

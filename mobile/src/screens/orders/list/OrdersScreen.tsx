@@ -12,8 +12,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { EmptyOrders } from './EmptyOrders';
 import { OrdersList } from './OrdersList';
+import { PendingOrderNotice } from './PendingOrderNotice';
 import { SectionedOrdersList } from './SectionedOrdersList';
-import { UnfinishedOrderNotice } from './UnfinishedOrderNotice';
 
 const List = isBrandIn(EXTENDED_ORDER_LIST) ? OrdersList : SectionedOrdersList;
 
@@ -37,7 +37,7 @@ export function OrdersScreen() {
 
   return (
     <Screen testID="ordersContainer">
-      <UnfinishedOrderNotice />
+      <PendingOrderNotice />
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (

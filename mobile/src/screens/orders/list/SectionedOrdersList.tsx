@@ -22,7 +22,7 @@ const Title = ({ text }: { text: string }) => (
 export function SectionedOrdersList({ orders, refreshing, onRefreshRequested }: OrdersListProps) {
   const list = useRef<SectionList<OrderRecord, { title: string }>>(null);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  const { hasMore, showMore } = useOrderPaging({ held: orders.length, firstRows: 1 });
+  const { hasMore, showMore } = useOrderPaging({ loadedCount: orders.length, initialRows: 1 });
   const completed = orders.filter((order) => stageOf(order) === 'fulfilled');
   const sections = [
     { title: t('orders.categories.received'), data: orders.filter((order) => stageOf(order) !== 'fulfilled') },

@@ -23,7 +23,7 @@ test('the sides and drinks that are sold beside a burger are no toppings of it i
   expect(screen.queryByTestId(row('Sideline Fries'))).toBeNull();
   await app.press('buttonCancel');
 
-  // The fries were chosen on the burger's own page, before it was made a meal.
+  // The customer chose the fries on the burger's own page, and then made the burger a meal.
   await app.open('COMBO_PRODUCT_DETAILS', {
     id: 'kickoff-bundle',
     selectedModifiers: chosen('sides', 'sideline-fries-regular'),

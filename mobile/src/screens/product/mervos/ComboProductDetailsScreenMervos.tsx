@@ -22,7 +22,7 @@ export function ComboProductDetailsScreenMervos({ route: { params } }: ProductPa
   const { product, products, name, quantity, sizes, isOutOfHours } = usePageProduct(params);
   const combo = useCombo(params);
   const offer = useAppSelector(select.user.offerById(params.offer));
-  // A combo may have no price of its own, and then costs what its usual items do.
+  // The sum of the default items' prices, because a combo may have no price of its own.
   const basePrice = useAppSelector((state) => select.product.basePriceAndCalories(id)(state).price ?? 0);
   const itemSize = useNoticeSize(id, true);
   const saveLine = useSaveLine(params);

@@ -22,7 +22,8 @@ test('a sandwich is modified, made a meal of another size with another side, and
   await app.press('Save');
   const priceOfDish = priceOnButton();
 
-  // A look at the meal leaves the sandwich as it was, also if the phone's back button is pressed twice by mistake.
+  // Opening the meal and going back leaves the sandwich unchanged, even if the phone's Back button is pressed twice by
+  // mistake.
   await app.press('PDP Make It A Meal');
   for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));
   expect(priceOnButton()).toBe(priceOfDish);

@@ -25,14 +25,14 @@ import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
 
-/** Edits the modifiers of one item of a combo or a deal, and hands them back on Save. */
+/** Edits the modifiers of one item of a combo or a deal. Save passes them to `onApply`. */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {
     selectedProductId: id,
     preselectedModifiers,
     onApply,
     selectedChildProductsSodiumContent: otherSodium,
-    ...notices
+    ...loggers
   } = params;
   const products = useAppSelector(select.menu.products);
   const groups = useAppSelector(select.product.filledModifiers(id));
@@ -85,7 +85,7 @@ export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<
         />
       }
     >
-      <ModifiersSections {...notices} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
+      <ModifiersSections {...loggers} modifiers={groups} modifierHandlers={handler} toastOptions={toastOptions} />
     </PageFrame>
   );
 }

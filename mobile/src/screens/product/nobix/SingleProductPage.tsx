@@ -28,21 +28,23 @@ import { getItemSize } from '../../../utils/product/getItemSize';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { hasUnavailableModifiers, refusalTest } from '../../../utils/product/selectionAvailability';
 import { getAvailableSelectedModifiers } from '../../../utils/product/soldOutChoices';
-import { leftOutNote, leftOutOfDish } from '../shared/leftOut';
-import { useLastKnown } from '../shared/useKnownProduct';
-import { usePageConversions } from '../shared/usePageAnalytics';
+import { findUnofferedChoices, unofferedChoicesNote } from '../shared/unofferedChoices';
+import { useLastKnown } from '../shared/useLastKnownProduct';
+import { useProductExperimentEvents } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
-import { useBagSaving, useItemEvents } from './useBagSaving';
+import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/** Shapes one product, and adds it to the bag or saves it over the edited line. */
+/** The page of a single product. It adds the product to the bag, or saves the changes of the edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
-  const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
-  // Another size takes over what was chosen, also where this one isn't sold.
+  const { product, products, name, quantity, sizes, lowestPrice, isOutOfHours, savedModifiers } =
+    usePageProduct(params);
+  // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
+  // customer's choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -53,15 +55,15 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
-  const bag = useBagSaving(params, quantity, condiments);
+  const bag = useSaveToBag(params, quantity, condiments);
 
-  // What has run out is neither ordered nor paid for.
+  // Modifiers that have run out are neither ordered nor charged.
   const inStock = getAvailableSelectedModifiers(selection, products);
   const { displayName } = product;
   const summary = useSelectedItemPriceAndCalories({
     id,
     selectedModifiers: inStock,
-    price: lowest.price,
+    price: lowestPrice.price,
     defaultPrice: products[id]?.defaultPrice,
   });
   const sodium = useAppSelector(select.product.sodiumContentWithSelectedModifiersById(id, inStock));
@@ -75,16 +77,16 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     modifierGroups: filterSelectedModifiers(selection, groups),
   });
 
-  const trackAddition = usePageConversions(id);
+  const trackAddition = useProductExperimentEvents(id);
   const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
   const item = { ...reported, lineItemId, index, listName: listNameOf(from), isFavorite: heart.isAddedToFavorites };
-  const logAddition = useItemEvents({ ...item, selectedModifiers: selection });
+  const logAddition = useItemAnalytics({ ...item, selectedModifiers: selection });
 
   function save() {
     const line = {
       productId: id,
-      price: lowest.price,
-      priceType: lowest.type,
+      price: lowestPrice.price,
+      priceType: lowestPrice.type,
       quantity: productQuantity,
       modifierGroups: inStock,
     };
@@ -110,7 +112,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const isEditing = lineItemId !== undefined;
   const request = useChoiceRequest(id, selection);
-  const missing = leftOutNote(choice ? leftOutOfDish(choice, groups, products) : []);
+  const missing = unofferedChoicesNote(choice ? findUnofferedChoices(choice, groups, products) : []);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
   function makeItACombo() {
@@ -141,7 +143,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
         price: summary.totalPrice,
         calories: summary.totalCalories,
         defaultPrice: summary.totalDefaultPrice,
-        priceType: lowest.type,
+        priceType: lowestPrice.type,
       }}
       sizes={{ products: sizes, selected: product.size, onPress: showSize }}
       modifierHandlers={handler}

@@ -21,7 +21,7 @@ test.each([
     expect(addButton()).toBeEnabled();
 
     app.setNow(at(after));
-    // Each change of the state asks the clock, as each minute does.
+    // The page checks the clock once a minute, and after every action. This action changes nothing else.
     await act(async () => void app.dispatch(app.core.clearChangeLocationError()));
     expect(addButton()).toBeDisabled();
 

@@ -4,7 +4,10 @@ import { OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG } from '../../../analytics/exper
 import { entriesAt } from '../../../hooks/experiments/decisionFields';
 import { useGatedDecision, useHeldValue } from '../../../hooks/experiments/useGatedDecision';
 
-/** Other names on a product's page: for one product, for modifier groups and for the extras. */
+/**
+ * Names from an experiment that replace the menu's names on a product page: of one product, of modifier groups, and of
+ * the extras section.
+ */
 export function useProductDetailHeaders() {
   const decision = useGatedDecision(OPTIMIZELY_PRODUCT_DETAIL_HEADERS_FLAG);
   const names = useHeldValue(decision, DEFAULT_PRODUCT_DETAIL_HEADERS_JSON, (held, changed) => ({

@@ -8,7 +8,7 @@ import {
 } from '@corvane/core';
 import { offeredItemsOf } from '../../../utils/product/sauceRules';
 import { withoutOptionalSoldOut } from '../../../utils/product/soldOutChoices';
-import { inOrderOf, sortTiles, tapOutcome, tileCountOf } from './groups/tileRules';
+import { getTapOutcome, sortLike, sortTiles, tileCountOf } from './groups/tileRules';
 
 const { SAUCES, MODIFICATIONS, DRINKS } = EModifierGroupType;
 
@@ -51,7 +51,7 @@ test.each`
   'in $type from $min to $max with $chosen, a tap on $tapped means $outcome',
   ({ type, items, min, max, chosen, tapped, outcome }) => {
     const group = groupOf(type, items, { minQuantity: min, maxQuantity: max });
-    expect(tapOutcome(group, choosing(chosen), item(tapped))).toBe(outcome);
+    expect(getTapOutcome(group, choosing(chosen), item(tapped))).toBe(outcome);
   },
 );
 
@@ -71,7 +71,7 @@ test('"none" comes first and then the chosen sauces, whose variants keep their p
   const order = sortTiles(groupOf(SAUCES, [], { modifierItems: [...regular, item('none')] }), choosing({ b: 1 }));
 
   expect(idsOf(order)).toEqual(['none', 'b', 'a']);
-  expect(idsOf(inOrderOf(order, [item('new'), item('a-OS'), item('b-OS')]))).toEqual(['b-OS', 'a-OS', 'new']);
+  expect(idsOf(sortLike(order, [item('new'), item('a-OS'), item('b-OS')]))).toEqual(['b-OS', 'a-OS', 'new']);
 });
 
 test('a rub, which has no variants, is offered beside sauces on the side', () => {
@@ -85,7 +85,7 @@ test('a rub, which has no variants, is offered beside sauces on the side', () =>
   const offeredWith = (selection: SelectedModifierGroup[]) => idsOf(offeredItemsOf(group, selection).modifierItems);
   expect(offeredWith(upgradeModifiers(choosing({ rub: 1 }), [group], 'none'))).toEqual(['a-RG', 'rub', 'NOSAUCE']);
   expect(offeredWith(choosing({ 'a-OS': 1, rub: 1 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
-  // Also while the next sauce is wanted on the side.
+  // The rub is also offered while the next sauce will be served on the side.
   expect(offeredWith(choosing({ 'a-OS': 0 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
 });
 

@@ -1,5 +1,5 @@
 import type { ListenerApi, RootState } from '@corvane/core';
-import { untilInFront } from '@corvane/platform';
+import { waitUntilInForeground } from '@corvane/platform';
 import { select } from '../../select/select';
 
 /** What a query's `dispatch` gives: the answer to come, and a subscription that keeps the query's cache entry. */
@@ -16,7 +16,7 @@ export async function pollWhileChosen(
   try {
     await pause(load);
     while (!(await take((_action, state) => isLeft(state), { timeout: pauseMs, checkCurrent: true }))) {
-      await pause(untilInFront());
+      await pause(waitUntilInForeground());
       if (!isLeft(getState())) await pause(load.refetch());
     }
   } finally {

@@ -10,7 +10,7 @@ test.each([
   ['offer to order as guest', unconfirmed, { ...OPEN, isCheckoutOpen: false }],
   ['open error page', unconfirmed, { ...OPEN, hasPendingOrder: true }],
   ['ask for new time', refusedFor('INVALID_PICKUP_TIME'), OPEN],
-  ['tell', refusedFor('INVALID_PICKUP_TIME'), { ...OPEN, isCheckoutOpen: false }],
+  ['show toast', refusedFor('INVALID_PICKUP_TIME'), { ...OPEN, isCheckoutOpen: false }],
   ['ask for new price', refusedFor('EXCEEDED_MAX_ORDER_AMOUNT'), OPEN],
   ['open error page', refusedFor('PAYMENT_FAILED'), OPEN],
   ['open error page', undefined, OPEN],

@@ -11,8 +11,8 @@ import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists
 import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
 
 /**
- * The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. When the last of
- * their times has passed, `onEmpty` is called.
+ * The selected day and slot in the open sheet. The days to choose from are fixed when the sheet opens. `onEmpty` is
+ * called when the last of their times has passed.
  */
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);
@@ -46,7 +46,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
     if (isEmpty) close();
   }, [isEmpty, close]);
 
-  // The rows keep this handler, so that a press renders only the two whose mark changes.
+  // A stable function, so that a press renders only the two rows whose selection changes.
   const chooseSlot = useEventCallback((slot: string) => {
     setChoice({ day: choice.day, slots, slot });
     setMustPickAgain(false);

@@ -4,21 +4,21 @@ import { useSelectionHandler } from '../../../../hooks/product/useModifiersHandl
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { canBeMade } from '../../../../utils/product/availability';
-import { useKnownProduct } from '../../shared/useKnownProduct';
+import { useLastKnownProduct } from '../../shared/useLastKnownProduct';
 import { useIsOutOfHours } from '../../shared/usePageProduct';
 import { entreeSlotName } from './entreeSlotName';
 import { useDraftChoices } from './useComboDraft';
 import { useComboPrice } from './useComboPrice';
 
-/** The layout's props for a page on which the item at this position of a combo is customised. */
-export function useItemLayout(draft: ComboDraft, position: number) {
+/** The data and the layout props for a page that customises the combo's item at `position`. */
+export function useComboItemPage(draft: ComboDraft, position: number) {
   const choices = useDraftChoices(draft);
   const products = useAppSelector(select.menu.products);
   const child = choices.selectedChildProducts[position];
   const modifierHandlers = useSelectionHandler(child?.modifierGroups ?? NO_ITEMS, (groups) =>
     draft.onChildProductModifierChange(position, groups),
   );
-  const combo = useKnownProduct(draft.id);
+  const combo = useLastKnownProduct(draft.id);
   const { calorieRange, calories } = combo.nutritionData ?? {};
   const isOutOfHours = useIsOutOfHours(draft);
   const price = useComboPrice(draft.id, choices.summary.totalPrice);

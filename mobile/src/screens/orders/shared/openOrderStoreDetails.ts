@@ -3,7 +3,7 @@ import { constructAddress } from '../../../utils/stores/address';
 import { openStoreDetails } from '../../../utils/stores/openLocations';
 
 /** The copy of a store that an order carries can lack the lists that the store's details page reads. */
-export function openOrderStore(store?: StoreInfo) {
+export function openOrderStoreDetails(store?: StoreInfo) {
   if (!store) return;
   const { locationServices = [], deliveryProviders = [] } = store;
   openStoreDetails({ ...store, locationServices, deliveryProviders });

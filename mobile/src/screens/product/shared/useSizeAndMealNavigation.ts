@@ -9,24 +9,24 @@ import { useAppSelector } from '../../../store/hooks';
 import { choicesForCombo } from '../../../store/select/choicesFor';
 import { select } from '../../../store/select/select';
 
-/** The ways from a product's page to that of another size, or of its meal. */
-export function usePageRoutes({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
+/** Functions that lead from a product page to another size of the product, or to the meal that contains it. */
+export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
   const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
-  // The menu may lack the meal.
+  // `undefined` if the menu doesn't contain the meal.
   const mealId = useAppSelector((state) => select.menu.products(state)[upgradeId ?? '']?.id);
 
   return {
     hasMeal: mealId !== undefined,
 
-    /** The page stays, and so do its other parameters. */
+    /** Shows another size on the same page. The other route parameters stay. */
     showSize(sizeId: string, more?: Pick<ProductDetailsParams, 'previousChildProducts'>) {
       if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
     },
 
-    /** The page stays below the meal's, as the customer has left it. */
+    /** Opens the meal above this page. Back returns to the product with its choices. */
     showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
       if (mealId === undefined) return;
       const quantity = dishQuantity && quantityThatFits(getState(), mealId, dishQuantity);

@@ -12,25 +12,25 @@ import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
 
 /** Less than the minute after which the store drops an unused answer, and aborts the call with it. */
-const ACCEPTANCE_CHECK_MS = 50_000;
+const CHECK_IN_POLL_MS = 50_000;
 
 /**
  * Loads the order's status and lines whenever the customer comes to it, and at a pull. Only who waits for the check-in
  * button needs news all the time.
  */
-export function useOrderInfo(order: OrderRecord) {
+export function useOrderRefresh(order: OrderRecord) {
   const store = useStore<StoreState>();
   const load = () => refreshOrder(queryApi, store, order);
 
-  const lookForAcceptance = useEventCallback(() => {
-    const isAwaited = isBrandIn(ORDER_CHECK_IN_ENABLED) && awaitsCheckIn(order);
-    if (isAwaited && appState.current() === 'active') void load();
+  const refreshWhileWaiting = useEventCallback(() => {
+    const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && awaitsCheckIn(order);
+    if (isWaiting && appState.current() === 'active') void load();
   });
 
   useFocusEffect(
     useEventCallback(() => {
       void load();
-      const timer = setInterval(lookForAcceptance, ACCEPTANCE_CHECK_MS);
+      const timer = setInterval(refreshWhileWaiting, CHECK_IN_POLL_MS);
       return () => clearInterval(timer);
     }),
   );
@@ -40,7 +40,7 @@ export function useOrderInfo(order: OrderRecord) {
 }
 
 /** Tells the partner offers and the feedback service that the order is on screen. */
-export function useArrival() {
+export function useReportOrderShown() {
   useFocusEffect(
     useEventCallback(() => {
       setIsReadyForOverlay(true);

@@ -13,7 +13,8 @@ import { entryFor, placeInSlots } from '../../../utils/product/itemsInSlots';
 import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
 
-// A choice stays where the restaurant has no such thing for the dish or the combo, but is not ordered there. So the page names it.
+// If the customer moves to a restaurant that doesn't offer a chosen topping or item, the choice is kept, but not
+// ordered. The functions in this file find such choices, so that the page can name them.
 
 type Groups = readonly AnyModifierGroup[];
 
@@ -21,32 +22,37 @@ const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?
 
 const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
 
-/** What came with the dish where it was chosen isn't missed. */
-export function leftOutOfDish(
+/**
+ * The names of the chosen modifiers that the dish doesn't offer here. Modifiers that came with the dish by default
+ * aren't named.
+ */
+export function findUnofferedChoices(
   { selection, offeredGroups = [] }: ModifierChoice,
-  groups: Groups,
+  currentGroups: Groups,
   products: MenuProducts,
 ): string[] {
-  const offered = itemsIn(groups);
-  const offeredIds = new Set(offered.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
+  const currentItems = itemsIn(currentGroups);
+  const currentIds = new Set(currentItems.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
+  const itemsChosenFrom = itemsIn(offeredGroups).flatMap(withLevels);
 
   return getFlatModifiers(selection).flatMap(({ productId, quantity }) => {
-    const item = itemsIn(offeredGroups)
-      .flatMap(withLevels)
-      .find(({ modifierProductId }) => modifierProductId === productId);
-    const isMissed = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
+    const item = itemsChosenFrom.find(({ modifierProductId }) => modifierProductId === productId);
+    const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
     const displayName = products[productId]?.displayName ?? item?.displayName;
-    if (!isMissed || !displayName || offeredIds.has(productId)) return [];
-    // Where bacon can be had, but no extra bacon, only that is missed.
-    if (!offered.some((other) => other.displayName === displayName)) return displayName;
+    if (!isAddition || !displayName || currentIds.has(productId)) return [];
+    // If the dish offers bacon, but no extra bacon, then only "Extra Bacon" is named.
+    if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
     return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
   });
 }
 
 type Choice = { position: number; item: ChildLine | null; from?: Groups };
 
-/** The same for a combo's items. One that was replaced since isn't missed. */
-export function leftOutOfCombo(
+/**
+ * The names of the chosen items, and of their modifiers, that the combo doesn't offer here. Items that the customer has
+ * replaced since aren't named.
+ */
+export function findUnofferedComboChoices(
   choices: readonly Choice[],
   slots: readonly FilledChildSlot[],
   products: MenuProducts,
@@ -58,7 +64,7 @@ export function leftOutOfCombo(
     const [slot] = placed.find(([, other]) => other === choice) ?? [];
     const entry = item && slot !== undefined && entryFor(item, slots[slot]);
     if (entry)
-      return leftOutOfDish(
+      return findUnofferedChoices(
         { selection: item.modifierGroups ?? [], offeredGroups: from },
         entry.modifiers ?? [],
         products,
@@ -68,10 +74,14 @@ export function leftOutOfCombo(
   });
 }
 
-/** The text of a page's subtitle with these behind, as those that have run out. */
-export const withLeftOut = (text: string, names: readonly string[]): string =>
+/**
+ * Appends the names to the text of a page's subtitle. The subtitle strikes them through, like names that have run out.
+ */
+export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
   joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
 
-/** The same as a note of its own, for Nobix' pages. */
-export const leftOutNote = (names: readonly string[]): string | undefined =>
+/**
+ * The names as a separate note for the pages of Nobix, such as "Bacon: Unavailable". `undefined` if there are no names.
+ */
+export const unofferedChoicesNote = (names: readonly string[]): string | undefined =>
   names.length > 0 ? `${joinTitles(names)}: ${t('bagChanges.notAvailable')}` : undefined;

@@ -7,10 +7,10 @@ function randomUUID(): string {
 }
 
 /**
- * A browser keeps these from a page that came over plain http from another machine, as a phone gets it from the
- * development server. Starting needs the ids, and signing in the digest.
+ * Adds `crypto.randomUUID` and `crypto.subtle.digest` if the page isn't a secure context. This happens in development,
+ * if another device opens the app over plain http. The start needs `randomUUID`, and the sign-in `digest`.
  */
-export function fillInCrypto(): void {
+export function polyfillCrypto(): void {
   if (globalThis.isSecureContext !== false) return;
   const digest = async (_algorithm: string, data: Uint8Array) => sha256(data).buffer;
   Object.defineProperties(crypto, { randomUUID: { value: randomUUID }, subtle: { value: { digest } } });

@@ -5,7 +5,7 @@ import { select } from '../../../store/select/select';
 import { createOrderProductsQuantityNameString } from '../../../utils/orders/orderSummary';
 
 /** Keeps a customer from ordering elsewhere, or again, while nobody knows whether the last order was placed. */
-export function UnfinishedOrderNotice() {
+export function PendingOrderNotice() {
   const dishes = useAppSelector((state) => {
     const { pending } = select.order.orders(state);
     return pending && createOrderProductsQuantityNameString(select.menu.products(state), pending.tally.items);

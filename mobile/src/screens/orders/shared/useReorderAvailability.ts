@@ -8,7 +8,7 @@ import { select } from '../../../store/select/select';
 import { hasAvailableItems } from '../../../utils/bag/lineAvailability';
 
 /** What a reorder control needs to know about the chosen store and its menu. */
-export function useReorderOffer(order: OrderRecord) {
+export function useReorderAvailability(order: OrderRecord) {
   const { items, isMBDP } = order;
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const takesOrders = useAppSelector((state) => !!select.user.orderAheadAvailable(state));
