@@ -90,7 +90,7 @@ test.each([
   async (brand, store, id, added, removed) => {
     const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
     const recipe = app
-      .read(app.select.product.usualChoices(id))
+      .read(app.select.product.defaultChoices(id))
       .modifierGroups?.find((group) => group.modifiers?.length);
     const others = recipe?.modifiers?.filter(({ productId }) => productId !== removed.productId) ?? [];
     const toppings = chosen(brand === 'Nobix' ? 'make-it-yours' : 'add-toppings', added);

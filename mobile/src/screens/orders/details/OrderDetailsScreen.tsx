@@ -6,7 +6,7 @@ import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
 import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
-import { useIsCancelling, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
+import { useIsCancellingOrder, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { underlined } from '../../../theme/textStyle';
@@ -93,7 +93,7 @@ function MailNote({ order }: { order: OrderRecord }) {
 
 function PendingCallsLoader() {
   const history = useOrderHistoryCall();
-  const isCancelling = useIsCancelling();
+  const isCancelling = useIsCancellingOrder();
   return <Loader isActive={isCancelling || history.isLoading} />;
 }
 

@@ -18,7 +18,7 @@ import {
   BRAND_WITH_ESTIMATED_TIME_SUBJECT,
   BRANDS_WITH_ORDER_CONFIRMATION_NUMBER,
 } from '../../../config/features/orders';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { colors } from '../../../theme/colors/colors';
@@ -75,7 +75,7 @@ const withUnbrokenHour = (phrase: string) => phrase.replace(/ (?=[AP]M$)/, '\u00
 
 function useHeadline({ order, isOrderHistory }: Props): [string, string] {
   const instant = (isOrderHistory && order.pickupTime) || handOverTimeOf(order);
-  const phrase = useAsTimePasses(() =>
+  const phrase = useTimeDependentValue(() =>
     withUnbrokenHour(calendarPhrase(instant, { zone: timeZoneOf(order), now: Date.now(), saysToday: true })),
   );
 

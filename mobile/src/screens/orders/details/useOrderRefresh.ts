@@ -6,7 +6,7 @@ import { useStore } from 'react-redux';
 import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
 import { isBrandIn } from '../../../config/brand';
 import { ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
-import { usePull } from '../../../hooks/screen/usePull';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { queryApi } from '../../../store/appStore';
 import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
 import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
@@ -39,7 +39,7 @@ export function useOrderRefresh(order: OrderRecord) {
   );
 
   // Only a pull shows the spinner. When the screen opens, it would cover the headline.
-  return usePull(load);
+  return usePullToRefresh(load);
 }
 
 /** Tells the partner offers and the feedback service that the order is on screen. */

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ORDER_ITEMS_TO_SHOW } from '../../../config/constants/orders';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 
 const { loadMoreOrders } = queryApi.endpoints;
@@ -32,7 +32,7 @@ export function useOrderPaging({ loadedCount, initialRows }: Paging) {
     if (rows < loadedCount + ORDER_ITEMS_TO_SHOW) setAddedRows(addedRows + ORDER_ITEMS_TO_SHOW);
     if (!hasMorePages || rows + 2 * ORDER_ITEMS_TO_SHOW <= loadedCount) return;
     // If this request is already in flight, RTK Query doesn't start a second one.
-    void dispatch(loadMoreOrders.initiate(undefined, AFRESH));
+    void dispatch(loadMoreOrders.initiate(undefined, REFETCH_ONCE));
   }
 
   return { rows, hasMore: loadedCount > rows || hasMorePages, showMore };

@@ -1,5 +1,5 @@
 import { handOverTimeOf, type OrderRecord } from '@corvane/core';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { timeZoneOf } from '../../../utils/orders/orderFacts';
@@ -11,5 +11,5 @@ import { calendarPhrase } from '../../../utils/orders/orderTexts';
  */
 export function useOrderPickupTime(order: OrderRecord): string {
   const zone = useAppSelector((state) => timeZoneOf(order) || select.user.storeTimezone(state));
-  return useAsTimePasses(() => calendarPhrase(handOverTimeOf(order), { zone, now: Date.now() }));
+  return useTimeDependentValue(() => calendarPhrase(handOverTimeOf(order), { zone, now: Date.now() }));
 }

@@ -1,7 +1,7 @@
 import type { OrderRecord } from '@corvane/core';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_ONLY_REORDER } from '../../../config/features/orders';
-import { isSoldOutHere } from '../../../hooks/orders/useReorder';
+import { isSoldOutAtChosenStore } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -13,7 +13,7 @@ export function useReorderAvailability(order: OrderRecord) {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const takesOrders = useAppSelector((state) => !!select.user.orderAheadAvailable(state));
   const hasAvailableProducts = useAppSelector((state) => hasAvailableItems(items, select.menu.products(state)));
-  const isSoldOut = useAppSelector((state) => isSoldOutHere(state, order));
+  const isSoldOut = useAppSelector((state) => isSoldOutAtChosenStore(state, order));
 
   return {
     hasStore,
