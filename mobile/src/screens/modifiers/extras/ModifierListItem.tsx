@@ -54,9 +54,9 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
   const request = useMissingChoiceText(id, ownChoices);
-  const isWhole = useIsFullyAvailable(id);
+  const isFullyAvailable = useIsFullyAvailable(id);
   // If this size lacks something, another size may still be available.
-  const isOrderable = isAvailable && (isWhole || hasVariants);
+  const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 
   return (

@@ -28,13 +28,13 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
     selectedModifiers,
     price: item.defaultPrice,
   });
-  const isWhole = useIsFullyAvailable(item.modifierProductId);
+  const isFullyAvailable = useIsFullyAvailable(item.modifierProductId);
 
   return (
     <ModifierRow
       {...row}
-      disabled={row.disabled || !item.isAvailable || (!isWhole && row.quantity === 0)}
-      soldOutNote={isWhole ? undefined : 'line'}
+      disabled={row.disabled || !item.isAvailable || (!isFullyAvailable && row.quantity === 0)}
+      soldOutNote={isFullyAvailable ? undefined : 'line'}
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}

@@ -26,7 +26,7 @@ import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForL
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import type { PageQuantity } from '../shared/useProductQuantifier';
+import type { ProductQuantifier } from '../shared/useProductQuantifier';
 
 /** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
 export function useItemAnalytics(shown?: ProductDataLine) {
@@ -50,7 +50,7 @@ export function useItemAnalytics(shown?: ProductDataLine) {
  */
 export function useSaveToBag(
   { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
-  quantity: PageQuantity,
+  quantity: ProductQuantifier,
   condiments: CondimentsState,
 ) {
   const appStore = useStore<RootState>();

@@ -12,12 +12,12 @@ import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForL
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
-import type { PageQuantity } from '../shared/useProductQuantifier';
+import type { ProductQuantifier } from '../shared/useProductQuantifier';
 import { useSaveLine } from '../shared/useSaveLine';
 import type { ZaqSelection } from './useZaqSelection';
 import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
-type PageValues = { selection: ZaqSelection; quantity: PageQuantity; unitPrice: number; isFavorite: boolean };
+type PageValues = { selection: ZaqSelection; quantity: ProductQuantifier; unitPrice: number; isFavorite: boolean };
 
 /** Returns the main button's action. It saves the product's line, and adds each extra as a separate line. */
 export function useSaveZaqProduct(

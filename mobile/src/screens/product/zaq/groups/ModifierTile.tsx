@@ -29,9 +29,9 @@ import { UnderlinedButton } from '../../../../theme/shared/appButtons';
 import { capitalized, centred } from '../../../../theme/textStyle';
 import { UNAVAILABLE_MARK } from '../../../../utils/product/availability';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
-import { cardPicture } from '../../shared/cardStyles';
+import { cardPictureStyle } from '../../shared/cardStyles';
 import { TileStepper } from './TileStepper';
-import { tileFrame } from './tileFrame';
+import { tileCardStyles } from './tileCardStyles';
 import type { TileActions } from './useTileActions';
 
 type Props = {
@@ -62,7 +62,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
-  const isWhole = useIsFullyAvailable(id);
+  const isFullyAvailable = useIsFullyAvailable(id);
   const request = useMissingChoiceText(id, selectedModifiers);
   // The calories depend on the item's own selections, and none has been made yet.
   const lacksCalories =
@@ -78,20 +78,26 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       selectedModifiers,
       onModifiersChange: (choices) => actions.onOptionsSaved(item, choices),
     });
-  const press = () => (request && isWhole ? modify() : actions.onTap(item));
+  const press = () => (request && isFullyAvailable ? modify() : actions.onTap(item));
   const Mark = isMultiple ? Checkbox : RadioButton;
 
   return (
-    <View style={tileFrame.tile}>
+    <View style={tileCardStyles.tile}>
       <Touchable
         role={isMultiple ? 'checkbox' : 'radio'}
         aria-checked={isChosen}
         testID={`modifierProductContainer - ${name}`}
-        disabled={!isAvailable || (!isWhole && !isChosen)}
+        disabled={!isAvailable || (!isFullyAvailable && !isChosen)}
         onPress={press}
-        style={[tileFrame.card, isChosen && styles.chosen]}
+        style={[tileCardStyles.card, isChosen && styles.chosen]}
       >
-        <Image fadesIn uri={image} sourceWidth={200} testID={`modifierProductImage - ${name}`} style={cardPicture} />
+        <Image
+          fadesIn
+          uri={image}
+          sourceWidth={200}
+          testID={`modifierProductImage - ${name}`}
+          style={cardPictureStyle}
+        />
         <ProductTitle
           maxFontSizeMultiplier={LARGEST_SCALE_IN_SMALL_SPACES}
           testID={`modifierProductName - ${name}`}
@@ -111,7 +117,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
             {priceLine}
           </ParagraphHint>
         ) : null}
-        {isWhole ? null : (
+        {isFullyAvailable ? null : (
           <ParagraphHint style={[styles.line, styles.soldOut]}>
             {t('productDetails.temporaryUnavailable')}
           </ParagraphHint>
