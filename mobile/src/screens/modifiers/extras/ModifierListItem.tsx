@@ -53,7 +53,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
     price,
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
-  const request = useMissingChoiceText(id, ownChoices);
+  const missingChoiceText = useMissingChoiceText(id, ownChoices);
   const isFullyAvailable = useIsFullyAvailable(id);
   // If this size lacks something, another size may still be available.
   const isOrderable = isAvailable && (isFullyAvailable || hasVariants);
@@ -79,8 +79,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
       type={type}
       selected={selected}
       disabled={!isAvailable || (!isOrderable && !selected)}
-      isRequiredSelectionIncomplete={!!request}
-      missingModifierGroupsError={request}
+      isRequiredSelectionIncomplete={!!missingChoiceText}
+      missingModifierGroupsError={missingChoiceText}
       onPress={() => onPress(item, isOrderable ? modify : undefined)}
     >
       {selected && rows.items.length > 0 ? (

@@ -22,7 +22,7 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));
   const selectedModifiers = ownChoices ?? collectProductSelectedModifiers(ownGroups);
-  const request = useMissingChoiceText(item.modifierProductId, selectedModifiers);
+  const missingChoiceText = useMissingChoiceText(item.modifierProductId, selectedModifiers);
   const { modifiersString } = useSelectedItemPriceAndCalories({
     id: item.modifierProductId,
     selectedModifiers,
@@ -38,8 +38,8 @@ export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyP
       heatTestID={row.heatTestID ?? `${item.displayName} - modifierHeatMeter`}
       modifiersString={modifiersString}
       numberOfModifierStringLines={2}
-      isRequiredSelectionIncomplete={!!request}
-      missingModifierGroupsError={request}
+      isRequiredSelectionIncomplete={!!missingChoiceText}
+      missingModifierGroupsError={missingChoiceText}
       isModifyingAvailable={!!onModifyPress && ownGroups.length > 0}
       onProductModify={() => onModifyPress?.(item, row.group)}
     />

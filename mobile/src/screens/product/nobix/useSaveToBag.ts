@@ -31,12 +31,12 @@ import type { ProductQuantifier } from '../shared/useProductQuantifier';
 /** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useGetProductData();
+  const getProductData = useGetProductData();
   const link = useDeeplinkData();
 
   const senderOf = (log: typeof logViewItem) => (line: ProductDataLine) => {
     const state = appStore.getState();
-    log(productData(line), link, select.user.orderOption(state), select.user.storeId(state));
+    log(getProductData(line), link, select.user.orderOption(state), select.user.storeId(state));
   };
   const logShown = useEventCallback(() => shown && senderOf(logViewItem)(shown));
   useEffect(logShown, [logShown]);

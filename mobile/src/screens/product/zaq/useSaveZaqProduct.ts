@@ -34,7 +34,7 @@ export function useSaveZaqProduct(
   const hidesPrice = useHideProductPrice();
   const limits = useMoreProductsDisabled();
   const saveLine = useSaveLine(params);
-  const productData = useGetProductData({ withDiscounts: false });
+  const getProductData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const logAddition = usePageAnalytics(params, {
@@ -74,7 +74,10 @@ export function useSaveZaqProduct(
     } else if (outcome !== 'notSaved') {
       const added = updatedExtraProducts.filter((extra) => extra.quantity > 0);
       for (const { modifierGroups: selectedModifiers, ...extra } of added) {
-        logAddToBag(productData({ ...extra, selectedModifiers, lineItemId, listName: ANALYTICS_PLACEMENT.PDP }), link);
+        logAddToBag(
+          getProductData({ ...extra, selectedModifiers, lineItemId, listName: ANALYTICS_PLACEMENT.PDP }),
+          link,
+        );
       }
       logMultipleProductsAddToBag([...added, reported]);
     }

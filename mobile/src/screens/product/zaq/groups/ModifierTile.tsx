@@ -63,7 +63,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
 
   const isChosen = quantity > 0;
   const isFullyAvailable = useIsFullyAvailable(id);
-  const request = useMissingChoiceText(id, selectedModifiers);
+  const missingChoiceText = useMissingChoiceText(id, selectedModifiers);
   // The calories depend on the item's own selections, and none has been made yet.
   const lacksCalories =
     selectedModifiers.length === 0 &&
@@ -78,7 +78,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
       selectedModifiers,
       onModifiersChange: (choices) => actions.onOptionsSaved(item, choices),
     });
-  const press = () => (request && isFullyAvailable ? modify() : actions.onTap(item));
+  const press = () => (missingChoiceText && isFullyAvailable ? modify() : actions.onTap(item));
   const Mark = isMultiple ? Checkbox : RadioButton;
 
   return (
@@ -111,7 +111,7 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
             {summary.modifiersString.replaceAll(UNAVAILABLE_MARK, '')}
           </ParagraphHint>
         ) : null}
-        {request ? <ParagraphHint style={styles.line}>{request}</ParagraphHint> : null}
+        {missingChoiceText ? <ParagraphHint style={styles.line}>{missingChoiceText}</ParagraphHint> : null}
         {priceLine ? (
           <ParagraphHint testID={`modifierProductPriceCalories - ${name}`} style={styles.line}>
             {priceLine}
