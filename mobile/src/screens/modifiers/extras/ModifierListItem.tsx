@@ -21,8 +21,8 @@ type Props = {
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
   /**
-   * What the item costs now, or what it would add to the dish's price. `undefined` for an extra that is sold as a
-   * separate product, at its own price.
+   * If the item is chosen, this is what it costs, and otherwise what it would add to the dish's price. `undefined` for
+   * an extra that is sold as a separate product, at its own price.
    */
   price?: number;
   /** The states of the stepper's buttons. If `canIncrease` is missing, the card has no stepper. */

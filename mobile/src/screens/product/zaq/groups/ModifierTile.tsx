@@ -43,7 +43,10 @@ type Props = {
    * True if the customer can choose several items of the group. The tile then has a checkbox instead of a radio button.
    */
   isMultiple: boolean;
-  /** What the item costs now, or what it would add to the dish's price. Without the item's own options. */
+  /**
+   * The price without the item's own options. If the item is chosen, this is what it costs, and otherwise what it would
+   * add to the dish's price.
+   */
   price: number;
   /** The states of the stepper's buttons. If `canIncrease` is missing, the tile has no stepper. */
   canDecrease?: boolean;
