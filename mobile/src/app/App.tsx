@@ -19,7 +19,7 @@ import { SessionProvider } from './session/SessionProvider';
 import { useCheckForUpdate } from './useCheckForUpdate';
 import { useLaunchServices } from './useLaunchServices';
 
-const OVER_THE_HEADER = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
+const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
 /** The app starts without waiting for the version check; a refusal then takes its place. */
 export function App() {
@@ -65,7 +65,7 @@ export function App() {
             </KetchProvider>
           </CustomOptimizelyProvider>
           <ConfiguredToast />
-          <StatusBar barStyle={OVER_THE_HEADER} />
+          <StatusBar barStyle={STATUS_BAR_STYLE} />
         </UIComponentsProvider>
       </FlagsProvider>
     </FeatureTogglerProvider>

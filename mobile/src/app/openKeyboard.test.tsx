@@ -65,11 +65,14 @@ test('a gift card is reloaded with the amount that is being typed', async () => 
   expect(sandbox.requests('POST /gift-card/reload')).toMatchObject([{ body: { payments: [{ amount: 25 }] } }]);
 });
 
-test.each(['ZAQ', 'Nobix'] as const)('%s: no list in the bag takes a press from an open promo code', async (brand) => {
-  await openBag({ brand, signedIn: true }, ({ add }) => add(BURGER[brand]));
-  const buttons = within(screen.getByTestId('bagPageContainer')).getAllByRole('button');
-  const names = (controls: Control[]) => controls.map(({ props }) => props.testID ?? props.accessibilityLabel);
+test.each(['ZAQ', 'Nobix'] as const)(
+  '%s: while the promo code is being typed, the first press on any button of the bag works',
+  async (brand) => {
+    await openBag({ brand, signedIn: true }, ({ add }) => add(BURGER[brand]));
+    const buttons = within(screen.getByTestId('bagPageContainer')).getAllByRole('button');
+    const names = (controls: Control[]) => controls.map(({ props }) => props.testID ?? props.accessibilityLabel);
 
-  expect(names(buttons)).toContainEqual(expect.stringMatching(/^Redeem Button/));
-  expect(names(buttons.filter(isTakenByList))).toEqual([]);
-});
+    expect(names(buttons)).toContainEqual(expect.stringMatching(/^Redeem Button/));
+    expect(names(buttons.filter(isTakenByList))).toEqual([]);
+  },
+);

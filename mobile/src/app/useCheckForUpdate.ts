@@ -39,11 +39,11 @@ export function useCheckForUpdate(): VersionState {
   const [getAppVersion] = useLazyGetAppVersionQuery({ selectFromResult: () => ({}) });
   const [state, setState] = useState<VersionState>({ appLink: '', locationRestricted: false });
 
-  const isAsking = useRef(false);
+  const isChecking = useRef(false);
 
   const check = useEventCallback(async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
+    if (isChecking.current) return;
+    isChecking.current = true;
     const {
       shouldUpdate,
       appLink = '',
@@ -51,7 +51,7 @@ export function useCheckForUpdate(): VersionState {
     } = await checkForAppUpdate(getAppVersion, deviceInfo.version(), os);
     // A refusal takes the place of every screen.
     await dispatch(waitForPaymentToEnd());
-    isAsking.current = false;
+    isChecking.current = false;
     setState({ shouldUpdate, appLink, locationRestricted });
   });
 

@@ -9,7 +9,7 @@ const OPTIONAL_PURPOSES = [
 ];
 
 /** A mixed choice has no name. */
-function engagementOf(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
+function getEngagementName(purposes: NonNullable<ConsentRecord['purposes']>): string | undefined {
   const granted = OPTIONAL_PURPOSES.filter((purpose) => purposes[purpose]);
   if (granted.length === OPTIONAL_PURPOSES.length) return 'Accept All';
   return granted.length === 0 ? 'Reject Non-Essential' : undefined;
@@ -29,6 +29,6 @@ export async function applyConsentUpdate(update: ConsentRecord): Promise<void> {
     return;
   }
 
-  const engagement = purposes && engagementOf(purposes);
+  const engagement = purposes && getEngagementName(purposes);
   if (engagement) logAnalyticsEvent('cookie_banner', { cookie_banner_engagement: engagement });
 }

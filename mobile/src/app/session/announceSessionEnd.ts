@@ -4,7 +4,7 @@ import { closeOverTabs, openHome, tabInFront } from '../../utils/navigation/open
 import { whenNavigationIsReady } from '../../utils/navigation/whenNavigationIsReady';
 
 /** What shows neither bag nor restaurant. */
-const LASTING = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
+const PAGES_THAT_STAY = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_DETAILS', 'SETTINGS_STACK'];
 
 /**
  * Closes what lies over the tabs if it belongs to the bag and the restaurant that are gone, and tells a customer who
@@ -13,10 +13,10 @@ const LASTING = ['ACCOUNT_STACK', 'APP_MENU_SCREEN', 'LOCATIONS_STACK', 'REWARD_
 export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): void {
   whenNavigationIsReady(() => {
     const over = navigationRef.current?.getRootState()?.routes.slice(1) ?? [];
-    const mayStay = over.length > 0 && over.every(({ name }) => LASTING.includes(name));
-    if (!mayStay) closeOverTabs();
+    const canStay = over.length > 0 && over.every(({ name }) => PAGES_THAT_STAY.includes(name));
+    if (!canStay) closeOverTabs();
     if (isBagEmpty) return;
-    if (!mayStay && tabInFront() !== 'BAG_STACK') openHome();
+    if (!canStay && tabInFront() !== 'BAG_STACK') openHome();
     noteUnexpectedContent();
     navigationRef.current?.navigate('SESSION_END_MODAL');
   });

@@ -1,7 +1,7 @@
 import { startApp } from '../../testing/startApp';
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: a menu has the same ids in the store if they come as numbers',
+  '%s: the Redux store has the same ids of a menu if the server sends them as numbers',
   async (brand) => {
     const { getState } = await startApp({ brand, restaurant: true });
     const usual = getState().menu;

@@ -8,7 +8,7 @@ type Reload = (app: Visitor) => Promise<unknown>;
 
 const AFRESH = { forceRefetch: true, subscribe: false };
 const REWARDS = 'GET /customer/account/rewards';
-const storeOf = ({ read, select }: Visitor) => read(select.user.storeId);
+const getStoreId = ({ read, select }: Visitor) => read(select.user.storeId);
 
 /** How the app asks for each answer again, while the page that reads it is open. */
 const RELOADS = {
@@ -19,13 +19,13 @@ const RELOADS = {
   'GET /menu/products'(app) {
     // An unchanged menu would not be sent again.
     app.sandbox.catalog.setPrice('soft-pretzel', 2);
-    return app.dispatch(app.endpoints.getMenuData.initiate({ locationId: storeOf(app) }, AFRESH));
+    return app.dispatch(app.endpoints.getMenuData.initiate({ locationId: getStoreId(app) }, AFRESH));
   },
   'GET /order/history': ({ dispatch, endpoints }) => dispatch(endpoints.getOrders.initiate()),
   'GET /stores': ({ dispatch, endpoints }) =>
     dispatch(endpoints.getStoreList.initiate({ lat: 41.88, long: -87.63 }, AFRESH)),
   'GET /stores/': (app) =>
-    app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: storeOf(app) }, AFRESH)),
+    app.dispatch(app.endpoints.getStoreDetailsById.initiate({ locationId: getStoreId(app) }, AFRESH)),
   'POST /bag/tally': ({ dispatch, endpoints }) => dispatch(endpoints.postTally.initiate({})),
   'GET /wallet/cards': ({ dispatch, endpoints }) => dispatch(endpoints.getUserPaymentCards.initiate(undefined, AFRESH)),
   'GET /retrieveCustomerinfo': ({ dispatch, endpoints }) => dispatch(endpoints.getUserInfo.initiate(undefined, AFRESH)),
@@ -59,14 +59,14 @@ const PAGES = {
 const hasEditors = (route: string) => /^GET \/(contentful|customer\/account\/(rewards|survey))/.test(route);
 
 /** The names of all members, however deep. Ids that stand as names have a hyphen or a digit. */
-function membersOf(value: unknown): string[] {
+function getPropertyNames(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
   const own = Array.isArray(value) ? [] : Object.keys(value).filter((name) => /^[a-z]+$/i.test(name));
-  return [...own, ...Object.values(value).flatMap(membersOf)];
+  return [...own, ...Object.values(value).flatMap(getPropertyNames)];
 }
 
 /** Keeps the latest answer of each address. */
-function watchAnswers() {
+function recordResponses() {
   const { fetch } = globalThis;
   const texts = new Map<string, string>();
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (input, init) => {
@@ -84,7 +84,7 @@ beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s: a null in place of any member, or a record in place of an editor’s text, leaves every page standing',
+  '%s: no page crashes if any property is null, or if an editor’s string is an object',
   async (brand) => {
     const app = await openScreen('HOME', undefined, {
       brand,
@@ -92,14 +92,14 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
       restaurant: true,
       arrange: ({ add }) => add(BURGER[brand]),
     });
-    const answerTo = watchAnswers();
+    const getResponse = recordResponses();
 
     for (const [page, routes] of PAGES[brand]) {
       await app.open(page, undefined);
       for (const route of routes) {
         const reload = () => act(async () => void (await RELOADS[route](app)));
         await reload();
-        const members = new Set(membersOf(answerTo(route)));
+        const members = new Set(getPropertyNames(getResponse(route)));
         expect(members.size).toBeGreaterThan(3);
 
         const faults = [...members].flatMap((member) => [

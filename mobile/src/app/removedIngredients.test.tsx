@@ -36,7 +36,7 @@ const BRANDS = {
 const MAIN_BUTTON = /^PDP .+ - \$/;
 
 /** What the kitchen puts into the dish: what is named, and of each group also what comes with the dish and isn't named. */
-function cooked(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] = []): string[] {
+function getCookedItems(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] = []): string[] {
   const named = ordered.flatMap(({ modifiers = [] }) => modifiers);
   const unnamed = groups.flatMap(({ modifierItems = [] }) =>
     modifierItems.filter(
@@ -49,7 +49,7 @@ function cooked(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] =
   ].sort();
 }
 
-test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: what was taken off stays off', async (brand) => {
+test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: removed ingredients stay removed', async (brand) => {
   const { dish, takeOff } = BRANDS[brand];
   const storeOf = (recipe: number) => `${Object.keys(BRANDS).indexOf(brand) + 1}00${recipe + 1}`;
   const recipes = Object.values(RECIPES);
@@ -62,7 +62,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: what was taken off stays off
     },
   });
   const goTo = (recipe: number) => act(() => app.pickRestaurant(storeOf(recipe)));
-  const inBag = () => cooked(recipes[0], app.read(app.select.bag.items)[0]?.modifierGroups);
+  const inBag = () => getCookedItems(recipes[0], app.read(app.select.bag.items)[0]?.modifierGroups);
 
   const roads: Record<string, unknown> = {};
   for (const [index, name] of Object.keys(RECIPES).entries()) {
@@ -76,7 +76,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: what was taken off stays off
     await goTo(index);
     const { confirmationNumber } = await act(() => placeOrder(app));
     const [line] = app.sandbox.orders.placed().at(-1)?.items ?? [];
-    const ordered = cooked(recipes[index], line?.modifierGroups);
+    const ordered = getCookedItems(recipes[index], line?.modifierGroups);
 
     await goTo(0);
     await app.open('COMPLETED_ORDER_DETAILS', { orderId: String(confirmationNumber) });
@@ -121,7 +121,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: a dish in the bag stays as i
     app.sandbox.catalog.changeProduct(dish, { modifiers: after });
     await app.pickRestaurant();
     const { data } = await priceBag(app);
-    seen[what] = cooked(after, data?.items[0]?.modifierGroups);
+    seen[what] = getCookedItems(after, data?.items[0]?.modifierGroups);
   }
   expect(seen).toEqual(Object.fromEntries(ROWS.map(([what, , , , food]) => [what, food])));
 });

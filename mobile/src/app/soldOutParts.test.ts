@@ -20,7 +20,7 @@ const loadRules = () => ({
 });
 
 /** What each place says, by the rules that it asks. */
-function placesOf({ brand, select, getState }: App) {
+function loadPlaces({ brand, select, getState }: App) {
   const rules = loadRules();
   const partsOf = (line: BagLine): Part[] => line.childItems ?? [line];
   const withParts = (line: BagLine, change: (part: Part) => Part['modifierGroups']): BagLine =>
@@ -107,7 +107,7 @@ function placesOf({ brand, select, getState }: App) {
 }
 
 /** Puts the dishes that the menu lists together, with all that can run out of them. */
-function kitchenOf({ core, select, read }: App) {
+function loadMenu({ core, select, read }: App) {
   const products = read(select.menu.products);
   const lists = read(select.menu.categories).flatMap((category) => [category, ...(category.subcategories ?? [])]);
   const dishes = new Set(lists.flatMap(({ products: listed = [] }) => listed.map(({ id }) => id)));
@@ -204,7 +204,7 @@ function agree({ tile, picker, page, bag = 'yes', checkout = 'yes', held }: Answ
 }
 
 /** Where the answers differ on purpose. */
-const WANTED = {
+const INTENDED_DIFFERENCES = {
   'Checkout leaves out an extra and says so. The bag, where there is time to choose, asks for another.': {
     brands: ['Mervos', 'ZAQ'],
     covers: ({ held }: Answers) => held.bag === 'change' && held.checkout === 'yes',
@@ -221,12 +221,12 @@ const WANTED = {
 };
 
 test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
-  '%s says the same of each dish on every page, whichever part of it has run out',
+  '%s: every page says the same about a dish, whichever part of it is sold out',
   async (brand) => {
     const app = await startApp({ brand, restaurant: true });
-    const kitchen = kitchenOf(app);
-    const places = placesOf(app);
-    const wanted = Object.entries(WANTED).filter(([, { brands }]) => brands.includes(brand));
+    const kitchen = loadMenu(app);
+    const places = loadPlaces(app);
+    const wanted = Object.entries(INTENDED_DIFFERENCES).filter(([, { brands }]) => brands.includes(brand));
     const reasonsMet = new Set<string>();
     const disagreements: string[] = [];
 

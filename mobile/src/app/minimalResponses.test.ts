@@ -45,9 +45,9 @@ const JOURNEYS = {
 const BRANDS = ['Mervos', 'ZAQ', 'Nobix'] as const;
 
 describe.each([
-  { form: 'setBare', words: 'hold only what every server sends' },
-  { form: 'setOther', words: 'are written as other servers write them' },
-] as const)('though the answers $words', ({ form }) => {
+  { form: 'setBare', words: 'contain only what every server sends' },
+  { form: 'setOther', words: 'use the formats of other servers' },
+] as const)('if the responses $words', ({ form }) => {
   test.each(BRANDS)('%s takes an order, from the first start on', async (brand) => {
     const { restaurant, toCombo, toDish, side, saving, bagTotal, toPayment, total } = JOURNEYS[brand];
     phone.permissions.location = 'granted';
