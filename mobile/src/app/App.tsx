@@ -21,7 +21,10 @@ import { useLaunchServices } from './useLaunchServices';
 
 const STATUS_BAR_STYLE = isBrandIn(BRAND_IDS.Nobix) ? 'dark-content' : 'light-content';
 
-/** The app starts without waiting for the version check; a refusal then takes its place. */
+/**
+ * The app starts before the version check has a response. If the version or the region isn't allowed, a page then
+ * replaces the whole app.
+ */
 export function App() {
   const { shouldUpdate, appLink, locationRestricted } = useCheckForUpdate();
   useLaunchServices();

@@ -10,13 +10,13 @@ import { startApp } from '../../testing/startApp';
 
 const APOLOGY = /technical difficulties/;
 
-// React and the listener middleware also write what was thrown to the console.
+// React and the listener middleware also log these errors to the console.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 
 test('a screen that throws is reported and can be closed, and the tabs still work', async () => {
   const app = await openScreen('MENU', undefined);
-  // This sheet cannot do without its parameters.
+  // This modal throws if it has no parameters.
   await app.navigate('CHECKOUT_ERROR_MODAL');
   expect(screen.getByText(APOLOGY)).toBeOnTheScreen();
   await app.idle();
@@ -30,7 +30,7 @@ test.each(['Try again', 'menu tab'])(
   '%s opens the first screen of the tab, if a page can’t be rendered',
   async (way) => {
     const app = await openScreen('HOME', undefined);
-    // A list of products cannot do without its category.
+    // A list of products throws if it has no category.
     await app.navigate('MENU_STACK', { state: { routes: [{ name: 'MENU' }, { name: 'PRODUCTS' }] } });
     expect(screen.getByText(APOLOGY)).toBeOnTheScreen();
     await app.idle();

@@ -10,14 +10,14 @@ const AFRESH = { forceRefetch: true, subscribe: false };
 const REWARDS = 'GET /customer/account/rewards';
 const getStoreId = ({ read, select }: Visitor) => read(select.user.storeId);
 
-/** How the app asks for each answer again, while the page that reads it is open. */
+/** Refetches a response while the page that uses it is open. */
 const RELOADS = {
   'GET /contentful/get-mobile-content-data': ({ dispatch, endpoints }) =>
     dispatch(endpoints.getAssembledData.initiate({ isLoggedIn: true }, AFRESH)),
   'GET /customer/account/preferences/favorite/items': ({ dispatch, endpoints }) =>
     dispatch(endpoints.getFavoriteItems.initiate()),
   'GET /menu/products'(app) {
-    // An unchanged menu would not be sent again.
+    // The server wouldn't send an unchanged menu again.
     app.sandbox.catalog.setPrice('soft-pretzel', 2);
     return app.dispatch(app.endpoints.getMenuData.initiate({ locationId: getStoreId(app) }, AFRESH));
   },
@@ -55,17 +55,20 @@ const PAGES = {
   ],
 } as const;
 
-/** Editors write these, so a record can stand where a text belongs. */
+/** Editors write this content, so there may be an object in place of a string. */
 const hasEditors = (route: string) => /^GET \/(contentful|customer\/account\/(rewards|survey))/.test(route);
 
-/** The names of all members, however deep. Ids that stand as names have a hyphen or a digit. */
+/**
+ * Returns the names of all properties, at any depth. Ids that are used as property names are left out: they contain a
+ * hyphen or a digit.
+ */
 function getPropertyNames(value: unknown): string[] {
   if (typeof value !== 'object' || value === null) return [];
   const own = Array.isArray(value) ? [] : Object.keys(value).filter((name) => /^[a-z]+$/i.test(name));
   return [...own, ...Object.values(value).flatMap(getPropertyNames)];
 }
 
-/** Keeps the latest answer of each address. */
+/** Records the latest response of each route. Returns a function that finds one by the start of its route. */
 function recordResponses() {
   const { fetch } = globalThis;
   const texts = new Map<string, string>();
@@ -79,7 +82,7 @@ function recordResponses() {
     JSON.parse([...texts].find(([route]) => route.startsWith(routeStart))?.[1] ?? '');
 }
 
-// Entries without an id also lack a key, about which React complains.
+// Entries without an id have no React key, either. React would log an error for each of them.
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation(() => {}));
 afterEach(() => jest.restoreAllMocks());
 

@@ -7,7 +7,7 @@ import { startApp } from '../../testing/startApp';
 
 const [BACON, LETTUCE, TOMATO] = ['with-bacon', 'with-lettuce', 'with-tomato'] as const;
 
-/** A group in which several things come with the dish, and one of which it has one thing at most. */
+/** Returns two modifier groups: all items of the first come with the dish, and the second allows only one item. */
 const recipe = (several: string[], one: string[]): ModifierGroup[] =>
   Object.entries({ several, one }).map(([id, items]) =>
     aGroup(
@@ -23,7 +23,7 @@ const RECIPES = {
   'a recipe that has them in each other’s places': recipe([TOMATO, LETTUCE], [BACON]),
 };
 
-/** How each brand's page takes off bacon and tomato. */
+/** What to press on each brand's page to remove bacon and tomato. */
 const BRANDS = {
   Mervos: {
     dish: 'hearth-classic',
@@ -35,7 +35,10 @@ const BRANDS = {
 
 const MAIN_BUTTON = /^PDP .+ - \$/;
 
-/** What the kitchen puts into the dish: what is named, and of each group also what comes with the dish and isn't named. */
+/**
+ * Returns what the kitchen puts into the dish: the ordered modifiers, and the default items that the order doesn't
+ * mention.
+ */
 function getCookedItems(groups: ModifierGroup[] = [], ordered: SelectedModifierGroup[] = []): string[] {
   const named = ordered.flatMap(({ modifiers = [] }) => modifiers);
   const unnamed = groups.flatMap(({ modifierItems = [] }) =>
@@ -68,7 +71,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s: removed ingredients stay rem
   for (const [index, name] of Object.keys(RECIPES).entries()) {
     await app.open('SINGLE_PRODUCT_DETAILS', { id: dish });
     for (const control of takeOff) await app.press(control);
-    // The page passes through the other restaurant.
+    // The page stays open while the restaurant changes to the other one and back.
     await goTo(index);
     await goTo(0);
     await app.press(MAIN_BUTTON);
@@ -97,7 +100,7 @@ type Row = [
   cooked: string[],
 ];
 
-// Of a group that a line doesn't name, nothing is said: the dish is as it comes.
+// If a line doesn't mention a group, the dish gets the default items of this group.
 const ROWS: Row[] = [
   ['with more in its group', recipe([BACON], []), chosen('several', BACON), recipe([BACON, TOMATO], []), [BACON]],
   [

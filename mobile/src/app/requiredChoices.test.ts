@@ -48,7 +48,7 @@ const ROWS: Row[] = [
 const isPlainDish = ({ id, isAvailable, hasChildItems, modifiers, validityIntervals }: MenuProduct) =>
   isAvailable && !hasChildItems && !!modifiers?.length && !validityIntervals?.length && !id.startsWith('with-');
 
-/** What each place says of the only line in the bag. */
+/** Returns for every place whether it asks for a choice for the only line in the bag. */
 async function askEveryPlace(app: App) {
   const { groupsToChoose } = jest.requireActual<typeof import('../utils/product/groupsToChoose')>(
     '../utils/product/groupsToChoose',

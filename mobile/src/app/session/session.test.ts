@@ -16,13 +16,13 @@ const CLEARING = 'enable_clear_location_data';
 
 const storedSession = () => JSON.parse(phone.keyValues.get('session') ?? 'null');
 
-/** The sandbox's sessions last four hours. */
+/** Starts the app with a chosen restaurant. In the sandbox, a session expires after four hours. */
 async function shop(visit: Parameters<typeof startApp>[0] = {}) {
   return open(await startApp({ restaurant: true, ...visit }));
 }
 
 async function open(run: App) {
-  // This flag shows in the store, so it tells when the experiments have arrived.
+  // When this flag is in the Redux store, the experiments have arrived.
   run.sandbox.flags.setExperiments({
     enable_delivery_flag: { enabled: true, variables: { enable_delivery_variable: true } },
   });
@@ -115,7 +115,7 @@ test.each([
     const next = hasEnded ? await open(await app.restart()) : app;
     await act(async () => phone.setAppState('active'));
     await next.idle();
-    // It says that the code goes into the bag with the sign-in.
+    // This modal promises that the code is applied after the sign-in.
     if (!code) expect(next.rootRoutes()).not.toContain('AUTH_MODAL');
 
     await act(() => next.signIn());
@@ -196,7 +196,7 @@ test.each([
   app.sandbox.faults.add('GET /experiments', { isHeld: true });
   const next = await showApp(restarted);
   await next.started();
-  // A bag that is too old has gone before anybody could touch it.
+  // A bag that is too old is emptied before the customer can change it.
   expect(next.lines()).toEqual(wasOn ? [] : ['101: 1 hearth-classic']);
 
   if (wasOn) await act(() => next.pickRestaurant());
@@ -265,7 +265,7 @@ test('if the session expires behind the start-up loader, the message appears aft
   const run = await startApp({ brand: 'Nobix', restaurant: true });
   run.add('cruiser-burger');
   phone.keyValues.set('session', LEFT_AT_NOON);
-  // The stored menu has expired too, or the app would not wait.
+  // The stored menu has expired, too. Otherwise there would be no loader.
   run.setNow(Date.parse(NOON) + 5 * HOUR);
   const restarted = await run.restart();
   run.sandbox.faults.add('GET /contentful/get-mobile-content-data', { isHeld: true });
