@@ -114,7 +114,8 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // Dispatch this even after a failure of the provider's page or the keystore, because the account is deleted already.
+          // Dispatch this even after a failure of the provider's page or the keystore, because the account is deleted
+          // already.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

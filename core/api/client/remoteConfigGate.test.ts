@@ -4,7 +4,7 @@ import { pause } from './pause';
 import { callFirebaseResolver } from './remoteConfigGate';
 
 test('requests wait for the remote configuration, whose first values choose the API version for the run', async () => {
-  const { sandbox, dispatch, endpoints } = await visitSandbox({ isGateClosed: true });
+  const { sandbox, dispatch, endpoints } = await visitSandbox({ waitsForRemoteConfig: true });
   const version = { platform: 'android', version: '5.0.0' } as const;
 
   const waiting = dispatch(endpoints.getAppVersion.initiate(version));

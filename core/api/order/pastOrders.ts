@@ -14,8 +14,9 @@ import { storesByIdRequest } from '../stores/storeRequests';
 const STORES_TIMEOUT_MS = 5000;
 
 /**
- * Some histories have 0 for missing amounts. They have a subtotal of 0, which no real order has, because discounts come after it.
- * Removes these zeros. The total may really be 0, so it only gives way to the total that the phone has stored.
+ * Some histories have 0 for missing amounts. They have a subtotal of 0, which no real order has, because discounts come
+ * after it. Removes these zeros. The total may really be 0, so it only gives way to the total that the phone has
+ * stored.
  */
 const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   order.subTotal
@@ -35,7 +36,10 @@ const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Field
   ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/** Removes fields from the stored order that may have changed, or that are only needed until the history contains the order. */
+/**
+ * Removes fields from the stored order that may have changed, or that are only needed until the history contains the
+ * order.
+ */
 const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,
@@ -68,7 +72,10 @@ function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): Order
 
 const storeIdOf = ({ fulfillment }: OrderRecord) => fulfillment?.storeLocation?.locationId;
 
-/** Completes the orders of the history with what the phone has stored about them, and with the data of their restaurants. */
+/**
+ * Completes the orders of the history with what the phone has stored about them, and with the data of their
+ * restaurants.
+ */
 export async function completeHistory(
   history: OrderRecord[],
   call: Call,

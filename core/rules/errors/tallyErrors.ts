@@ -42,7 +42,10 @@ const PRICE_CODES: unknown[] = [
 ];
 const PRICING_REASONS: unknown[] = Object.values(TALLY_EXCEPTION_CODE);
 
-/** True if an order was rejected because its price or its content is no longer valid. A new tally call tells what has changed. */
+/**
+ * True if an order was rejected because its price or its content is no longer valid. A new tally call tells what has
+ * changed.
+ */
 export const isPriceOutdated = (body: unknown): boolean =>
   PRICE_CODES.includes(textAt(body, 'code')) ||
   entriesOf(body).some(({ reasonCode }) => PRICING_REASONS.includes(reasonCode));

@@ -17,8 +17,8 @@ import { palette } from '../../theme/colors/palette';
 const BANNER_HEIGHT = 100;
 
 /**
- * Names the sold-out extras that are left out of the order. The customer might not notice it by the total, which may
- * still be the old one.
+ * Names the extras that have sold out and are left out of the order. The total doesn't always show this, because it may
+ * stay the same.
  */
 function SoldOutExtrasNotice() {
   const names = useAppSelector(select.order.leftOutExtras);

@@ -123,7 +123,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
 
 type Fiber = { stateNode?: { isHidden?: boolean } | null; return: Fiber | null };
 
-/** React keeps a page that waits for something, and hides it. The queries find it all the same. */
+/** React hides a suspended page but keeps its elements, so the queries still find them. */
 function isHiddenByReact(element: object): boolean {
   let fiber: Fiber | null = Reflect.get(element, '_fiber');
   while (fiber && !fiber.stateNode?.isHidden) fiber = fiber.return;
@@ -221,7 +221,7 @@ test.each([
     signedIn: true,
     restaurant: storeId,
     before({ catalog }) {
-      // The favourites are those of the brand's general menu, and hold the default side.
+      // The sample favourites come from the brand's general menu, and contain the default side.
       const [entree, sides, drink] = catalog.menuOf(BRAND_IDS[brand]).products[combo]?.childProducts ?? [];
       if (!entree || !sides || !drink) throw new Error(`${combo} is no combo`);
       const otherSides = { ...sides, defaultProductId: side, products: sides.products.slice(1) };

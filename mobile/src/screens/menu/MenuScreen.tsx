@@ -43,7 +43,10 @@ export function MenuScreen({ route, navigation }: ScreenProps<'MENU'>) {
   );
 }
 
-/** Another store has another menu, so the list returns to its top. Gives the ref for that list. */
+/**
+ * Scrolls the list to its top when the store changes, because each store has its own menu. Returns the ref for the
+ * list.
+ */
 function useScrollToTopForNewStore() {
   const list = useRef<ScrollView>(null);
   const store = useAppSelector(select.user.store);

@@ -21,7 +21,7 @@ function subcategoryOf(entry: unknown, name: string) {
   );
 }
 
-/** The headers of a category's product list and the order of its products. */
+/** Functions that apply an experiment to a category's products: to the headings and to the order of the products. */
 export function useProductListCustomization() {
   const byCategory = useLastDecision(OPTIMIZELY_PLP_CUSTOMIZATION_FLAG);
 
@@ -37,7 +37,7 @@ export function useProductListCustomization() {
   };
 }
 
-/** The header above a category's nested categories, and their order. */
+/** Functions that apply an experiment to nested categories: to the heading above them and to their order. */
 export function useNestedMenuCategories() {
   const byParent = useLastDecision(OPTIMIZELY_SUBMENU_CATEGORIES_FLAG);
 

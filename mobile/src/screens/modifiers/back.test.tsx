@@ -6,7 +6,7 @@ type App = Awaited<ReturnType<typeof openScreen>>;
 
 const row = (name: string) => `${name}-modifierProductContainer`;
 
-/** The phone's button, pressed twice by mistake on a page that was opened from the one with the choices. */
+/** Presses the phone's Back button twice, on a page above the one with the choices. Only the upper page may close. */
 async function expectChoicesToStay(app: App, pageWithChoices?: string) {
   expect(app.currentRoute()?.name).not.toBe(pageWithChoices);
   for (let press = 0; press < 2; press++) await act(() => DeviceEventEmitter.emit('hardwareBackPress'));

@@ -78,7 +78,7 @@ test('the sauce list stops at the limit, Cancel restores, no sauce is no other s
   await app.press('buttonOK');
   expect(app.rootRoutes()).toEqual(['APP_TABS']);
 
-  // The options stay with the sauce when it is served another way.
+  // The sauce keeps its options when it is served another way.
   await app.press('Sauce on the side');
   const price = priceOnButton();
   await app.press(/^PDP .+ - \$/);

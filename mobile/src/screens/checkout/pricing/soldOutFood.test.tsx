@@ -93,7 +93,7 @@ test.each(['Mervos', 'ZAQ'] as const)(
   async (brand) => {
     const app = await openCheckout({ brand, arrange: addWith(BURGER[brand], 'with-bacon') });
     const { Total: before } = shownTotals();
-    // Whoever types a card has to hear of it, too.
+    // Open the card form first. It must close, so that the customer learns of the sold-out extra.
     if (brand === 'Mervos') await app.press('Pay with new card');
     await hearThatItSoldOut(app, 'with-bacon');
 

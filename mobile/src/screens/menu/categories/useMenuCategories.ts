@@ -24,7 +24,10 @@ const asCategoryEntry = (entry: SequencedEntry) => ({
   elevatedSequenceID: Number(entry.elevatedSequenceID) || undefined,
 });
 
-/** A category that the experiment does not name keeps its place in the menu as its number. */
+/**
+ * Renames and sorts the categories as the experiment says. A category that the experiment doesn't contain is sorted by
+ * its position in the menu.
+ */
 function arrangeByExperiment<Listed extends Category>(
   categories: Listed[],
   entries: SequencedEntry[],
@@ -42,7 +45,7 @@ function arrangeByExperiment<Listed extends Category>(
   );
 }
 
-/** The menu's categories under the experiment's names and in its order, which may depend on the time of day. */
+/** The menu's categories with the names and the order of an experiment. The order can depend on the time of day. */
 export function useMenuCategories<Listed extends Category>(categories: Listed[] = NO_ITEMS): Listed[] {
   const entries = entriesAt(useGatedDecision(OPTIMIZELY_MENU_CATEGORIES_FLAG), 'categories');
   const timeZone = useAppSelector(select.user.storeTimezone);

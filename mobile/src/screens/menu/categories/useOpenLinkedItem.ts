@@ -7,7 +7,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { placeInMenu } from '../../../store/placeInMenu';
 import { isAtFirstScreen, openMenu, openTab } from '../../../utils/navigation/openTab';
 
-/** Opens what a link has named before the menu had it, unless the customer has gone to another page meanwhile. */
+/**
+ * Opens the category or product of a deep link once the menu has loaded. If the customer has gone to another page by
+ * then, the link is dropped.
+ */
 export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
   const { getState } = useStore<StoreState>();
   const linkedItem = route.params?.productNavObj;
@@ -18,7 +21,8 @@ export function useOpenLinkedItem({ route, navigation }: ScreenProps<'MENU'>) {
     if (!linkedItem) return;
     if (isPlaceKnown && isFocused) {
       const place = placeInMenu(linkedItem, getState());
-      // The customer has the menu before them by now, and stays there when it lacks what the link names.
+      // For an item that isn't in the menu, `placeInMenu` may name the home tab. The customer already sees the menu, so
+      // stay there.
       if (place.tab === 'MENU_STACK') openTab(place);
       else openMenu();
     } else if (!isFocused && !isAtFirstScreen('MENU_STACK')) {

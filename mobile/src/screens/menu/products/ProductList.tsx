@@ -21,9 +21,11 @@ import { ProductListHeader } from './ProductListHeader';
 import { useProductsSections } from './useProductsSections';
 
 type Props = {
-  /** The category of the route, which names the list in reports and on bag lines. */
+  /** The category that the customer opened. Analytics events and bag lines use its name. */
   openedCategory: MenuCategory;
-  /** The category whose products are listed. */
+  /**
+   * The category whose products are listed. It can differ from `openedCategory` after a change of restaurant or time.
+   */
   category: MenuCategory;
   isUserFavorites: boolean;
   onRefresh?: () => Promise<void>;

@@ -20,12 +20,15 @@ type Props = {
   quantity: number;
   ownChoices?: SelectedModifierGroup[];
   type: EActiveElement;
-  /** What it costs now, or would add to the dish. An extra is a dish of its own, at its own price. */
+  /**
+   * What the item costs now, or what it would add to the dish's price. `undefined` for an extra that is sold as a
+   * separate product, at its own price.
+   */
   price?: number;
-  /** Without these two the card has no stepper. */
+  /** The states of the stepper's buttons. If `canIncrease` is missing, the card has no stepper. */
   canDecrease?: boolean;
   canIncrease?: boolean;
-  /** Gets no `openOptions` where the options that the extra needs have run out. */
+  /** `openOptions` shows the extra's options. It is missing if a part that the extra needs has run out. */
   onPress: (item: FilledModifierItem, openOptions?: () => void) => void;
   onDecrement: (item: FilledModifierItem) => void;
   onIncrement: (item: FilledModifierItem) => void;
@@ -36,7 +39,7 @@ type Props = {
   ) => void;
 };
 
-/** The list makes its items anew after every press, so they are compared by value. */
+/** Compared by value, because the list creates its items anew after every press. */
 export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { item, quantity, ownChoices, type, price, canDecrease, canIncrease } = props;
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
@@ -52,7 +55,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   });
   const request = useChoiceRequest(id, ownChoices);
   const isWhole = useIsWhole(id);
-  // Another size may still have what this one lacks.
+  // If this size lacks something, another size may still be available.
   const isOrderable = isAvailable && (isWhole || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');
 
@@ -109,7 +112,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
 }, isDeepEqual);
 
 const styles = StyleSheet.create({
-  // In line with the texts beside the picture.
+  // Aligned with the texts beside the picture.
   choices: { marginLeft: 118, marginTop: -12, marginBottom: 10 },
   modify: { borderTopWidth: 1, borderTopColor: palette.grey[4] },
 });

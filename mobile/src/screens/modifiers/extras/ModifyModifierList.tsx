@@ -45,7 +45,7 @@ import { SauceListItem } from '../sauces/SauceListItem';
 
 type Selection = SelectedModifierGroup[];
 
-/** The added options are all that are chosen now, also those that were chosen before. */
+/** Logs the removed options, and all options that are chosen now as added, even if they were chosen before. */
 function logOptions(name: string | undefined, groups: GroupLimits[], before: Selection, after: Selection) {
   const removed = groups.flatMap((group) =>
     chosenNamesIn(
@@ -59,7 +59,10 @@ function logOptions(name: string | undefined, groups: GroupLimits[], before: Sel
   if (added.length > 0) handleModifyExtraAnalytics(name, joinForAnalytics(added), true);
 }
 
-/** A sauce's extra and on-the-side variants bear its name, so they are listed only when they were chosen before. */
+/**
+ * Lists each sauce only once. Its variants ("extra", "on the side") have the same name, so they are listed only if they
+ * were chosen before.
+ */
 function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelection: Selection): NamedModifierSection {
   const variantOf = (item: FilledModifierItem) => sauceVariantOf(item, title.modifierGroupType);
   if (!data.some((item) => variantOf(item) === 'reg')) return { title, data };
@@ -69,7 +72,7 @@ function withOneRowPerSauce({ title, data }: NamedModifierSection, initialSelect
   return { title, data: data.filter(isListed) };
 }
 
-/** Edits one extra: its size or option, and its own groups. It hands both back on Save. */
+/** Edits one extra: its size or option, and the choices in its own groups. Save passes them to `onModifiersChange`. */
 export function ModifyModifierList({ navigation, route: { params } }: ScreenProps<'MODIFY_MODIFIER_MODAL'>) {
   const { productId, displayName, modifySections, preSelectedModifiers = [] } = params;
   const appStore = useStore<RootState>();
@@ -78,7 +81,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
   const variantSections = useOwnSections(chosenId);
-  // What has run out is not listed here, and would keep the place of another choice.
+  // Remove optional choices that have run out. They aren't listed here, but would take the place of another choice.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;
@@ -93,7 +96,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   );
   const groups = sections.map(({ title, data }) => ({ ...title, modifierItems: data }));
   const hasVariants = !!params.isRelatedModifierAvailable || !!params.isOptionModifierAvailable;
-  // An extra with sizes can be saved as it is: that confirms its size.
+  // An extra with sizes can be saved without any change, which confirms its size.
   const canBeSaved =
     !isDeepEqual(selection, preSelectedModifiers) || (hasVariants && (sizes.length > 0 || chosenId !== productId));
   const isIncomplete = groupsToChoose(groups, selection, products).length > 0;
@@ -126,7 +129,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   const actions = useRowActions(handler, (item, group, units) => {
     const asChosen = { productId: item.modifierProductId, modifierGroups: ownChoicesOf(item, group) };
-    // A sauce whose options have all run out can only be taken off.
+    // Open the options of a sauce that still needs a choice. A press that removes the sauce doesn't need them.
     if (outcomeOf(item, group) !== 'remove' && lacksChoice(asChosen, products)) modify(item, group);
     else choose(item, group, units);
   });
@@ -185,7 +188,10 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 type Product = Partial<MenuProduct>;
 type SelectorProps = { extraId: string; sizes: Product[]; chosen: Product; onPress: (id: string) => void };
 
-/** The extra's sizes, or else its options. One that has run out is left out: it would take the extra off the order. */
+/**
+ * Buttons for the extra's sizes, or for its options if it has no sizes. Sold-out ones aren't shown, because the extra
+ * couldn't be ordered with them.
+ */
 function VariantSelector({ extraId, sizes, chosen, onPress }: SelectorProps) {
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
   const options = useAppSelector(select.product.optionProductsById(extraId));

@@ -21,7 +21,7 @@ import { useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/** Edits the own options of one modifier, such as a sauce, and hands them back on Save. */
+/** Edits the options of one modifier, such as a sauce. Save passes them to `onModifiersChange`. */
 export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
   const { displayName, modifiers } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers, params.modifierGroupIds);

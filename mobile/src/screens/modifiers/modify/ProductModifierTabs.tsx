@@ -19,7 +19,7 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { type RowActions, useRowActions } from '../list/useWorkingSelection';
 
-/** Edits the modifiers of one product with a tab for each group, and hands them back on Save. */
+/** Edits the modifiers of one product, with a tab for each group. Save passes them to `onModifiersChange`. */
 export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_MODIFY_WITH_TABS'>) {
   const { productKind } = useAppSelector(select.product.byId(params.id));
   const sections = useGroupSections(params.id, params.selectedModifiers);
@@ -60,7 +60,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
           <FlatList
             key={group.productGroupId}
             aria-hidden={index !== shownTab}
-            // In a browser the Tab key would still reach the rows of a hidden page.
+            // In browsers, `inert` keeps the Tab key away from the rows of a hidden tab.
             {...{ inert: index !== shownTab }}
             data={data}
             keyExtractor={(item) => item.modifierProductId}

@@ -22,7 +22,7 @@ import { type GroupSection, useGroupSections } from '../list/useGroupSections';
 import { useModifyTitle } from '../list/useModifyTitle';
 import { useRowActions, useWorkingSelection } from '../list/useWorkingSelection';
 
-/** Reports the final state of every shown group, untouched defaults included. */
+/** Logs the final state of every shown group, including defaults that the customer hasn't changed. */
 function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['title'][]) {
   for (const action of [EProductModifierAction.ADD, EProductModifierAction.REMOVE]) {
     for (const group of groups) {
@@ -36,7 +36,7 @@ function logSelection(selection: SelectedModifierGroup[], groups: GroupSection['
   }
 }
 
-/** Edits the modifiers of one product, and hands them back on Save. */
+/** Edits the modifiers of one product. Save passes them to `onModifiersChange`. */
 export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_MODIFY'>) {
   const { id, modifiersTitle, shouldHideSectionHeaders, checkmarkColors, activeActionItemStyle } = params;
   const { productKind, modifiers } = useAppSelector(select.product.byId(id));

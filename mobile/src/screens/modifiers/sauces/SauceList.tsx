@@ -27,7 +27,7 @@ import { useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
-/** All items of one group, sauces by their heat. The page below follows every change. */
+/** All items of one group, with headings for the heat of sauces. Each change is applied to the product page at once. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
   const {
     modifierGroup: group,
@@ -56,7 +56,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
 
   const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
 
-  // The list of options steps back too, so both screens close.
+  // The screen with the options has closed itself. Close the list of sauces, too.
   const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
     navigation.goBack();
     setModifiersOfModifier?.(groupId, itemId, ownChoices);

@@ -17,7 +17,7 @@ type Props = ModifierRowProps & {
   onModifyPress?: (item: FilledModifierItem, group: GroupLimits) => void;
 };
 
-/** A modifier's row that also tells of the modifier's own options. */
+/** A modifier's row that also shows the modifier's own options. */
 export const SauceListItem = memo(function SauceListItem({ ownChoices, onModifyPress, ...row }: Props) {
   const { item } = row;
   const ownGroups = useAppSelector(select.product.filledModifiers(item.modifierProductId));

@@ -25,7 +25,7 @@ import { ModifiersSections } from './tiles/ModifiersSections';
 
 const logImpression = () => void logImpressionCustomizeModalEvent();
 
-/** Edits the modifiers of one item of a combo or a deal, and hands them back on Save. */
+/** Edits the modifiers of one item of a combo or a deal. Save passes them to `onApply`. */
 export function CustomizeProduct({ navigation, route: { params } }: ScreenProps<'PRODUCT_CUSTOMIZE'>) {
   const {
     selectedProductId: id,

@@ -36,14 +36,15 @@ import { ProductDetailsComponentNobix } from './page/ProductDetailsComponentNobi
 import { ButtonGroupNobix } from './parts/ButtonGroupNobix';
 import { useItemAnalytics, useSaveToBag } from './useSaveToBag';
 
-/** Shapes one product, and adds it to the bag or saves it over the edited line. */
+/** The page of a single product. It adds the product to the bag, or saves the changes of the edited line. */
 export function SingleProductPage({ params }: { params: ProductDetailsParams }) {
   const { id, lineItemId, from, index } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { product, products, name, quantity, sizes, lowestPrice, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Another size takes over what was chosen, also where this one isn't sold.
+  // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
+  // customer's choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiers(id)), !!products[id]);
   const sizeName = useAppSelector((state) => select.menu.sizeGroups(state)[product.size ?? '']?.name);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
@@ -56,7 +57,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
   const bag = useSaveToBag(params, quantity, condiments);
 
-  // What has run out is neither ordered nor paid for.
+  // Modifiers that have run out are neither ordered nor charged.
   const inStock = getAvailableSelectedModifiers(selection, products);
   const { displayName } = product;
   const summary = useSelectedItemPriceAndCalories({

@@ -17,7 +17,7 @@ async function openPage(id: string, visit: Parameters<typeof openScreen>[2] = {}
   const isCombo = app.read(app.select.product.byId(id)).hasChildItems;
   await app.open(isCombo ? 'COMBO_PRODUCT_DETAILS' : 'SINGLE_PRODUCT_DETAILS', { id });
 
-  /** A chooser closes by itself, a moment after the press. */
+  /** The sheet closes by itself, a moment after the press. */
   const chooserClosed = () => eventually(() => expect(app.currentRoute()?.name).not.toMatch(/^SELECT_/));
 
   return {
@@ -57,8 +57,8 @@ test('a burger is built from every kind of tile, charged as shown, and keeps its
   await app.pressAll(tile('Crispy Onions'), tile('Corn Chips'), tile('Fried Pickles'), 'Cheese, Regular');
   const amounts = screen.getAllByTestId(/^SelectIntensity .+ - hint$/).map(({ props }) => props.children);
   expect(amounts).toEqual(['', '70 cal', '+ $0.60', '']);
-  // The first press is overtaken by the second, and the sheet closes once.
-  // Nothing is awaited between them, or on a busy machine the sheet's moment would pass first.
+  // The second press replaces the first, and the sheet closes once. Don't await between the presses: on a slow machine,
+  // the sheet might close before the second one.
   fireEvent.press(screen.getByTestId('SelectIntensity EASY'));
   fireEvent.press(screen.getByTestId('SelectIntensity EXTRA'));
   await app.chooserClosed();
@@ -260,7 +260,7 @@ test('an item of a combo or a deal is not saved without its bun either', async (
     before({ catalog }) {
       const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
       catalog.changeProduct('cruiser-burger', { modifiers });
-      // What lies in the bag can be changed outside its hours, too.
+      // A combo in the bag can be edited outside its serving hours.
       const { validityIntervals } = catalog.menuOf('NOBIX').products['short-stack'] ?? {};
       catalog.changeProduct('cruiser-combo-medium', { validityIntervals });
     },
@@ -467,7 +467,7 @@ describe('the review of a saved combo', () => {
       restaurant: true,
       signedIn: 'sam@example.com',
       before({ catalog }) {
-        // Only this burger has an ingredient without intensities that can be taken off.
+        // Only this burger has an ingredient that can be removed and has no intensities.
         const { modifiers } = catalog.menuOf('NOBIX').products['garage-burger'] ?? {};
         catalog.changeProduct('cruiser-burger', { modifiers });
       },

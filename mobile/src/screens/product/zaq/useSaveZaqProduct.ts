@@ -19,7 +19,7 @@ import { validateAndAddExtraItems } from './validateAndAddExtraItems';
 
 type PageValues = { selection: ZaqSelection; quantity: PageQuantity; unitPrice: number; isFavorite: boolean };
 
-/** Gives the main button's action: it saves the product's line, and adds each extra as a line of its own. */
+/** Returns the main button's action. It saves the product's line, and adds each extra as a separate line. */
 export function useSaveZaqProduct(
   params: ProductDetailsParams,
   { selection, quantity, unitPrice, isFavorite }: PageValues,
@@ -53,7 +53,8 @@ export function useSaveZaqProduct(
       modifierGroups: selection.lineGroups,
       listName: listNameOf(from),
     };
-    // Each entry is added once for each unit of the product, so an extra that was chosen twice is entered twice.
+    // `validateAndAddExtraItems` adds each entry once per unit of the product. So an extra with a quantity of 2 needs
+    // two entries.
     const { updatedExtraProducts, isExtraItemMaxLimitReached } = validateAndAddExtraItems(
       extras.flatMap((extra) => Array.from({ length: extra.quantity }, () => extra)),
       { ...limits, productId, productQuantity, editedQuantity },

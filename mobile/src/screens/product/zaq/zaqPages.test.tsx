@@ -77,7 +77,7 @@ test('whatever kind of choice a dish needs, its page asks for it, and it stays a
   await app.press('buttonOK');
   for (const name of ['Smoke Rub', 'Cornbread']) await app.tap(name);
   await app.press('Choose A Side to Go With It');
-  // Both its sizes are in the group, and share a card.
+  // The group contains two sizes of the corn, which share one card.
   expect(screen.getAllByTestId('Charred Corn-modifierProductContainer')).toHaveLength(1);
   await app.press('Charred Corn-modifierProductContainer');
   await app.press('buttonOK');
@@ -165,7 +165,7 @@ test('an extra costs on the page and in the bag what its own dish costs now', as
 
 test('what is not for sale, or out of its hours, cannot be added', async () => {
   const app = await openPage('bleacher-lager', {
-    // Only the list that the page is opened from then knows its hours.
+    // Without its categories, the product's hours are only known from the route parameter `categoryValidity`.
     before: ({ catalog }) => catalog.changeProduct('rookie-burger', { categoryIds: [] }),
   });
   expect(mainButton()).toBeDisabled();

@@ -85,7 +85,7 @@ test('a rub, which has no variants, is offered beside sauces on the side', () =>
   const offeredWith = (selection: SelectedModifierGroup[]) => idsOf(offeredItemsOf(group, selection).modifierItems);
   expect(offeredWith(upgradeModifiers(choosing({ rub: 1 }), [group], 'none'))).toEqual(['a-RG', 'rub', 'NOSAUCE']);
   expect(offeredWith(choosing({ 'a-OS': 1, rub: 1 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
-  // Also while the next sauce is wanted on the side.
+  // The rub is also offered while the next sauce will be served on the side.
   expect(offeredWith(choosing({ 'a-OS': 0 }))).toEqual(['a-OS', 'rub', 'NOSAUCE']);
 });
 

@@ -32,10 +32,10 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
   const placeOrder = usePlaceOrder();
   // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. It isn't after
   // a failed pricing call, because a press then requests the price again.
-  const isBeingPriced = useSelectorAsTimePasses(
+  const isPriceLoading = useSelectorAsTimePasses(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
-  const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
+  const resolveApproval = useRef<(payment?: WalletPaymentData) => void>(undefined);
   const isPaid = useRef(Promise.resolve(false));
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
@@ -68,7 +68,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
       return false;
     }
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
-      answerSheet.current = resolve;
+      resolveApproval.current = resolve;
     });
     isPaid.current = payAsApproved(approval);
     return true;
@@ -78,13 +78,13 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     <PaymentButton
       total={amount}
       orderDetails={orderDetails}
-      isDisabled={isDisabled || isBeingPriced}
+      isDisabled={isDisabled || isPriceLoading}
       onPaymentStartShouldContinue={start}
       onPaymentFinish={(payment) => {
-        answerSheet.current?.(payment);
+        resolveApproval.current?.(payment);
         return isPaid.current;
       }}
-      onPaymentError={() => answerSheet.current?.()}
+      onPaymentError={() => resolveApproval.current?.()}
       style={[{ height: 50 }, style]}
     />
   );

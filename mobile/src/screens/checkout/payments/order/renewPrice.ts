@@ -39,14 +39,14 @@ export const renewPrice =
     if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
-    const isTold = mustNotifyBeforePayment(state);
+    const mustBeTold = mustNotifyBeforePayment(state);
     const hasSlept = select.checkout.isAsapSelected(state) && isTooLateToSend(pressedAt);
     const isLater = hasSlept || isMuchLaterThanPromised(promisedTime, select.tally.promisedTime(state));
-    if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !isTold && !isLater) return true;
+    if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !mustBeTold && !isLater) return true;
     dispatch(setStage(undefined));
     returnToCheckout();
     if (isLater) dispatch(showLaterTimeToast());
-    else if (!isTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
+    else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };
 

@@ -64,7 +64,7 @@ export function usePlaceOrder() {
   const resetSelectedStore = useResetSelectedStore();
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
-  function leaveFor(order: OrderRecord) {
+  function openPlacedOrder(order: OrderRecord) {
     // If the customer's session has ended during the payment, the order isn't in the list and can't be shown.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
@@ -87,7 +87,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
+  function showFailure(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
 
@@ -126,9 +126,9 @@ export function usePlaceOrder() {
   async function pay(start: StartPayment): Promise<boolean> {
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
-      runPayment(start, (submission, approvedAt) => {
-        if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error, submission.payments, approvedAt);
+      runPayment(start, (outcome, approvedAt) => {
+        if ('order' in outcome) openPlacedOrder(outcome.order);
+        else showFailure(outcome.error, outcome.payments, approvedAt);
       }),
     );
   }

@@ -18,7 +18,10 @@ import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraft };
 
-/** Customises one item of a combo for its review. Its size row is the only way to resize a combo that is in the bag. */
+/**
+ * Customises one item of a combo for the review. This page is also the only one that can change the size of a combo in
+ * the bag.
+ */
 export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<PageNavigation>();
   const products = useAppSelector(select.menu.products);

@@ -8,7 +8,7 @@ import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { useItemAnalytics } from '../useSaveToBag';
 import { useComboItemPage } from './useComboItemPage';
 
-/** The step of a combo on which a further entrée is customised. */
+/** The step in which the customer customises the second entrée of a combo, or a later one. */
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
   const { layout, child } = useComboItemPage(step.draft, step.position);
   const { entreeTitle, ...page } = layout;

@@ -46,7 +46,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const calories = summary.totalCalories === undefined ? undefined : summary.totalCalories * quantity;
   const priceLine = createPriceCaloriesString(summary.totalPrice * quantity, calories, { pricePrefix: '+ ' });
 
-  // The same product may also be part of the dish, in another group, where it must stay.
+  // Removes the product from this group only. The dish itself may contain the same product in another group.
   function remove() {
     const stays = ({ productId }: SelectedModifier, groupId: string) => groupId !== modifierGroupId || productId !== id;
     handler.onModifiersChange(keepingModifiers(handler.modifiers, stays));

@@ -8,7 +8,10 @@ import { getTapOutcome } from './tileRules';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** What the tiles of one group can do. The functions keep their identity, so that a press leaves the other tiles alone. */
+/**
+ * The actions of one group's tiles. The functions keep their identity, so that a press doesn't rerender the other
+ * tiles.
+ */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
   const { productGroupId: groupId } = group;
 
@@ -27,7 +30,7 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     handler.decrement(createModifierItem(item, group)),
   );
 
-  /** Saving an item's own choices also chooses the item. */
+  /** Saving the options of an item also chooses the item. */
   const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);
