@@ -8,9 +8,9 @@ import {
   OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL,
 } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
-import { NO_SESSION, SessionContext, sessionStartingNow } from '../../hooks/session/useSession';
+import { createSession, NO_SESSION, SessionContext } from '../../hooks/session/useSession';
 import { useAppSelector } from '../../store/hooks';
-import { holdPages } from '../../store/openPage';
+import { delayPagesUntil } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isNumberOfSeconds } from './sessionRules';
 import { deleteStoredSession, readStoredSession, storeSession } from './storedSession';
@@ -29,7 +29,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const interval = useOptimizelyDecision(OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL);
 
   useEffect(() => {
-    if (store) setSession((current) => (current.sessionStartTime ? current : sessionStartingNow()));
+    if (store) setSession((current) => (current.sessionStartTime ? current : createSession()));
   }, [store]);
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
@@ -39,7 +39,7 @@ export function SessionProvider({ children }: { children: ReactNode }) {
    * the app counts.
    */
   const saveSession = useEventCallback(async () => {
-    const left = { ...sessionStartingNow(), isSessionValid: session.isSessionValid };
+    const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Without an experiment client, either the experiments are off, or the configuration that turns them on hasn't
     // loaded yet.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
@@ -51,12 +51,12 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   useEffect(() => {
     // The page of a deep link waits for this check. If the session has expired, the message about it then opens over
     // this page.
-    holdPages(checkSessionValidity());
+    delayPagesUntil(checkSessionValidity());
     let releasePages = () => {};
     let previous = appState.current();
     const stopListening = appState.onChange((next) => {
       if (previous === 'active' && next !== 'active') {
-        holdPages(
+        delayPagesUntil(
           new Promise<void>((resolve) => {
             releasePages = resolve;
           }),
