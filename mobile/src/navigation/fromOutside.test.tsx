@@ -6,7 +6,7 @@ import { openScreen, renderForCustomer } from '../../testing/openScreen';
 import { priceOnButton } from '../../testing/productPage';
 import { eventually } from '../../testing/showApp';
 import type { App } from '../../testing/startApp';
-import type { Target } from '../store/openPage';
+import type { PageTarget } from '../store/openPage';
 
 const MESSAGES = { moengage_flag: { enabled: true, variables: { moengage_enabled: true } } };
 
@@ -29,7 +29,7 @@ async function openApp(brand: Brand) {
   return {
     ...app,
     after,
-    openTarget: (target: Target) => after(() => app.dispatch(openPage(target))),
+    openTarget: (target: PageTarget) => after(() => app.dispatch(openPage(target))),
     pressCampaign: (pairs: Record<string, string>) => campaignPresses.customAction.emit(pairs),
   };
 }
@@ -44,7 +44,7 @@ type TestedApp = Awaited<ReturnType<typeof openApp>>;
  * Opens the target and then goes back. Returns both pages, as in "DEAL_DETAILS < DEALS_LIST", and the price of a single
  * dish.
  */
-async function openAndGoBack(app: TestedApp, target: Target) {
+async function openAndGoBack(app: TestedApp, target: PageTarget) {
   await app.openTarget(target);
   const page = app.currentRoute()?.name;
   const shown = page === 'SINGLE_PRODUCT_DETAILS' ? priceOnButton() : undefined;
@@ -54,7 +54,7 @@ async function openAndGoBack(app: TestedApp, target: Target) {
 
 const SAMPLES: Record<
   Brand,
-  { halfBuilt: string; dish: string; price: number; combo: string; offers: Target; way: string }
+  { halfBuilt: string; dish: string; price: number; combo: string; offers: PageTarget; way: string }
 > = {
   Mervos: {
     halfBuilt: 'cheddar-hearth',
@@ -99,7 +99,7 @@ test.each(BRANDS)('%s: every target opens a new page, and Back leads to the firs
     },
   };
   for (const [first, arrange] of Object.entries(situations)) {
-    async function wayFrom(target: Target) {
+    async function wayFrom(target: PageTarget) {
       await arrange();
       return openAndGoBack(app, target);
     }
@@ -114,7 +114,7 @@ test.each(BRANDS)('%s: every target opens a new page, and Back leads to the firs
 describe.each(BRANDS)('%s: in a tab that was never opened, Back leads to its first screen', (brand) => {
   const { dish, price, combo, offers, way } = SAMPLES[brand];
 
-  test.each<[string, Target, string]>([
+  test.each<[string, PageTarget, string]>([
     ['an offer page', offers, way],
     ['a dish', { product: dish }, `SINGLE_PRODUCT_DETAILS < MENU ${price}`],
     ['a combo', { product: combo }, 'COMBO_PRODUCT_DETAILS < MENU'],

@@ -6,7 +6,7 @@ import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizely
 import { byBrand, isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OPTIMIZELY_CUSTOM_HEADER_BRANDS } from '../../config/features/analytics';
-import { useAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../hooks/time/useTimeDependentValue';
 import { theme } from '../../theme/navigationTheme';
 import { isStoreOpen } from '../../utils/hours/isStoreOpen';
 
@@ -55,6 +55,6 @@ export function useOptimizelyCustomHeader(store?: StoreInfo | null) {
   return {
     styling: Object.hasOwn(stylingByVariant, variant) ? stylingByVariant[variant] : undefined,
     isCustomHeaderApplicable: isBrandIn(OPTIMIZELY_CUSTOM_HEADER_BRANDS),
-    isStoreOpen: useAsTimePasses(() => !store || isStoreOpen(store)),
+    isStoreOpen: useTimeDependentValue(() => !store || isStoreOpen(store)),
   };
 }

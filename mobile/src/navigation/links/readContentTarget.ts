@@ -6,7 +6,7 @@ import { isPageOfThisBrand } from '../../config/navigation/brandPages';
 import type { PageOverTabs, TabTarget } from '../../config/navigation/routeParams';
 import { EAppRoutes, EModalScreens } from '../../config/navigation/routes';
 import { FIRST_SCREENS, STACK_ROUTES } from '../../config/navigation/stackRoutes';
-import type { Target } from '../../store/openPage';
+import type { PageTarget } from '../../store/openPage';
 import { readContentPage } from './readContentPage';
 
 // The back end has another name for this stack.
@@ -28,7 +28,11 @@ const isTabTarget = (target: { tab: TabTarget['tab']; pages?: { name: string }[]
 const isPageOverTabs = (target: { over: string; params?: unknown }): target is PageOverTabs =>
   Object.hasOwn({ ...EAppRoutes, ...EModalScreens }, target.over);
 
-function getTargetInStack(stack: keyof typeof STACK_ROUTES, name: string, contentParams: unknown): Target | undefined {
+function getTargetInStack(
+  stack: keyof typeof STACK_ROUTES,
+  name: string,
+  contentParams: unknown,
+): PageTarget | undefined {
   const page = includesName(STACK_ROUTES[stack], name) ? readContentPage(name, contentParams) : undefined;
   if (!page) return undefined;
   if (!isTab(stack)) return getTargetOverTabs(stack, { screen: name, params: page.params });
@@ -37,7 +41,7 @@ function getTargetInStack(stack: keyof typeof STACK_ROUTES, name: string, conten
   return isTabTarget(target) ? target : undefined;
 }
 
-function getTargetOverTabs(over: string, params?: object): Target | undefined {
+function getTargetOverTabs(over: string, params?: object): PageTarget | undefined {
   const target = { over, params };
   return isPageOverTabs(target) && isPageOfThisBrand(over) ? target : undefined;
 }
@@ -58,7 +62,7 @@ function readNestedRoutes(name: string, params: unknown): { routes: string[]; co
  * Returns the page to open for a route's name and parameters in the back end's content, or `undefined` if the app has
  * no such page.
  */
-export function readContentTarget(name: string, params?: unknown): Target | undefined {
+export function readContentTarget(name: string, params?: unknown): PageTarget | undefined {
   const { routes, contentParams } = readNestedRoutes(name, params);
   const activeTab = [...routes, textAt(contentParams, 'activeTab')]
     .flatMap((route) => findRewardsView(route) ?? [])

@@ -6,9 +6,9 @@ import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { BRANDS_WITH_HOME_ONBOARDING } from '../../config/features/home';
 import { slices } from '../../store/appStore';
+import { findMenuTarget } from '../../store/findMenuTarget';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { openPage } from '../../store/openPage';
-import { placeInMenu } from '../../store/placeInMenu';
 import { select } from '../../store/select/select';
 import { readLink } from './readLink';
 import { useDeepLinkRewardRedeemHandler } from './useDeepLinkRewardRedeemHandler';
@@ -38,7 +38,7 @@ export function useDeepLinkNavigation() {
     if (opensNoPage) {
       if (codes?.promocode) redeemWithoutPage(codes.promocode);
     } else if (menuSegments) {
-      const target = placeInMenu({ menuSegments }, state);
+      const target = findMenuTarget({ menuSegments }, state);
       const isDropped = isBrandIn(BRANDS_WITH_HOME_ONBOARDING) && !wasOnboardingShown && target.tab === 'MENU_STACK';
       if (!isDropped) dispatch(openPage(target));
     } else if (locationId && isBrandIn(BRAND_IDS.ZAQ)) {

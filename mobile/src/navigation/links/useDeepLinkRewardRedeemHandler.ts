@@ -4,7 +4,7 @@ import { useStore } from 'react-redux';
 import { isBrandIn } from '../../config/brand';
 import { BRAND_IDS } from '../../config/brandIds';
 import { OFFERS_TAB } from '../../config/navigation/tabs';
-import { useTakePromoCodeOut } from '../../hooks/bag/useTakePromoCodeOut';
+import { useRemovePromoCodeFromBag } from '../../hooks/bag/useRemovePromoCodeFromBag';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
@@ -24,7 +24,7 @@ export function useDeepLinkRewardRedeemHandler() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
   const promoCode = useLinkedPromoCode();
-  const takePromoCodeOut = useTakePromoCodeOut();
+  const takePromoCodeOut = useRemovePromoCodeFromBag();
 
   const findOffer = (id: string) => select.user.yourRewardsOffers(getState()).find((offer) => offer.id === id);
 

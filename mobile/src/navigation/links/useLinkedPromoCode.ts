@@ -5,8 +5,8 @@ import { usePromoCode } from '../../hooks/bag/usePromoCode';
 import type { TextKey } from '../../locales/TextKey';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
-import { openInTurn } from '../../store/openInTurn';
 import { openPage } from '../../store/openPage';
+import { queueAnnouncement } from '../../store/queueAnnouncement';
 import { canEnterPromoCodes } from '../../store/select/promoCodes';
 import { select } from '../../store/select/select';
 import { isRefusedToGuests, refusalText } from '../../utils/offers/promoRefusal';
@@ -21,7 +21,7 @@ export function useLinkedPromoCode() {
   function keepForSignIn(code: string) {
     dispatch(slices.deferredPromoCode.actions.setDeferredPromoCode({ code }));
     dispatch(
-      openInTurn((state) =>
+      queueAnnouncement((state) =>
         select.bag.deferredPromoCode(state).code ? ['AUTH_MODAL', { reason: 'promoCode' }] : undefined,
       ),
     );

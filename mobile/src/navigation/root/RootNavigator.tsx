@@ -10,7 +10,7 @@ import { useBrandFlag } from '../../config/Flag';
 import { BRANDS_WITH_LOADING_ON_APP_INIT } from '../../config/features/home';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { useAppInit } from '../../hooks/app/useAppInit';
-import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { t } from '../../locales/t';
 import { fetchLazyScreens } from '../../screens/lazyScreen';
 import { select } from '../../store/select/select';
@@ -69,7 +69,7 @@ export function RootNavigator() {
 
   useKeepDataFresh();
   useAfterLongAbsence(() => void initApp());
-  useWhenBack(retryFailed);
+  useReloadOnReturn(retryFailed);
 
   function handleReady() {
     setIsNavigationReady(true);

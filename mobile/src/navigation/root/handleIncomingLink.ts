@@ -7,8 +7,8 @@ import { BRANCH_QUICK_LINK_ERROR, LOG_EVENT_TYPE } from '../../config/constants/
 import { closePage } from '../../config/navigation/navigationRef';
 import { t } from '../../locales/t';
 import { queryApi, slices } from '../../store/appStore';
-import { loadLinkedStore } from '../../store/loadLinkedStore';
-import { openPage, whenPagesMayOpen } from '../../store/openPage';
+import { loadStoreFromLink } from '../../store/loadStoreFromLink';
+import { openPage, waitUntilPagesMayOpen } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isInCheckout, presentPlace } from '../../utils/navigation/openTab';
 import { readLink } from '../links/readLink';
@@ -32,10 +32,10 @@ const openStoreLink =
     if (isBrandIn(BRAND_IDS.Nobix)) dispatch(slices.app.actions.setIsOnboardingShown(true));
     if (!opensNoPage) dispatch(openPage({ tab: 'MENU_STACK' }));
 
-    const call = dispatch(loadLinkedStore(locationId));
+    const call = dispatch(loadStoreFromLink(locationId));
     latestStoreLink = call;
     const { data } = await call;
-    await dispatch(whenPagesMayOpen());
+    await dispatch(waitUntilPagesMayOpen());
     // If a payment has failed meanwhile, the customer is still in checkout, with food from their restaurant.
     if (isInCheckout() && !select.bag.hasNoDish(getState())) return;
     // The customer or a newer link may have chosen another restaurant since. (`chosen` is empty if the session has

@@ -3,7 +3,7 @@ import { attribution } from '@corvane/platform';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
 import { useConsent } from '../../analytics/useConsent';
-import { sessionStartingNow, useSession } from '../../hooks/session/useSession';
+import { createSession, useSession } from '../../hooks/session/useSession';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 import { handleIncomingLink } from './handleIncomingLink';
@@ -29,7 +29,7 @@ export function useIncomingLinks(isNavigationReady: boolean): void {
   const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(select.applicationConfig.isBranchIOEnabled);
   const { setSession } = useSession();
-  const startSession = useEventCallback(() => setSession(sessionStartingNow()));
+  const startSession = useEventCallback(() => setSession(createSession()));
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
 
   useEffect(() => attribution.keepLatestLink(), []);

@@ -6,18 +6,18 @@ import { OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA } from '../../analytics/experimen
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
 import { useBrandFlag } from '../../config/Flag';
 import { FETCH_OFFERS_ON_LOGIN } from '../../config/features/offers';
-import { useMissingProfile } from '../../hooks/account/useMissingProfile';
+import { useLoadMissingProfile } from '../../hooks/account/useLoadMissingProfile';
 import { useLoadState } from '../../hooks/app/useLoadState';
-import { useWhenBack } from '../../hooks/app/useWhenBack';
+import { useReloadOnReturn } from '../../hooks/app/useReloadOnReturn';
 import { useGetUpdatedStoreData } from '../../hooks/location/storeSearch';
 import { useAutoCheckIn } from '../../hooks/rewards/useAutoCheckIn';
 import { useGetRewards } from '../../hooks/rewards/useGetRewards';
 import { useSession } from '../../hooks/session/useSession';
 import { queryApi } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
-import { AFRESH } from '../../store/listeners/afresh';
 import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { refreshOrders } from '../../store/listeners/order/refreshOrders';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { stageOf } from '../../utils/orders/orderFacts';
 
@@ -28,7 +28,7 @@ import { stageOf } from '../../utils/orders/orderFacts';
 function useRefresh(refresh: () => unknown, isAwaited: (state: StoreState) => boolean): void {
   const { getState } = useStore<StoreState>();
 
-  useWhenBack(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
+  useReloadOnReturn(refresh, { isLoadedAtStart: true, isAwaited: () => isAwaited(getState()) });
 }
 
 /**
@@ -51,7 +51,7 @@ function useRewardsOfSignedInCustomer() {
   useEffect(() => {
     if (isLoggedIn && loadsOffers) getUserRewards();
   }, [isLoggedIn, loadsOffers, getUserRewards]);
-  useWhenBack(getUserRewards, { isNeeded: () => hasFailed });
+  useReloadOnReturn(getUserRewards, { isNeeded: () => hasFailed });
 }
 
 function useTimeSlotRefresh() {
@@ -90,7 +90,7 @@ function useDiscountRefresh() {
 
   useRefresh(() => {
     const state = getState();
-    if (select.bag.isDiscountAutomatic(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
+    if (select.bag.hasAutomaticDiscounts(state) && !select.order.isBeingPaid(state)) dispatch(getBagDiscount());
   }, isOrdering);
 }
 
@@ -105,7 +105,7 @@ function useProfileRefresh() {
   const refresh = () => {
     const state = getState();
     if (select.user.isLoggedIn(state) && !select.order.isBeingPaid(state))
-      void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, AFRESH));
+      void dispatch(queryApi.endpoints.getUserInfo.initiate(undefined, REFETCH_ONCE));
   };
   // Also after an update without a response, because the back end may have saved it.
   useRefresh(refresh, (state) => isOrdering(state) || state.loads.updateUserInfo === 'failed');
@@ -113,7 +113,7 @@ function useProfileRefresh() {
 
 /** Refetches what may be stale after a sign-in, a return to the app or a loss of the network. */
 export function useKeepDataFresh(): void {
-  useMissingProfile();
+  useLoadMissingProfile();
   useProfileRefresh();
   useRewardsOfSignedInCustomer();
   useAutoCheckIn();

@@ -60,7 +60,8 @@ export const countLinesMissingChoices = (state: RootState): number =>
  * checkout asks for another time.
  */
 const needsOtherTime = (state: RootState) =>
-  isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && bag.validBagItems(state).some((line) => !menu.isServed(state, line));
+  isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
+  bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
 export const hasUnavailableLines = (state: RootState) =>
   unavailableProductsByLine(state).size > 0 || needsOtherTime(state);

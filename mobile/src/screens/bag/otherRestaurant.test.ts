@@ -65,13 +65,13 @@ function order(app: App, food: string) {
   const { read, select } = app;
   const [productId = '', choice = ''] = food.split(' + ');
   const [id = '', quantity = 1] = choice.split(' ');
-  const { modifierGroups = [], childItems } = read(select.product.usualChoices(productId));
+  const { modifierGroups = [], childItems } = read(select.product.defaultChoices(productId));
   const line: NewBagLine = { productId, price: 0, quantity: 1, modifierGroups, childItems };
 
   if (childItems) {
     const slots = read(select.menu.products)[productId]?.childProducts ?? [];
     const isOffered = (position: number) => getFlatProducts([slots[position] ?? {}]).some((item) => item.id === id);
-    const item = { productId: id, modifierGroups: read(select.product.usualChoices(id)).modifierGroups };
+    const item = { productId: id, modifierGroups: read(select.product.defaultChoices(id)).modifierGroups };
     line.childItems = childItems.map((usual, position) => ({ ...usual, ...(isOffered(position) && item) }));
   } else if (id) {
     const [group] = withModifier(app, productId, id).modifierGroups ?? [];

@@ -137,7 +137,7 @@ test('closing checkout deletes the price', async () => {
   await press('checkoutCloseButton');
 
   expect(currentRoute()?.name).toBe('BAG_SCREEN');
-  expect(read(select.tally.isPriced)).toBe(false);
+  expect(read(select.tally.hasCurrentPrice)).toBe(false);
   expect(eventsNamed('modal')).toContainEqual(
     expect.objectContaining({ modal_name: 'Checkout', modal_interaction: 'Close' }),
   );

@@ -15,9 +15,9 @@ const NOTE = /instructions \(optional\)/i;
 
 /** Returns what a press on the main button would order, and how it would be paid. */
 function approved({ getState, read, select }: Checkout) {
-  const { approvedOrder } = jest.requireActual<typeof import('../../store/listeners/order/approvedOrder')>(
-    '../../store/listeners/order/approvedOrder',
-  );
+  const { createApprovedOrder: approvedOrder } = jest.requireActual<
+    typeof import('../../store/listeners/order/createApprovedOrder')
+  >('../../store/listeners/order/approvedOrder');
   const { cardToPay } = jest.requireActual<typeof import('./payments/paySection/payButtonRules')>(
     './payments/paySection/payButtonRules',
   );

@@ -6,7 +6,7 @@ import { isBrandIn } from '../../config/brand';
 import { BRANDS_WITH_ONE_TAP_ITEM_CHANGE } from '../../config/features/menu';
 import type { ScreenProps } from '../../config/navigation/routeParams';
 import { EModalScreens } from '../../config/navigation/routes';
-import { useKeepChanges } from '../../hooks/product/useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from '../../hooks/product/useIgnoreSecondBackAfterChange';
 import { t } from '../../locales/t';
 import { useModalPageHeader } from '../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../store/hooks';
@@ -23,7 +23,7 @@ import { listContentStyle, ModifierFrame } from './list/ModifierFrame';
 export function ProductChangeScreen({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHANGE'>) {
   const { products, groupIndex, groupName = '', selectedChildProduct: current } = params;
   const [chosenId, setChosenId] = useState(current?.productId);
-  useKeepChanges(chosenId);
+  useIgnoreSecondBackAfterChange(chosenId);
   useModalPageHeader({ title: `${t('menu.productDetails.selectAnother')} ${groupName}` });
 
   const confirmsAtOnce = isBrandIn(BRANDS_WITH_ONE_TAP_ITEM_CHANGE);

@@ -32,7 +32,7 @@ const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged(change: BagChange) {
   const { product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices, areAddonsRemoved } = change;
-  const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
+  const isServed = !useAppSelector(select.bag.productIdsNotServedAtOrderTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : inDollars(priceChanges.requestedPrice);
     return (

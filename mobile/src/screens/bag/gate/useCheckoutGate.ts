@@ -51,7 +51,7 @@ const discountedSubtotal = (state: RootState) => select.bag.discount(state).subT
 const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
   discountedSubtotal(now) === discountedSubtotal(before) &&
-  select.tally.wish(now) === select.tally.wish(before);
+  select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
 /** Log the failure and nothing else: the checkout button must stay usable. */
 const reportFailure = (error: unknown) =>

@@ -96,7 +96,7 @@ test.each([
   await app.settled();
   const seen = () => ({
     ...app.read(bagTotals),
-    says: app.select.bag.dealAlertOf(app.getState(), 'whole-order').message,
+    says: app.select.bag.getDealAlert(app.getState(), 'whole-order').message,
   });
   expect(seen()).toMatchObject({ discounts: expect.any(Number), says: undefined });
   expect(seen().discounts).toBeGreaterThan(0);

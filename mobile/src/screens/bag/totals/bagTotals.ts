@@ -73,7 +73,7 @@ function discountedPriceOf(lines: readonly BagLine[], state: RootState): number 
   // price of 0, it would count with the prices of its items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
-  if (bag.isDiscountWorkedOutOnPhone(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
+  if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
   // Lines of `Nobix` hold their discounted price.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)

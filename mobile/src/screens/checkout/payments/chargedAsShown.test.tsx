@@ -70,7 +70,7 @@ async function answerCheckout({ brand, fill, press }: Visitor) {
 /** Waits for the price. There may be none, because checkout waits for the customer. */
 const untilPriced = ({ read, select }: Visitor) =>
   eventually(() => {
-    if (!read(select.tally.isPriced) && !read(select.tally.data).error) throw new Error('There is no price yet');
+    if (!read(select.tally.hasCurrentPrice) && !read(select.tally.data).error) throw new Error('There is no price yet');
   }).catch(() => undefined);
 
 /** Presses the wallet's button if it is enabled, and returns what the customer saw at that moment. */

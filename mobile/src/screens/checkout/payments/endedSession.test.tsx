@@ -61,9 +61,9 @@ async function openChosenOrder(brand: App['brand'], isDelivery: boolean) {
 
 /** Returns what would be sent if Alex paid now. */
 function presentOrder({ getState }: App) {
-  const { approvedOrder } = jest.requireActual<typeof import('../../../store/listeners/order/approvedOrder')>(
-    '../../../store/listeners/order/approvedOrder',
-  );
+  const { createApprovedOrder: approvedOrder } = jest.requireActual<
+    typeof import('../../../store/listeners/order/createApprovedOrder')
+  >('../../../store/listeners/order/approvedOrder');
   return approvedOrder(getState()).orderData;
 }
 
@@ -324,7 +324,7 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await act(async () => [1, 2].map(() => fireEvent.press(signOut)));
     await app.idle();
     expect(screen.queryByText(/can’t confirm your sign-in|technical difficulties/)).toBeNull();
-    expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.isPriced)]).toEqual([false, true]);
+    expect([app.read(app.select.user.isLoggedIn), app.read(app.select.tally.hasCurrentPrice)]).toEqual([false, true]);
     expect(app.lines()).toEqual(lines);
   },
 );

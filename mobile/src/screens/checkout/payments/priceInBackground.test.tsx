@@ -7,8 +7,8 @@ import { applyPromoCode, BURGER, typeGuestDetails } from '../../../../testing/ch
 import { shownTotals, TALLY, textOf } from '../../../../testing/openCheckout';
 import { agreeToWalletSheet, hostedForm, openCheckout, submittedPayments, VISA } from '../../../../testing/payments';
 import type { App } from '../../../../testing/startApp';
-import { AFRESH } from '../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 
 type Visitor = Awaited<ReturnType<typeof openCheckout>>;
 
@@ -51,7 +51,7 @@ test('a hidden checkout requests no price until the customer returns', async () 
   await act(async () => phone.setAppState('active'));
   await app.idle();
   expect(app.sandbox.requests(TALLY)).toHaveLength(2);
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
 });
 
 test('"More Options" stays open while a new quarter of an hour brings a new price', async () => {
@@ -60,7 +60,7 @@ test('"More Options" stays open while a new quarter of an hour brings a new pric
   await timePasses(app, '12:15:01');
 
   expect(app.sandbox.requests(TALLY)).toHaveLength(2);
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   expect(app.currentRoute()?.name).toBe('MORE_OPTIONS_MODAL');
 });
 
@@ -204,7 +204,7 @@ test('a card form waits out a lost connection, and its card is charged once ther
   const form = hostedForm(app);
   app.sandbox.faults.add(TALLY, { breakOff: 'before' });
   await timePasses(app, '12:15:01');
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
   expect(app.currentRoute()?.name).toBe('PAYMENT_MODAL');
 
   await form.submit();
@@ -219,7 +219,7 @@ test('a gift card that covers only a part does not pay alone after a lost connec
   app.sandbox.faults.add(TALLY, { breakOff: 'before' });
   await timePasses(app, '12:15:01');
 
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
   expect(textOf(screen.getByTestId('Remaining Balance'))).toBe(remaining);
   expect(screen.getByTestId('Pay With Gift Card')).toBeDisabled();
 });
@@ -231,7 +231,7 @@ test('Google Pay pays what a gift card leaves, even after a failed pricing call'
   await app.press('Add another payment method');
   app.sandbox.faults.add(TALLY, { status: 500 });
   await timePasses(app, '12:15:01');
-  expect(app.read(app.select.tally.isPriced)).toBe(false);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(false);
 
   await app.press('Pay with Google Pay');
   expect(phone.toasts.at(-1)).toMatchObject({ text1: expect.stringMatching(/pay again/) });
@@ -251,7 +251,7 @@ test.each([
   await app.press(option);
   const total = app.read(app.select.tally.totalAmount);
   app.sandbox.catalog.setPrice(BURGER.Nobix, 4.99);
-  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  const reload = app.endpoints.getMenuData.initiate(getMenuQueryArgs('3001'), REFETCH_ONCE);
   await act(async () => void (await app.dispatch(reload)));
   await app.idle();
 
@@ -269,7 +269,7 @@ test('the amount that was typed for a reload still shows after Google Pay has wa
   fireEvent.changeText(screen.getByTestId(/^customTipInput/), '35');
   app.sandbox.faults.add(TALLY, { status: 500 });
   app.sandbox.catalog.setPrice(BURGER.Nobix, 4.99);
-  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  const reload = app.endpoints.getMenuData.initiate(getMenuQueryArgs('3001'), REFETCH_ONCE);
   await act(async () => void (await app.dispatch(reload)));
   await app.idle();
 
@@ -286,7 +286,7 @@ test('a gift card whose balance nobody knows does not pay an order that has beco
   });
   await app.press('payWithGiftCard');
   app.sandbox.catalog.setPrice(BURGER.Nobix, 0);
-  const reload = app.endpoints.getMenuData.initiate(menuArgsFor('3001'), AFRESH);
+  const reload = app.endpoints.getMenuData.initiate(getMenuQueryArgs('3001'), REFETCH_ONCE);
   await act(async () => void (await app.dispatch(reload)));
   await app.idle();
 

@@ -35,7 +35,7 @@ test.each([
     }, app);
 
     expect(app.sandbox.requests(TALLY)).toHaveLength(1);
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   },
 );
 
@@ -54,7 +54,7 @@ describe.each(['Mervos', 'ZAQ', 'Nobix'] as const)('%s prices the order again, a
     await make(CHANGES[title] ?? (() => {}), app);
 
     expect(app.sandbox.requests(TALLY)).toHaveLength(2);
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   });
 });
 
@@ -110,6 +110,6 @@ test.each(['Mervos', 'ZAQ', 'Nobix'] as const)(
     await act(async () => phone.setAppState('active'));
     app.sandbox.faults.release();
     await app.idle();
-    expect(app.read(app.select.tally.isPriced)).toBe(true);
+    expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
   },
 );

@@ -2,7 +2,7 @@ import { filterInvisibleItemsFromCategories, type MenuCategory } from '@corvane/
 import { useState } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
@@ -11,8 +11,8 @@ import { select } from '../../../store/select/select';
  * menu, if there is one.
  */
 export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
-  const offered = useSelectorAsTimePasses(select.menu.categoriesValid);
-  const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
+  const offered = useTimeDependentSelector(select.menu.categoriesValid);
+  const time = useTimeDependentSelector(select.checkout.fulfillmentTime);
   const storeId = useAppSelector(select.user.storeId);
   const [first] = useState({ time, storeId });
   const [hasChanged, setHasChanged] = useState(false);
@@ -32,7 +32,7 @@ export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
  * can change by itself.
  */
 export const useIsCategoryAvailable = (id: string): boolean =>
-  useSelectorAsTimePasses((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
+  useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
 /**
  * True if the category's hours have ended while its list was open, such as those of breakfast. False if the customer

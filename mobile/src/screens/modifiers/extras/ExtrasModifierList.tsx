@@ -13,7 +13,7 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { addMakingRoom, applyPress } from '../../../hooks/product/applyPress';
+import { addItemMakingRoom, applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -70,10 +70,10 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     if (isChosen(item) && !isMultiple) return;
 
     if (outcome === 'remove') resetOptions(item);
-    applyPress(handler, outcome, group, item);
+    applyModifierPress(handler, outcome, group, item);
   });
 
-  const takeMore = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
+  const takeMore = useEventCallback((item: FilledModifierItem) => addItemMakingRoom(handler, group, item));
   const takeFewer = useEventCallback((item: FilledModifierItem) => {
     if (quantityOf(selection, group, item) === 1) resetOptions(item);
     handler.decrement(createModifierItem(item, group));

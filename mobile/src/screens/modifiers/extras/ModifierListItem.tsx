@@ -3,9 +3,9 @@ import { BagItemComponents, type EActiveElement } from '@corvane/ui-kit';
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../components/heat/HeatMeter';
-import { useExtra } from '../../../hooks/product/useExtra';
-import { useIsWhole } from '../../../hooks/product/useIsWhole';
-import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
+import { useExtraDetails } from '../../../hooks/product/useExtraDetails';
+import { useIsFullyAvailable } from '../../../hooks/product/useIsFullyAvailable';
+import { useMissingChoiceText } from '../../../hooks/product/useMissingChoice';
 import { t } from '../../../locales/t';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
@@ -45,7 +45,7 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
   const { onPress, onDecrement, onIncrement, onOptionsSaved } = props;
   const selected = quantity > 0;
   const { modifierProductId: id, displayName: name, heatIndex, heatIndexName, isAvailable } = item;
-  const { summary, hasOwnSections, hasVariants, rows, modify } = useExtra({
+  const { summary, hasOwnSections, hasVariants, rows, modify } = useExtraDetails({
     id,
     displayName: name,
     ownChoices,
@@ -53,8 +53,8 @@ export const ModifierListItem = memo(function ModifierListItem(props: Props) {
     price,
     onModifiersChange: (choices, variant) => onOptionsSaved(item, choices, variant),
   });
-  const request = useChoiceRequest(id, ownChoices);
-  const isWhole = useIsWhole(id);
+  const request = useMissingChoiceText(id, ownChoices);
+  const isWhole = useIsFullyAvailable(id);
   // If this size lacks something, another size may still be available.
   const isOrderable = isAvailable && (isWhole || hasVariants);
   const modifyText = t('menu.productDetails.modifyModifier');

@@ -16,15 +16,15 @@ import { handleModifyExtraAnalytics } from '../../../analytics/events/modificati
 import { GroupSelectorList } from '../../../components/productPage/GroupSelectorList';
 import type { NamedModifierSection } from '../../../config/navigation/params/modifiers';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useRelatedProducts } from '../../../hooks/product/productSizes';
-import { useOwnSections } from '../../../hooks/product/useExtra';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useExtraSections } from '../../../hooks/product/useExtraDetails';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesFor } from '../../../store/select/choicesFor';
+import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { findModifier } from '../../../utils/product/changeSelection';
 import { priceBeside } from '../../../utils/product/choicePrices';
@@ -80,13 +80,13 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
   const chosen = useAppSelector(select.product.byId(chosenId));
   const products = useAppSelector(select.menu.products);
   const sizes = useRelatedProducts(productId);
-  const variantSections = useOwnSections(chosenId);
+  const variantSections = useExtraSections(chosenId);
   // Remove optional choices that have run out. They aren't listed here, but would take the place of another choice.
   const [initialSelection] = useState(() => withoutOptionalSoldOut(productId, preSelectedModifiers, products));
   const handler = useModifiersHandler(initialSelection);
   const selection = handler.modifiers;
-  useKeepChanges(selection);
-  useKeepChanges(chosenId);
+  useIgnoreSecondBackAfterChange(selection);
+  useIgnoreSecondBackAfterChange(chosenId);
 
   const count = modifySections[0]?.title.maxQuantity ?? 1;
   useModalPageHeader({ title: t('menu.productDetails.modifierSelection.modifyModifier', { count, displayName }) });
@@ -108,7 +108,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
     listPress(selection, group, item, hasRadioButtons(group));
 
   const choose = (item: FilledModifierItem, group: GroupLimits, units?: number) =>
-    applyPress(handler, outcomeOf(item, group), group, item, units);
+    applyModifierPress(handler, outcomeOf(item, group), group, item, units);
 
   /** Saving a sauce's own options also chooses the sauce. */
   const saveOptions = useEventCallback((item: FilledModifierItem, group: GroupLimits, ownChoices: Selection) => {
@@ -136,7 +136,7 @@ export function ModifyModifierList({ navigation, route: { params } }: ScreenProp
 
   function chooseVariant(id: string) {
     setChosenId(id);
-    handler.onModifiersChange(choicesFor(appStore.getState(), id, chosenId, selection));
+    handler.onModifiersChange(carryOverChoices(appStore.getState(), id, chosenId, selection));
   }
 
   function save() {

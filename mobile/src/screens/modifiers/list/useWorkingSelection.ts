@@ -1,7 +1,7 @@
 import { type FilledModifierItem, type GroupLimits, type SelectedModifierGroup, useSeededState } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect } from 'react';
-import { addMakingRoom } from '../../../hooks/product/applyPress';
+import { addItemMakingRoom } from '../../../hooks/product/applyModifierPress';
 import { type SelectionHandler, useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { quantityOf } from '../../../utils/product/groupPress';
 import { createModifierItem } from '../../../utils/product/modifierItems';
@@ -43,7 +43,7 @@ export function useRowActions(handler: SelectionHandler, press: Press): RowActio
   // The first unit is chosen like any other item, and may replace one. But "+" always adds a single unit.
   const onIncrement: RowAction = useEventCallback((item, group) => {
     if (quantityOf(handler.modifiers, group, item) === 0) press(item, group, 1);
-    else addMakingRoom(handler, group, item);
+    else addItemMakingRoom(handler, group, item);
   });
   const onDecrement: RowAction = useEventCallback((item, group) => handler.decrement(createModifierItem(item, group)));
   return { onPress, onIncrement, onDecrement };

@@ -2,7 +2,7 @@ import { EActiveElement, UniversalSubheader6 } from '@corvane/ui-kit';
 import { StyleSheet } from 'react-native';
 import { showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { size, upper } from '../../../theme/textStyle';
@@ -32,7 +32,7 @@ export function ModifyList({ route: { params } }: ScreenProps<'MODIFY_LIST'>) {
 
   const { isRequiredSelectionIncomplete } = getMissingRequiredModifierGroups(groups, selection);
   const actions = useRowActions(handler, (item, group, units) =>
-    applyPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item, units),
+    applyModifierPress(handler, listPress(selection, group, item, hasRadioButtons(group)), group, item, units),
   );
 
   function save() {

@@ -5,7 +5,7 @@ import { FlatList, ScrollView, StyleSheet, useWindowDimensions } from 'react-nat
 import { explainPress, showModified } from '../../../components/notices/notices';
 import { SCROLL_EVENT_THROTTLE } from '../../../config/constants/layout';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useModifiersHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -32,7 +32,7 @@ export function ProductModifierTabs({ route: { params } }: ScreenProps<'PRODUCT_
   const { onPress } = useRowActions(handler, (item, group) => {
     const outcome = togglePress(handler.modifiers, group, item);
     explainPress(outcome, group, item.displayName);
-    applyPress(handler, outcome, group, item);
+    applyModifierPress(handler, outcome, group, item);
   });
 
   function showTab(index: number) {

@@ -7,7 +7,7 @@ import { explainPress, showModified } from '../../../components/notices/notices'
 import { isBrandIn } from '../../../config/brand';
 import { LOG_ANALYTICS_ON_SELECTIONS_MODIFICATIONS } from '../../../config/features/analytics';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -49,7 +49,7 @@ export function ProductModifyScreen({ route: { params } }: ScreenProps<'PRODUCT_
   const actions = useRowActions(handler, (item, group, units) => {
     const outcome = togglePress(selection, group, item, { hasStepper: true });
     explainPress(outcome, group, item.displayName);
-    applyPress(handler, outcome, group, item, units);
+    applyModifierPress(handler, outcome, group, item, units);
   });
 
   function save() {

@@ -12,7 +12,7 @@ import { useStore } from 'react-redux';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -87,7 +87,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
       lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
-    applyPress(handler, outcome, group, item, units);
+    applyModifierPress(handler, outcome, group, item, units);
     if (!hasButtons && !lacksChoices) navigation.goBack();
   });
   const actions = useRowActions(handler, press);

@@ -5,7 +5,7 @@ import { TextInput } from 'react-native';
 import { eventsNamed } from '../../../../testing/checkout';
 import { DELIVERY, FIRST_ORDER_ID, lastToast, openOrders } from '../../../../testing/orders';
 
-/** Some orders come with nothing but the status in words. */
+/** Some orders have no status besides this text. */
 const WAITING = { displayStatus: 'Preparing food' };
 const CHECK_IN = 'POST /visit/checkin';
 
@@ -159,7 +159,7 @@ test('an order that is not collected now does not keep another from its check-in
     { ...WAITING, fulfillment: DELIVERY },
     { ...WAITING, fulfillment: { pickup: { pickupTime: TOMORROW } } },
     { ...WAITING, storeData: { storeId: '3003' } },
-    // The restaurant never closed this one.
+    // An old order that the restaurant has never closed.
     { ...WAITING, fulfillment: { pickup: { pickupTime: YESTERDAY } } },
   ];
   const app = await openOrders([WAITING, ...others], { brand: 'Nobix' });

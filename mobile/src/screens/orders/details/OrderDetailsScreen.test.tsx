@@ -38,7 +38,7 @@ test.each([
   await app.idle();
   const placed = { orderId: String((await orderOutcome(app)).data?.confirmationNumber) };
 
-  // Checkout has a row for the tip also when none is given, and the details add the payment.
+  // Checkout also has a row for a tip of $0.00, and the details also have a row for the payment.
   const rows = Object.fromEntries(Object.entries(inCheckout).filter(([, value]) => value !== '$0.00'));
   for (const route of ['ORDER_DETAILS', 'COMPLETED_ORDER_DETAILS'] as const) {
     await app.open(route, placed);
@@ -48,17 +48,17 @@ test.each([
   }
   await app.open('ORDERS_SUMMARY', undefined);
   expect(screen.getAllByTestId(/^OrderTotal/)[0]).toHaveTextContent(inCheckout.Total ?? '');
-  // The history, loaded by now, knows less of the deal than the bag did.
+  // The order history has loaded in the meantime. It contains less about the deal than the bag did.
   await app.open('ORDER_DETAILS', placed);
   expect(shownLinePrices()).toEqual(linePrices);
   expect(purchases()).toHaveLength(1);
 });
 
-// The other restaurant doesn't sell the dish, or makes it without what was taken off.
+// The other restaurant doesn't sell the dish, or makes it without the removed ingredient.
 test.each([
   ['Mervos', '1046', 'woodland-melt', aChoice('with-bacon', { price: 1.29 }), aChoice('with-swiss', { quantity: 0 })],
   ['ZAQ', '2046', 'red-card-burger', aChoice('with-bacon', { price: 1.5 }), aChoice('with-jalapenos', { quantity: 0 })],
-  // No other dish there comes with its jalapeños.
+  // The burger keeps its jalapeños. They aren't an addition, although no other dish of that restaurant has them.
   [
     'ZAQ',
     '2046',
@@ -87,7 +87,7 @@ test.each([
   async (brand, store, id, added, removed) => {
     const app = await openScreen('MENU', undefined, { brand, restaurant: true, signedIn: true });
     const recipe = app
-      .read(app.select.product.usualChoices(id))
+      .read(app.select.product.defaultChoices(id))
       .modifierGroups?.find((group) => group.modifiers?.length);
     const others = recipe?.modifiers?.filter(({ productId }) => productId !== removed.productId) ?? [];
     const toppings = chosen(brand === 'Nobix' ? 'make-it-yours' : 'add-toppings', added);

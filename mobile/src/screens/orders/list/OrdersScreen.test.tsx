@@ -146,7 +146,8 @@ test("ZAQ's card of a running delivery says where it goes", async () => {
 
 test('Nobix lists current orders first, and loads older pages until the last order shows', async () => {
   const tracked = { orderStatus: 'Preparing food', fulfillment: { ...DELIVERY, statusUrl: 'https://track.example/1' } };
-  // Every current order shows from the start, so two presses reach the end. Rows without lines stay empty and cheap.
+  // All current orders are shown from the start, so that two presses reach the end of the list. Without items they
+  // render no cards, which keeps the test fast.
   const current = Array.from({ length: 100 }, () => ({ orderStatus: 'PAID', items: undefined }));
   const past = Array.from({ length: 8 }, () => FULFILLED);
   const app = await openOrders([...past, ...current, tracked, FULFILLED], { brand: 'Nobix' });
@@ -177,7 +178,7 @@ test("Nobix's error page loads the orders again, and a later failure leaves them
   expect(screen.getByTestId('Order 1 Container')).toBeOnTheScreen();
 });
 
-/** A guest has just ordered, and looks at the list. */
+/** Places an order as a guest, and opens the list of orders. */
 const openOrdersOfGuest = (brand: Brand) =>
   openScreen('ORDERS_SUMMARY', undefined, {
     brand,

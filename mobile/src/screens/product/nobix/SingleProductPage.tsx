@@ -10,16 +10,16 @@ import { EMPTY_BAG_FAVORITES, listNameOf } from '../../../components/productPage
 import type { CondimentCounts, ProductDetailsParams } from '../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
-import { quantityThatFits } from '../../../hooks/bag/quantityLimits';
+import { limitQuantityToRoom } from '../../../hooks/bag/quantityLimits';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
 import { useCondimentsState } from '../../../hooks/product/useCondimentsState';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
-import { useChoiceRequest } from '../../../hooks/product/useMissingChoice';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
+import { useMissingChoiceText } from '../../../hooks/product/useMissingChoice';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
-import { choicesForCombo } from '../../../store/select/choicesFor';
+import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
@@ -51,7 +51,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
 
   const choosing = useProductModifiers(groups, savedModifiers, refusalTest(products));
   const { choice, selectedModifiers: selection, onModifiersChange, carryTo } = choosing;
-  useKeepChanges(choice);
+  useIgnoreSecondBackAfterChange(choice);
   const handler = useSelectionHandler(selection, onModifiersChange);
   const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>({});
   const condiments = useCondimentsState([id], condimentCounts, setCondimentCounts);
@@ -111,7 +111,7 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
   }
 
   const isEditing = lineItemId !== undefined;
-  const request = useChoiceRequest(id, selection);
+  const request = useMissingChoiceText(id, selection);
   const missing = unofferedChoicesNote(choice ? findUnofferedChoices(choice, groups, products) : []);
   const note = isEditing ? undefined : t('rewards.note');
   const combo = isEditing ? undefined : products[product.upgradeProducts?.[0] ?? ''];
@@ -120,10 +120,10 @@ export function SingleProductPage({ params }: { params: ProductDetailsParams }) 
     logMakeProductACombo(combo);
     navigation.push(EMenuTabScreens.COMBO_PRODUCT_DETAILS, {
       id: combo.id,
-      selectedModifiers: choicesForCombo(getState(), combo.id, id, selection),
+      selectedModifiers: carryOverChoicesToCombo(getState(), combo.id, id, selection),
       isOverDish: true,
       selectedCondiments: condimentCounts,
-      quantity: quantityThatFits(getState(), combo.id, productQuantity),
+      quantity: limitQuantityToRoom(getState(), combo.id, productQuantity),
     });
   }
   const comboButton = {

@@ -21,7 +21,7 @@ import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
 import type { CondimentsState } from '../../../hooks/product/useCondimentsState';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
@@ -31,7 +31,7 @@ import type { PageQuantity } from '../shared/useProductQuantifier';
 /** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
 export function useItemAnalytics(shown?: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useProductData();
+  const productData = useGetProductData();
   const link = useDeeplinkData();
 
   const senderOf = (log: typeof logViewItem) => (line: ProductDataLine) => {

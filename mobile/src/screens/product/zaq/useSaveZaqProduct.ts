@@ -6,8 +6,8 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
 import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
-import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -30,11 +30,11 @@ export function useSaveZaqProduct(
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
   const name = useProductLevelDisplayName(productId);
-  const itemSize = useNoticeSize(productId);
+  const itemSize = useBagNoticeSize(productId);
   const hidesPrice = useHideProductPrice();
   const limits = useMoreProductsDisabled();
   const saveLine = useSaveLine(params);
-  const productData = useProductData({ withDiscounts: false });
+  const productData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
   const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
   const logAddition = usePageAnalytics(params, {

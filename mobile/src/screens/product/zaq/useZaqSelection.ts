@@ -6,7 +6,7 @@ import {
 } from '@corvane/core';
 import { useNavigation } from '@react-navigation/native';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useSelectionHandler } from '../../../hooks/product/useModifiersHandler';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -35,7 +35,7 @@ export function useZaqSelection(productId: string, saved?: SelectedModifierGroup
     saved,
     refusalTest(products),
   );
-  useKeepChanges(choice);
+  useIgnoreSecondBackAfterChange(choice);
   const selection = withExtraSauce(selectedModifiers, groups);
   const handler = useSelectionHandler(selection, onModifiersChange);
 

@@ -2,7 +2,7 @@ import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
-import { useSelectorAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -32,7 +32,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
   const placeOrder = usePlaceOrder();
   // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. After a failed
   // pricing call it is enabled, because a press then requests the price again.
-  const isPriceLoading = useSelectorAsTimePasses(
+  const isPriceLoading = useTimeDependentSelector(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
   const resolveApproval = useRef<(payment?: WalletPaymentData) => void>(undefined);

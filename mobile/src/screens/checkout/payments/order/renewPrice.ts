@@ -31,7 +31,7 @@ export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () =>
 export const renewPrice =
   () =>
   async (dispatch: CoreDispatch, getState: () => RootState): Promise<boolean> => {
-    const wish = select.tally.wish(getState());
+    const wish = select.tally.decisionsKey(getState());
     const promisedTime = select.tally.promisedTime(getState());
     const pressedAt = Date.now();
     dispatch(setStage('paying'));
@@ -43,7 +43,8 @@ export const renewPrice =
     const mustBeTold = mustNotifyBeforePayment(state);
     const hasSlept = select.checkout.isAsapSelected(state) && isTooLateToSend(pressedAt);
     const isLater = hasSlept || isMuchLaterThanPromised(promisedTime, select.tally.promisedTime(state));
-    if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !mustBeTold && !isLater) return true;
+    if (select.tally.isPayable(state) && select.tally.decisionsKey(state) === wish && !mustBeTold && !isLater)
+      return true;
     dispatch(setStage(undefined));
     returnToCheckout();
     if (isLater) dispatch(showLaterTimeToast());

@@ -1,7 +1,7 @@
 import type { CallError, OrderPayment, OrderRecord, RootState } from '@corvane/core';
 import { addListener, type Dispatch, isAnyOf, removeListener, type UnknownAction } from '@reduxjs/toolkit';
 import { queryApi, slices } from '../../../../store/appStore';
-import { approvedOrder } from '../../../../store/listeners/order/approvedOrder';
+import { createApprovedOrder } from '../../../../store/listeners/order/createApprovedOrder';
 
 /**
  * Stores how the customer pays, and starts the submission of the order. `timestamp` is the moment of the press. Returns
@@ -38,7 +38,7 @@ function listenForOutcome(dispatch: Dispatch) {
 export const runPayment =
   (start: StartPayment, showOutcome: (outcome: PaymentOutcome, approvedAt: number) => void) =>
   async (dispatch: Dispatch, getState: () => RootState): Promise<boolean> => {
-    const approved = approvedOrder(getState());
+    const approved = createApprovedOrder(getState());
     dispatch(slices.payment.actions.startPayment(approved));
     const { outcome: nextOutcome, stop } = listenForOutcome(dispatch);
     let outcome: PaymentOutcome | undefined;

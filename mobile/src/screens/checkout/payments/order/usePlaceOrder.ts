@@ -22,8 +22,8 @@ import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
-import { AFRESH } from '../../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../../store/listeners/refetchOptions';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { addReloadNotice, describeOrderFailure } from '../../describeOrderFailure';
@@ -43,7 +43,7 @@ type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
  */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
-  void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
+  void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 

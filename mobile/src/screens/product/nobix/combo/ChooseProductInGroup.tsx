@@ -6,7 +6,7 @@ import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/
 import { goBack } from '../../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -39,7 +39,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const child = selectedChildProducts[position];
   const products = useAppSelector(select.menu.products);
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
   // The toast stays visible after Back, on a page whose button is higher up, above the tab bar.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });

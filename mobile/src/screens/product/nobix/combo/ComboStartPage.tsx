@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
 import { unofferedChoicesNote } from '../../shared/unofferedChoices';
@@ -22,7 +22,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
   const resizeCombo = useResizeCombo(params.id);
   const { layout, choices, child, combo } = useComboItemPage(draft, 0);
   const sizes = useSizesInMenu(combo);
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
   // If the restaurant doesn't sell this size, the last known items stay, so that another size can take over the
   // customer's choices.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);

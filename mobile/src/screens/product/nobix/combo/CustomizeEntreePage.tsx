@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -30,7 +30,7 @@ export function CustomizeEntreePage({ params, review, draft }: Props) {
   const sizes = useSizesInMenu(combo);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
-  const request = useChoiceRequest(itemId, child?.modifierGroups);
+  const request = useMissingChoiceText(itemId, child?.modifierGroups);
 
   const trackSave = useProductExperimentEvents(itemId);
   useLogComboView(params, choices);

@@ -10,8 +10,8 @@ import type { ComboDraft } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../../hooks/favorites/useFavoriteHeart';
+import { useGetProductData } from '../../../../hooks/product/useGetProductData';
 import { useMissingChoiceOfCombo } from '../../../../hooks/product/useMissingChoice';
-import { useProductData } from '../../../../hooks/product/useProductData';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -95,7 +95,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     childItems: favoriteItemsOf(childItems, products),
   });
 
-  const productData = useProductData();
+  const productData = useGetProductData();
   const logAddition = useItemAnalytics();
   const item = {
     ...itemsForAnalytics(choices),

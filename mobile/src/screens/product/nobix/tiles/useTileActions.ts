@@ -2,7 +2,7 @@ import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@co
 import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
 import { explainPress } from '../../../../components/notices/notices';
 import type { ComboModifyLoggers } from '../../../../config/navigation/params/product';
-import { applyPress } from '../../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../../hooks/product/applyModifierPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
@@ -34,7 +34,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
     const outcome = togglePress(handler.modifiers, group, item);
-    applyPress(handler, outcome, group, intensity ?? item);
+    applyModifierPress(handler, outcome, group, intensity ?? item);
     if (outcome === 'remove') announce(group, false, text, title);
     else if (outcome === 'add') announce(group, true, text, title);
     else explainPress(outcome, group, title, toastOptions);

@@ -9,7 +9,7 @@ import { BagItemComponents, DividedRow, Image, ParagraphHint, Subheader2, useEve
 import { StyleSheet, View } from 'react-native';
 import { handleAddExtraAnalytics } from '../../../../analytics/events/modifications';
 import { logExtrasRemoveModifier } from '../../../../analytics/events/products';
-import { useExtra } from '../../../../hooks/product/useExtra';
+import { useExtraDetails } from '../../../../hooks/product/useExtraDetails';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
@@ -31,7 +31,7 @@ export function AddExtrasCard({ extra, group, handler }: Props) {
   const { image } = useAppSelector(select.product.imageById(id));
   const { modifierItems } = useModifierProducts(group, handler.modifiers);
   const item = modifierItems?.find(({ modifierProductId }) => modifierProductId === id);
-  const { summary, hasOwnSections, rows, modify } = useExtra({
+  const { summary, hasOwnSections, rows, modify } = useExtraDetails({
     id,
     displayName: name,
     ownChoices: extra.modifierGroups,

@@ -19,8 +19,8 @@ import { StyleSheet, View } from 'react-native';
 import { HeatMeterRow } from '../../../../components/heat/HeatMeter';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { useSelectedItemPriceAndCalories } from '../../../../hooks/product/priceAndCalories';
-import { useIsWhole } from '../../../../hooks/product/useIsWhole';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useIsFullyAvailable } from '../../../../hooks/product/useIsFullyAvailable';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -62,8 +62,8 @@ export const ModifierTile = memo(function ModifierTile(props: Props) {
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price });
 
   const isChosen = quantity > 0;
-  const isWhole = useIsWhole(id);
-  const request = useChoiceRequest(id, selectedModifiers);
+  const isWhole = useIsFullyAvailable(id);
+  const request = useMissingChoiceText(id, selectedModifiers);
   // The calories depend on the item's own selections, and none has been made yet.
   const lacksCalories =
     selectedModifiers.length === 0 &&

@@ -1,7 +1,7 @@
 import type { AnyModifierGroup, FilledModifierItem, SelectedModifierGroup } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { showGroupIsFull } from '../../../../components/notices/notices';
-import { addMakingRoom, applyPress } from '../../../../hooks/product/applyPress';
+import { addItemMakingRoom, applyModifierPress } from '../../../../hooks/product/applyModifierPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
 import { getTapOutcome } from './tileRules';
@@ -22,10 +22,10 @@ export function useTileActions(group: AnyModifierGroup, handler: SelectionHandle
     }
 
     if (outcome === 'refuse') showGroupIsFull(group);
-    else applyPress(handler, outcome, group, item);
+    else applyModifierPress(handler, outcome, group, item);
   });
 
-  const onIncrement = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
+  const onIncrement = useEventCallback((item: FilledModifierItem) => addItemMakingRoom(handler, group, item));
   const onDecrement = useEventCallback((item: FilledModifierItem) =>
     handler.decrement(createModifierItem(item, group)),
   );
