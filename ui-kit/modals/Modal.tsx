@@ -103,7 +103,10 @@ export function Modal(ownProps: ModalProps) {
       {...rest}
       style={[styles.container, style, { transform: [{ translateY }] }]}
     >
-      {/* This view fills the window, because it must not measure a height that its own padding changes. The offset removes the home indicator's room, which the keyboard covers. */}
+      {/*
+       * This view fills the window, because it must not measure a height that its own padding changes. The offset removes
+       * the home indicator's room, which the keyboard covers.
+       */}
       <KeyboardAvoidingView keyboardVerticalOffset={-(insets?.bottom ?? 0)} style={FILLS_WINDOW}>
         {/* The minimum height keeps the close button of a high sheet below the status bar. */}
         <Overlay onPress={closesOnBackdrop ? onRequestClose : undefined} style={{ minHeight: insets?.top }} />
