@@ -24,8 +24,8 @@ const choicesIn = ({ bag, checkout, payment, userData }: RootState) => ({
 });
 
 /**
- * What a customer had chosen for the order when the back end ended the session. It is kept only in memory, until the
- * same customer signs in again.
+ * What a customer had chosen for the order when the back end ended the session. Kept only in memory, until the next
+ * sign-in.
  */
 export type SuspendedOrder = ReturnType<typeof choicesIn> & {
   customerId: string;

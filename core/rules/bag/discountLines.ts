@@ -39,8 +39,8 @@ export const findLinesWithSameFood = (food: BagLine, lines: readonly BagLine[]):
   );
 
 /**
- * Returns the bag's lines that a request has sent as one line: the line with this id, and then the equal lines that
- * were merged into it.
+ * Returns the bag's lines that a discount request has sent as one line: the line with this id, and then the equal lines
+ * that were merged into it.
  */
 export function findMergedLines(lineItemId: number, bagLines: readonly BagLine[], requestedIds: readonly number[]) {
   const first = bagLines.find((line) => line.lineItemId === lineItemId);

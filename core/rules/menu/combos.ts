@@ -71,8 +71,8 @@ export function collectProductChildItems(
 }
 
 /**
- * Converts the chosen items to another size of the combo. Each item becomes the same product, or else one of its
- * `relatedProducts`, or else the slot's default.
+ * Converts the chosen items to another size of the combo. Each item becomes the same product, or else a related one, or
+ * else the slot's default.
  */
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],

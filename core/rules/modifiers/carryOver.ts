@@ -5,10 +5,10 @@ import { collectDefaultProductModifiers } from './defaultModifiers';
 import { type AnyModifierGroup, type FilledModifierItem, priceOfItem } from './fillModifiers';
 import { countUnits, getCountedModifiers, maximumOf } from './groupLimits';
 
-// These functions apply the customer's selection to another dish, size, restaurant or menu. A saved selection is
-// applied completely (`upgradeModifiers`). For another dish or size, only the customer's changes to the dish are
-// (`getPreservedModifiers`). Removed modifiers have the quantity 0. They are kept even if the new dish doesn't offer
-// them, because the next restaurant or size may.
+// These functions apply the customer's selection to another dish, size, restaurant or menu. `upgradeModifiers` applies
+// a saved selection completely. For another dish or size, `getPreservedModifiers` applies only what the customer has
+// changed. Removed modifiers have the quantity 0. They are kept even if the new dish doesn't offer them, because the
+// next restaurant or size may.
 
 type Groups = readonly AnyModifierGroup[];
 type Selection = readonly SelectedModifierGroup[];

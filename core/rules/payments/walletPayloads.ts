@@ -32,8 +32,8 @@ export function assembleInitExternalPaymentRequestPayload(tally: Partial<TallyRe
 }
 
 /**
- * Returns the card data in Google Pay's format. For Google Pay, the attribute "Raw" contains them as JSON. For Apple
- * Pay, they are put together from several attributes.
+ * Returns the details of the card, as Google Pay sends them in the JSON attribute "Raw". For Apple Pay, they are put
+ * together from several attributes.
  */
 function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
   const attribute = (name: string) => Attributes?.find(({ Key }) => Key === name)?.Value;

@@ -14,7 +14,10 @@ import {
 } from '../state/content';
 import { redeemPointsModalInitialState, tierMemberInitialState } from '../state/loyalty';
 
-/** Creates a slice for one part of the content. If `take` returns `undefined`, the slice keeps its value. */
+/**
+ * Returns a function that creates a slice for one part of the content. If `take` returns `undefined`, the slice keeps
+ * its value.
+ */
 const contentSection =
   <Name extends string, State>(
     name: Name,

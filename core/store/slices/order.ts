@@ -41,8 +41,8 @@ const keepUnchanged = (held: OrderRecord[], history: OrderRecord[]) =>
 
 function setOrderStatus(order: OrderRecord, status: EOrderStatuses) {
   order.orderStatus = status;
-  // Delete the guest's contact details when the order is over. Only the check-in needs them, and a guest never signs
-  // out, which would delete them.
+  // Delete the guest's contact details when the order is over, because only the check-in needs them. A sign-out would
+  // delete them, too, but a guest never signs out.
   const isOver = orderFulfilledStatusSet.has(status) || orderCancelledStatusSet.has(status);
   if (isOver && order.guest) order.guest = {};
 }
