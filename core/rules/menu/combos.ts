@@ -57,14 +57,14 @@ export const createSelectedChildProduct = (product: FilledSlotEntry): ChildLine 
 export function collectProductChildItems(
   slots: readonly FilledChildSlot[] = [],
   firstSlotSelection: readonly SelectedModifierGroup[] | undefined,
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return slots.map((slot, position) => {
     const product = defaultEntryOf(slot.products, slot);
     if (!product || product.kind === EProductKinds.GROUP) return null;
     const isEntree = position === 0 && firstSlotSelection;
     const modifierGroups = isEntree
-      ? upgradeModifiers(firstSlotSelection, product.modifiers, isRefusal)
+      ? upgradeModifiers(firstSlotSelection, product.modifiers, isRemovalModifier)
       : collectProductSelectedModifiers(product.modifiers);
     return childLineOf(product, modifierGroups);
   });
@@ -77,7 +77,7 @@ export function collectProductChildItems(
 export function upgradeSizeOfChildProducts(
   slots: readonly FilledChildSlot[] = [],
   children: readonly (ChildLine | null | undefined)[] = [],
-  isRefusal: RemovalModifierTest,
+  isRemovalModifier: RemovalModifierTest,
 ): (ChildLine | null)[] {
   return children.map((child, position) => {
     if (!child) return null;
@@ -87,7 +87,11 @@ export function upgradeSizeOfChildProducts(
       candidates.find(({ relatedProducts }) => relatedProducts?.includes(child.productId)) ??
       candidates.find(({ id }) => id === slots[position]?.defaultProductId);
     if (!product) return null;
-    return childLineOf(product, upgradeModifiers(child.modifierGroups, product.modifiers, isRefusal), child.quantity);
+    return childLineOf(
+      product,
+      upgradeModifiers(child.modifierGroups, product.modifiers, isRemovalModifier),
+      child.quantity,
+    );
   });
 }
 

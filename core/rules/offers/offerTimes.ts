@@ -42,10 +42,14 @@ function secondOfDay(clockTime = ''): number {
 /** Splits hours that end after midnight, such as "18:00" to "02:00", into one range for each day. */
 export function splitAtMidnight(range: RedemptionTimeRange): RedemptionTimeRange[] {
   const { weekday, startTime, endTime } = range;
-  if (!(secondOfDay(endTime) < secondOfDay(startTime))) return [range];
+  const endsNextDay = secondOfDay(endTime) < secondOfDay(startTime);
+  if (!endsNextDay) return [range];
+
   const evening = { ...range, endTime: '24:00' };
   const nextDay = dayAfter(weekday);
-  return nextDay && secondOfDay(endTime) > 0 ? [evening, { weekday: nextDay, startTime: '00:00', endTime }] : [evening];
+  const endsAtMidnight = secondOfDay(endTime) === 0;
+  if (!nextDay || endsAtMidnight) return [evening];
+  return [evening, { weekday: nextDay, startTime: '00:00', endTime }];
 }
 
 /**
