@@ -1,5 +1,5 @@
 import type { TallyRequest } from '../../domain/records/tally';
-import type { TallyState } from '../../store/state/tally';
+import type { KnownPrice, TallyState } from '../../store/state/tally';
 import { sumOf } from '../values/lists';
 
 /**
@@ -32,7 +32,7 @@ export function isTotalUnannounced(state: TallyState): boolean {
  * Returns what to remember when a new price is requested: the total that the customer has seen, and whether an order
  * was rejected. A total that the customer hasn't been told yet doesn't count as seen.
  */
-export function rememberSeenPrice(state: TallyState): Pick<TallyState, 'seen' | 'wasRefused'> {
+export function rememberSeenPrice(state: TallyState): KnownPrice {
   const { original, priceInputs, seen, wasRefused } = state;
   if (!isLatestPrice(state) || !priceInputs || original.total === undefined || isTotalUnannounced(state))
     return { seen, wasRefused };

@@ -55,7 +55,7 @@ function cardInfoOf({ Attributes }: GatewayKeyResponse): unknown {
 
 /** Throws an error if the gateway returns no payment key, or if its "Raw" attribute isn't valid JSON. */
 export function assembleNativePaymentDetails(response: GatewayKeyResponse, sessionKey = ''): NativePaymentDetails {
-  if (!response.PaymentKeys?.length) throw new Error('The gateway has given no payment key');
+  if (!response.PaymentKeys?.length) throw new Error('The gateway returned no payment key');
   const card = cardInfoOf(response);
   const billing = (field: string) => textAt(card, 'billingAddress', field) ?? '';
   return {
