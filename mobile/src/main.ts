@@ -1,4 +1,4 @@
-import { deviceInfo, fillInFetch, splash } from '@corvane/platform';
+import { deviceInfo, replaceFetch, splash } from '@corvane/platform';
 import { registerRootComponent } from 'expo';
 import { AppRegistry } from 'react-native';
 import { initMonitoringService } from './analytics/monitoring';
@@ -7,7 +7,7 @@ import { setUpFonts } from './theme/fonts/setUpFonts';
 if (__DEV__) require('./app/prepareDevelopment');
 
 splash.hold().catch(() => undefined);
-fillInFetch();
+replaceFetch();
 setUpFonts();
 
 // Style sheets and tab maps take their fonts while they load, and an import would run before the line above.

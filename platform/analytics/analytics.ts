@@ -1,7 +1,7 @@
 import { deviceInfo } from '../device/deviceInfo';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('analytics');
+const record = createCallRecorder('analytics');
 
 export const analytics = {
   logEvent: async (name: string, params?: object) => record('logEvent', name, params),

@@ -31,29 +31,29 @@ function openBrowser() {
   return { ...tab, events };
 }
 
-test('a tab whose storage is full does not take the app back from the tab that has become it', () => {
+test('a replaced tab whose storage is full does not become active again', () => {
   const { events, localStorage, location, sessionStorage } = openBrowser();
-  openPage().becomeTheApp();
+  openPage().becomeActiveTab();
   sessionStorage.isFull = true;
 
   localStorage.setItem('appTab', 'the other tab');
   events.dispatchEvent(new Event('storage'));
 
   expect(location.reload).toHaveBeenCalledTimes(1);
-  expect(openPage().hasLeft).toBe(true);
+  expect(openPage().wasReplacedByAnotherTab).toBe(true);
   // A reload by the customer makes it the app again.
-  expect(openPage().hasLeft).toBe(false);
+  expect(openPage().wasReplacedByAnotherTab).toBe(false);
 });
 
-test('a tab that comes back after hours has forgotten its customer, also when the browser ended without a word', () => {
+test('a tab that is restored after hours has forgotten its customer, even if the browser was killed', () => {
   const { sessionStorage } = openBrowser();
   const now = jest.spyOn(Date, 'now').mockReturnValue(0);
   const reopenAfter = (hours: number) => {
     now.mockReturnValue(Date.now() + hours * 3_600_000);
-    openPage().becomeTheApp();
+    openPage().becomeActiveTab();
     return sessionStorage.getItem('credentials');
   };
-  openPage().becomeTheApp();
+  openPage().becomeActiveTab();
   sessionStorage.setItem('credentials', 'of Alex');
 
   expect(reopenAfter(3)).toBe('of Alex');

@@ -1,29 +1,32 @@
 import { useEffect, useState } from 'react';
-import { forgetOldCopies } from '../storage/secureStorage.web';
-import { becomeTheApp, hasLeft } from './appTab.web';
+import { deleteStaleCopies } from '../storage/secureStorage.web';
+import { becomeActiveTab, wasReplacedByAnotherTab } from './appTab.web';
 import type { AppTab } from './useAppTab';
 
 const goOnHere = () => location.reload();
 
-/** A tab that opens behind the one in front leaves that one the app until the customer comes here. */
+/**
+ * Makes this tab the active one, unless another tab has replaced it. Returns `undefined` for a tab that was opened in
+ * the background: the visible tab stays active until the customer switches here.
+ */
 function start(): boolean | undefined {
-  if (hasLeft) return false;
+  if (wasReplacedByAnotherTab) return false;
   if (document.visibilityState === 'hidden') return undefined;
-  becomeTheApp();
+  becomeActiveTab();
   return true;
 }
 
 export function useAppTab(): AppTab {
-  const [isTheApp, setIsTheApp] = useState(start);
+  const [isActiveTab, setIsTheApp] = useState(start);
 
   useEffect(() => {
-    forgetOldCopies();
+    deleteStaleCopies();
     const onChange = () => setIsTheApp((current) => current ?? start());
     document.addEventListener('visibilitychange', onChange);
-    // The customer may have come here since the first drawing.
+    // The customer may have switched to this tab between the first render and this effect.
     onChange();
     return () => document.removeEventListener('visibilitychange', onChange);
   }, []);
 
-  return { isTheApp, goOnHere };
+  return { isActiveTab: isActiveTab, goOnHere };
 }

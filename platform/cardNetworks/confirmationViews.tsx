@@ -1,12 +1,13 @@
-// The card networks' confirmation animations exist only as their makers' native kits. This stand-in plays no sound.
+// Stand-ins for the card networks' confirmation animations, which exist only in the networks' native SDKs. They play no
+// sound.
 import { type Ref, useImperativeHandle, useState } from 'react';
 import { Animated, Easing, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { isBrowser } from '../device/os';
 import { haptics } from '../haptics/haptics';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
 export type ConfirmationViewHandle = {
-  /** Resolves to true once the animation has played. */
+  /** Resolves with true after the animation, or with false if it was interrupted. */
   startAnimation: (isSoundEnabled?: boolean) => Promise<boolean>;
 };
 
@@ -25,13 +26,13 @@ export type ConfirmationViewProps = {
   ref?: Ref<ConfirmationViewHandle>;
 };
 
-const record = recorderFor('cardNetworks');
+const record = createCallRecorder('cardNetworks');
 
 const DURATION_MS = 1000;
 
 let failsNext = false;
 
-/** Makes the next animation end with an error, as a maker's kit can. */
+/** For tests: lets the next animation fail, as a network's SDK can. */
 export function failNextCardAnimation(): void {
   failsNext = true;
 }

@@ -1,6 +1,6 @@
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('crashReports');
+const record = createCallRecorder('crashReports');
 
 export const crashReports = {
   log: (line: string) => record('log', line),

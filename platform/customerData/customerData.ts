@@ -1,6 +1,6 @@
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('customerData');
+const record = createCallRecorder('customerData');
 
 export type CommerceEvent = {
   action: 'viewDetail' | 'addToCart' | 'checkout' | 'purchase';

@@ -1,7 +1,7 @@
 import * as SecureStore from 'expo-secure-store';
 import { randomUuid } from '../crypto/randomUuid';
 import { isNewInstallation } from '../storage/installation';
-import { ON_THIS_PHONE } from '../storage/secureStorage';
+import { KEYCHAIN_OPTIONS } from '../storage/secureStorage';
 
 const KEY = 'deviceId';
 
@@ -10,9 +10,9 @@ export function readUniqueId(): string {
   try {
     const stored = isNewInstallation() ? null : SecureStore.getItem(KEY);
     if (stored) return stored;
-    SecureStore.setItem(KEY, fresh, ON_THIS_PHONE);
+    SecureStore.setItem(KEY, fresh, KEYCHAIN_OPTIONS);
   } catch {
-    // The keychain is closed while the phone is locked; an id for this run is better than no start.
+    // The keychain can't be read while the phone is locked. Then use a new id until the next start.
   }
   return fresh;
 }

@@ -1,6 +1,6 @@
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('feedback');
+const record = createCallRecorder('feedback');
 
 /** In-app surveys and rating prompts. */
 export const feedback = {

@@ -1,7 +1,7 @@
 import { randomUuid } from '../crypto/randomUuid';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('fraudSession');
+const record = createCallRecorder('fraudSession');
 
 export const fraudSession = {
   initialize: (merchantId: number, environment: 'test' | 'prod') => record('initialize', merchantId, environment),

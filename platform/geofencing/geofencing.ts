@@ -1,7 +1,7 @@
 import { permissions } from '../permissions/permissions';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('geofencing');
+const record = createCallRecorder('geofencing');
 
 export const geofencing = {
   start: async (publishableKey: string) => record('start', { publishableKey }),

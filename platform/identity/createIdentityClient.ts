@@ -9,11 +9,11 @@ import {
   type TokenResponse,
 } from 'expo-auth-session';
 import { createQueue } from '../queue/createQueue';
-import { askProvider, isProviderOutage, providerOutage } from './askProvider';
-import { openSignInPage, openSignOutPage, returnAtStart, returnUrl } from './browserSession';
+import { getInitialReturnUrl, getReturnUrl, openSignInPage, openSignOutPage } from './browserSession';
+import { callProvider, createProviderOutage, isProviderOutage } from './callProvider';
 import { type Credentials, credentialStore } from './credentialStore';
 import { IdentityError } from './IdentityError';
-import { waitingSignIn } from './waitingSignIn';
+import { pendingSignIn } from './pendingSignIn';
 
 export type AuthorizeParameters = {
   scope: string;
@@ -24,17 +24,18 @@ export type AuthorizeParameters = {
 
 export type IdentityClient = ReturnType<typeof createIdentityClient>;
 
-/** A bare host name is reached over HTTPS; the sandbox's provider is named by its whole address. */
+/** Returns the provider's URL. The sandbox's `domain` already is one. A bare host name gets https. */
 export const identityProviderUrl = (domain: string): string => (domain.includes('://') ? domain : `https://${domain}`);
 
-/** After this, an answer that has not come is taken for lost. */
+/** After this time, a renewal without a response counts as lost, and the next caller starts another one. */
 const RENEWAL_LIMIT_MS = 60_000;
 
 const lastsFor = ({ expiresAt }: Credentials, seconds: number) => expiresAt - Date.now() / 1000 > seconds;
 
 function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credentials {
-  // The library takes any JSON without an `error` member for an answer, whatever its status.
-  if (!tokens.accessToken) throw providerOutage('The answer holds no token');
+  // Check this, because the library accepts any JSON without an `error` field, even from a response with an error
+  // status.
+  if (!tokens.accessToken) throw createProviderOutage('The answer holds no token');
   return {
     accessToken: tokens.accessToken,
     idToken: tokens.idToken ?? earlier?.idToken,
@@ -43,14 +44,14 @@ function toCredentials(tokens: TokenResponse, earlier?: Credentials): Credential
   };
 }
 
-/** OpenID Connect with PKCE. The credentials rest in the phone's secure store. */
+/** Signs customers in with OpenID Connect and PKCE. The credentials are kept in the device's secure storage. */
 export function createIdentityClient({ domain, clientId }: { domain: string; clientId: string }) {
   let discovery: DiscoveryDocument | undefined;
   let isOut = false;
 
   async function ask<Answer>(request: Promise<Answer>): Promise<Answer> {
     try {
-      const answer = await askProvider(request);
+      const answer = await callProvider(request);
       isOut = false;
       return answer;
     } catch (error) {
@@ -61,12 +62,14 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   async function discover(): Promise<DiscoveryDocument> {
     const found = discovery ?? (await ask(fetchDiscoveryAsync(identityProviderUrl(domain))));
-    if (!found.authorizationEndpoint || !found.tokenEndpoint) throw providerOutage('The provider names no endpoints');
+    if (!found.authorizationEndpoint || !found.tokenEndpoint)
+      throw createProviderOutage('The provider names no endpoints');
     discovery = found;
     return found;
   }
 
-  // A renewal must not bring back cleared credentials. Nor may signing out wait for the provider's answer to one.
+  // Orders the writes, so that a renewal can't restore credentials that a sign-out has cleared. Requests stay outside
+  // this queue, so that a sign-out never waits for the provider.
   const changes = createQueue();
 
   async function askForRenewal(stored: Credentials, refreshToken: string): Promise<Credentials> {
@@ -81,8 +84,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
   let latestRenewal: { of: string; startedAt: number; end: Promise<Credentials> } | undefined;
 
   /**
-   * Many providers take a refresh token that comes twice for a stolen one, and end the session. So whoever wants the same
-   * credentials renewed joins the renewal under way, however long others have waited for it.
+   * Renews the credentials. Callers that want the same credentials renewed share one request, because many providers
+   * end the session if a refresh token is sent twice: it could be stolen.
    */
   function renew(stored: Credentials, refreshToken: string): Promise<Credentials> {
     const isLost = Date.now() - (latestRenewal?.startedAt ?? 0) > RENEWAL_LIMIT_MS;
@@ -96,7 +99,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     return ask(latestRenewal.end);
   }
 
-  /** Checks that the page's return answers this request, and exchanges its code. */
+  /** Checks that the redirect belongs to this request, and exchanges its code for credentials. */
   async function exchangeReturn(url: string, request: AuthRequest, codeVerifier = ''): Promise<Credentials> {
     const answer = request.parseReturnUrl(url);
     if (answer.type === 'error') throw new IdentityError(answer.error?.code ?? 'error', answer.error?.message);
@@ -111,8 +114,8 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
 
   return {
     /**
-     * Shows the sign-in page. Rejects with an `IdentityError`. A browser needs this called within the customer's press.
-     * `purpose` is what `interruptedSignIn` gives if the app ends meanwhile.
+     * Shows the sign-in page. Rejects with an `IdentityError`. Call this in a press handler, or browsers block the window.
+     * If the app is killed while the page is open, `findInterruptedSignIn` returns `purpose` after the next start.
      */
     async authorize(
       { scope, additionalParameters, ...parameters }: AuthorizeParameters,
@@ -120,7 +123,7 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
     ): Promise<Credentials> {
       const request = new AuthRequest({
         clientId,
-        redirectUri: returnUrl(),
+        redirectUri: getReturnUrl(),
         scopes: scope.split(' '),
         prompt: ephemeralSession ? Prompt.Login : undefined,
         extraParams: { ...parameters, ...additionalParameters },
@@ -128,34 +131,34 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       async function findAddress() {
         const address = await request.makeAuthUrlAsync(await discover());
         const { state, codeVerifier = '' } = request;
-        await waitingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
+        await pendingSignIn.keep({ state, codeVerifier, openedAt: Date.now(), purpose });
         return address;
       }
       const url = await openSignInPage(findAddress, { ephemeral: ephemeralSession }).finally(() =>
-        waitingSignIn.forget().catch(() => undefined),
+        pendingSignIn.forget().catch(() => undefined),
       );
       if (!url) throw new IdentityError('USER_CANCELLED', 'The sign-in page was closed');
       return exchangeReturn(url, request, request.codeVerifier);
     },
 
-    /** Ends the sign-in that `interruptedSignIn` has found. Its code can be exchanged only once. */
+    /** Completes the sign-in that `findInterruptedSignIn` has found. Works once: a code can't be exchanged again. */
     async finishInterrupted(): Promise<Credentials> {
-      const signIn = await waitingSignIn.read();
-      await waitingSignIn.forget();
-      const url = await returnAtStart();
+      const signIn = await pendingSignIn.read();
+      await pendingSignIn.forget();
+      const url = await getInitialReturnUrl();
       if (!signIn || !url) throw new IdentityError('NO_CODE');
-      const request = new AuthRequest({ clientId, redirectUri: returnUrl(), state: signIn.state });
+      const request = new AuthRequest({ clientId, redirectUri: getReturnUrl(), state: signIn.state });
       return exchangeReturn(url, request, signIn.codeVerifier);
     },
 
     /** Ends the provider's own session in the browser, if the provider can be reached. */
     async clearSession(): Promise<void> {
-      // Its error page would cover the app.
+      // Skip this during an outage, because the browser's error page would cover the app.
       if (isOut) return;
       async function findAddress() {
         const { endSessionEndpoint } = await discover();
-        if (!endSessionEndpoint) throw providerOutage('The provider names no page for signing out');
-        const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: returnUrl() });
+        if (!endSessionEndpoint) throw createProviderOutage('The provider names no page for signing out');
+        const query = new URLSearchParams({ client_id: clientId, post_logout_redirect_uri: getReturnUrl() });
         return `${endSessionEndpoint}?${query}`;
       }
       await openSignOutPage(findAddress).catch((error) => {
@@ -163,13 +166,16 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       });
     },
 
-    /** True also when the credentials have run out but can be renewed. */
+    /** Resolves with true if the credentials are valid for `minTtlSeconds`, or can be renewed. */
     async hasValidCredentials(minTtlSeconds = 0): Promise<boolean> {
       const stored = await credentialStore.read();
       return stored !== undefined && (stored.refreshToken !== undefined || lastsFor(stored, minTtlSeconds));
     },
 
-    /** Renews the credentials when they last less than `minTtlSeconds`, or still hold the token that was refused. */
+    /**
+     * Resolves with the credentials. Renews them first if they expire within `minTtlSeconds`, or contain
+     * `refusedToken`.
+     */
     async getCredentials(minTtlSeconds = 0, refusedToken?: string): Promise<Credentials> {
       const stored = await credentialStore.read();
       const isRefused = !!refusedToken && [stored?.accessToken, stored?.idToken].includes(refusedToken);
@@ -184,9 +190,9 @@ export function createIdentityClient({ domain, clientId }: { domain: string; cli
       changes.run(async () => {
         const token = (await credentialStore.read().catch(() => undefined))?.refreshToken;
         await credentialStore.clear();
-        await waitingSignIn.forget();
+        await pendingSignIn.forget();
         if (!token) return;
-        // Not awaited: signing out works offline, where the token simply runs out at the provider.
+        // Don't await this, because a sign-out must also work offline. The token then expires at the provider.
         discover()
           .then((provider) => ask(revokeAsync({ clientId, token }, provider)))
           .catch(() => undefined);

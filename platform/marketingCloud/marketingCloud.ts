@@ -1,6 +1,6 @@
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('marketingCloud');
+const record = createCallRecorder('marketingCloud');
 
 export const marketingCloud = {
   setContactKey: async (contactKey: string) => record('setContactKey', contactKey),

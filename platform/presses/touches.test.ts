@@ -1,6 +1,6 @@
-import { noteSurprise } from './surprises';
-import { timeOf } from './timeOf';
-import { isMeant, noteRelease, noteTouch } from './touches';
+import { getEventTime } from './getEventTime';
+import { isIntendedPress, recordTouchEnd, recordTouchStart } from './touches';
+import { noteUnexpectedContent } from './unexpectedContent';
 
 const FINGER = { changedTouches: [{}] };
 
@@ -13,9 +13,9 @@ const fingerTime = () => performance.now() - 3_600_000 - lag;
 /** A finger presses what lies there, after a pause. Says whether that counts. */
 function touch(control: string, { x = 100, after = 1000, held = 0 } = {}) {
   jest.advanceTimersByTime(after);
-  noteTouch(x, 100, fingerTime());
+  recordTouchStart(x, 100, fingerTime());
   jest.advanceTimersByTime(held);
-  return isMeant(control, { ...FINGER, timestamp: fingerTime() });
+  return isIntendedPress(control, { ...FINGER, timestamp: fingerTime() });
 }
 
 test.each([
@@ -34,7 +34,7 @@ test('a slow finger that bounces when it lifts presses nothing else', () => {
   expect(touch('confirm', { after: 100 })).toBe(true);
 });
 
-test('a hand that trembles presses nothing else, however often it taps', () => {
+test('a trembling hand presses no other control, however often it taps', () => {
   touch('checkout');
   expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
 
@@ -42,12 +42,12 @@ test('a hand that trembles presses nothing else, however often it taps', () => {
   touch('checkout');
   for (const _ of [1, 2, 3, 4]) {
     jest.advanceTimersByTime(125);
-    noteTouch(100, 100, fingerTime());
+    recordTouchStart(100, 100, fingerTime());
   }
   expect([1, 2, 3].map(() => touch('pay', { after: 125 }))).toEqual([false, false, false]);
 });
 
-test('a touch that a busy phone reports late counts as it was made', () => {
+test('a touch that a busy phone reports late counts by its own time', () => {
   touch('open');
   lag = 600;
   expect(touch('confirm', { after: 800 })).toBe(false);
@@ -55,66 +55,66 @@ test('a touch that a busy phone reports late counts as it was made', () => {
   expect(touch('confirm', { after: 0 })).toBe(true);
 });
 
-test('a touch that is ignored keeps nobody waiting longer', () => {
+test('an ignored touch does not extend the time in which touches are ignored', () => {
   touch('open');
   expect(touch('confirm', { after: 250 })).toBe(false);
   expect(touch('confirm', { after: 250 })).toBe(true);
 });
 
-test('who goes on tapping a busy button does not answer the question that follows', () => {
+test('repeated taps on a busy button do not press the question that opens then', () => {
   touch('checkout');
   for (let tap = 0; tap < 3; tap++) {
     jest.advanceTimersByTime(300);
-    noteTouch(100, 100, fingerTime());
+    recordTouchStart(100, 100, fingerTime());
   }
   expect(touch('checkout anyway', { after: 300 })).toBe(false);
   expect(touch('checkout anyway', { after: 300 })).toBe(true);
 });
 
-test('a touch elsewhere lies between two presses at one place, also one that no control takes', () => {
+test('after a touch elsewhere, even beside all controls, the next press is no double press', () => {
   touch('add');
-  noteTouch(300, 100, fingerTime());
+  recordTouchStart(300, 100, fingerTime());
   expect(touch('checkout', { after: 100 })).toBe(true);
 });
 
-test('a list dragged from there lies between two presses at one place', () => {
+test('after a drag, the next press is no double press', () => {
   touch('add');
   jest.advanceTimersByTime(200);
-  noteTouch(100, 100, fingerTime());
-  noteRelease(100, 20);
+  recordTouchStart(100, 100, fingerTime());
+  recordTouchEnd(100, 20);
   expect(touch('add the next', { after: 100 })).toBe(true);
 });
 
-test('a second finger presses all that it touches while the first one rests on a phone’s page', () => {
+test('a second finger can press every control while the first one rests on a phone’s page', () => {
   jest.advanceTimersByTime(1000);
-  noteTouch(300, 300, fingerTime());
-  for (const control of ['plus', 'remove']) expect(isMeant(control, FINGER)).toBe(true);
+  recordTouchStart(300, 300, fingerTime());
+  for (const control of ['plus', 'remove']) expect(isIntendedPress(control, FINGER)).toBe(true);
 });
 
 test('keys, scripts and screen readers always press what they have chosen', () => {
   touch('open');
   for (const press of [undefined, {}, { detail: 0 }, { changedTouches: [] }])
-    expect(isMeant('confirm', press)).toBe(true);
+    expect(isIntendedPress('confirm', press)).toBe(true);
   expect(touch('close', { after: 100 })).toBe(false);
 });
 
-describe('nobody is locked out', () => {
-  test('if the times of touches jump back: the third press counts', () => {
+describe('presses are never ignored forever', () => {
+  test('if the times of touches jump back, the third press counts', () => {
     touch('open');
     lag += 100_000;
     expect([1, 2, 3].map(() => touch('confirm'))).toEqual([false, false, true]);
     expect(touch('pay', { after: 100 })).toBe(false);
   });
 
-  test('if no frame ever shows what has opened by itself', () => {
-    noteSurprise();
+  test('if no frame is ever reported after something has opened by itself', () => {
+    noteUnexpectedContent();
     expect([1, 2, 3].map(() => touch('not now'))).toEqual([false, true, true]);
   });
 });
 
 test('a browser that is busy for seconds does not take a second tap for a later press', () => {
   const now = jest.spyOn(performance, 'now').mockReturnValue(50_000);
-  const times = [47_000, 0, 20_000].map((timeStamp) => timeOf({ timeStamp }));
+  const times = [47_000, 0, 20_000].map((timeStamp) => getEventTime({ timeStamp }));
   now.mockRestore();
   expect(times).toEqual([47_000, 50_000, 50_000]);
 });

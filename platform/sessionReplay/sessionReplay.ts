@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
-import { recorderFor } from '../standIn/serviceCalls';
+import { createCallRecorder } from '../standIn/serviceCalls';
 
-const record = recorderFor('sessionReplay');
+const record = createCallRecorder('sessionReplay');
 
 export const sessionReplay = {
   start: async () => record('start'),
@@ -11,5 +11,5 @@ export const sessionReplay = {
   sendEvent: async (id: number, value: string) => record('sendEvent', id, value),
 };
 
-/** Marks what a recording must mask or encrypt; draws its children unchanged. */
+/** Marks the children as private for the session recording. Renders them unchanged. */
 export const PrivacyWrapper = ({ children }: { privacy: 'mask' | 'encrypt'; children?: ReactNode }) => children;

@@ -1,15 +1,15 @@
-import { whileTheApp } from '../appTab/appTab.web';
+import { waitUntilActiveTab } from '../appTab/appTab.web';
 import { siteStorage } from './siteStorage.web';
 import type { TextStorage } from './TextStorage';
 
 export const keyValueStorage: TextStorage = {
   getItem: async (key) => siteStorage.getItem(key),
   async setItem(key, text) {
-    await whileTheApp();
+    await waitUntilActiveTab();
     siteStorage.setItem(key, text);
   },
   async removeItem(key) {
-    await whileTheApp();
+    await waitUntilActiveTab();
     siteStorage.removeItem(key);
   },
 };

@@ -3,15 +3,17 @@ import { isNewInstallation } from './installation';
 import type { TextStorage } from './TextStorage';
 
 /**
- * Keeps an entry out of backups, and so from other phones. An iPhone that is locked lets the app read it all the same, as a
- * payment needs it to.
+ * Keeps an entry out of backups, so that it never reaches another phone. The app can read the entry while the iPhone is
+ * locked, which a payment needs.
  */
-export const ON_THIS_PHONE = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
+export const KEYCHAIN_OPTIONS = { keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY };
 
 const deletions = new Map<string, Promise<void>>();
 
-/** Deletes what a removed installation has left under the key. Only once, because later entries are this installation's own. */
-function deleteLeftEntry(key: string): Promise<void> {
+/**
+ * Deletes the entry that a removed installation has left under this key. Does so once, because later entries are new.
+ */
+function deleteEntryOfRemovedApp(key: string): Promise<void> {
   const deletion = deletions.get(key) ?? (isNewInstallation() ? SecureStore.deleteItemAsync(key) : Promise.resolve());
   deletions.set(key, deletion);
   return deletion;
@@ -19,12 +21,12 @@ function deleteLeftEntry(key: string): Promise<void> {
 
 export const secureStorage: TextStorage = {
   async getItem(key) {
-    await deleteLeftEntry(key);
+    await deleteEntryOfRemovedApp(key);
     return SecureStore.getItemAsync(key);
   },
   async setItem(key, text) {
-    await deleteLeftEntry(key);
-    await SecureStore.setItemAsync(key, text, ON_THIS_PHONE);
+    await deleteEntryOfRemovedApp(key);
+    await SecureStore.setItemAsync(key, text, KEYCHAIN_OPTIONS);
   },
   removeItem: (key) => SecureStore.deleteItemAsync(key),
 };

@@ -1,4 +1,4 @@
-import { isMeant } from '@corvane/platform';
+import { isIntendedPress } from '@corvane/platform';
 import { useId, useLayoutEffect, useRef } from 'react';
 import type { GestureResponderEvent } from 'react-native';
 
@@ -31,6 +31,6 @@ export function useMeantPress<Event extends PressEvent>(
   }, [meaning]);
 
   return (event: Event) => {
-    if (isMeant(standsFor ?? id, event?.nativeEvent, changedAt.current)) press?.(event);
+    if (isIntendedPress(standsFor ?? id, event?.nativeEvent, changedAt.current)) press?.(event);
   };
 }

@@ -4,11 +4,10 @@ import type { RootApi } from '../client/createRootApi';
 import type { EndpointName } from '../createCoreApi';
 
 /**
- * These calls go on after a sign-out. Any other belongs to the customer who made it, so a new endpoint needs a place
- * here only if its answer must outlast them.
+ * These calls aren't aborted by a sign-out, and their responses stay in the cache. All others belong to the customer.
  */
 const CALLS_FOR_EVERYONE = new Set<string>([
-  // The app and its content.
+  // The app's version and its content.
   'getAppVersion',
   'getAssembledData',
   'getAlertBanner',
@@ -17,7 +16,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'getEarnPoints',
   'getLocationPromoInfo',
   'getStoreLocationServiceDetail',
-  // The restaurants, and of the chosen one, which stays, the menu and the times.
+  // The restaurants, and the menu and times of the selected restaurant, which a sign-out keeps.
   'getStoreList',
   'getViewMoreStoreList',
   'getStoresNearby',
@@ -36,7 +35,7 @@ const CALLS_FOR_EVERYONE = new Set<string>([
   'checkAuth',
   'logout',
   'deleteAccount',
-  // An order that has been sent gets made and paid, whoever is there to hear of it.
+  // The back end prepares and charges a sent order even after a sign-out, so the app must still find out about it.
   'postOrder',
   'checkPostOrderStatus',
   'checkPendingOrder',
@@ -45,8 +44,8 @@ const CALLS_FOR_EVERYONE = new Set<string>([
 const isOfCustomer = (endpointName = '') => !CALLS_FOR_EVERYONE.has(endpointName);
 
 /**
- * Takes the customer's answers out of the cache, and gives up the calls that are under way: nothing that follows an
- * answer runs for the next customer.
+ * Removes the customer's responses from the cache, and aborts the customer's calls, so that they can't affect the next
+ * customer.
  */
 export function clearCustomerCache(store: StoreAccess, { util, internalActions }: RootApi): void {
   const { queries, mutations } = stateOf(store).api;

@@ -24,16 +24,18 @@ const CANCEL_CODES = ['USER_CANCELLED', 'a0.session.user_cancelled'];
 
 const isSignUp = (args: SignInArgs) => args?.loginOption === ELoginOptions.SIGNUP;
 
-async function readProfileOrAsk(call: Call, config: CoreConfig): Promise<CustomerProfile> {
+/** If the profile can't be loaded, asks the customer whether to try again. */
+async function readProfileWithRetry(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   try {
     return await readProfile(call, config);
   } catch (failure) {
     if (call.signal.aborted || !(await config.offerToReadProfileAgain())) throw failure;
-    return readProfileOrAsk(call, config);
+    return readProfileWithRetry(call, config);
   }
 }
 
-async function visitProvider(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
+/** Signs the customer in on the identity provider's page. */
+async function openSignInPage(args: SignInArgs, { config, identity }: AuthServices): Promise<Credentials> {
   if (args?.isResumed) return identity.finishInterrupted();
   if (isSignUp(args) && args?.originalRoute && config.shouldLogAccountCreationOnSignUp) {
     config.logOnSignIn.accountCreation(args.originalRoute);
@@ -51,12 +53,12 @@ async function visitProvider(args: SignInArgs, { config, identity }: AuthService
 
 async function signIn(args: SignInArgs, call: Call, services: AuthServices): Promise<SignInResult> {
   const { config, identity } = services;
-  const credentials = await visitProvider(args, services);
+  const credentials = await openSignInPage(args, services);
   await saveCredentials(identity, credentials);
   call.dispatch(guestSignedIn());
   await updateAuthStatus(call, identity);
 
-  const userData = await readProfileOrAsk(call, config);
+  const userData = await readProfileWithRetry(call, config);
   logAuthEvent(isSignUp(args) ? AUTH_MODULE_EVENTS.USER_SIGN_UP : AUTH_MODULE_EVENTS.USER_SIGN_IN, {
     customerId: userData.customerId,
     isAccessTokenValid: checkIsTokenValid(credentials.accessToken),
@@ -105,14 +107,17 @@ export function createAuthApi(api: RootApi, config: CoreConfig, identity: Identi
       }),
     }),
 
-    /** Cleans up the phone; the account itself is deleted on the identity provider's page. */
+    /**
+     * Clears the customer's data on this phone. The account itself was deleted before, on the identity provider's page.
+     */
     deleteAccount: build.mutation<string, void>({
       queryFn: createQueryFn(async (_, call) => {
         const customerId = customerIdOf(call.state());
         try {
           await endSession(call, services, () => logAuthEvent(AUTH_MODULE_EVENTS.USER_DELETE_ACCOUNT, { customerId }));
         } finally {
-          // The account is gone by now, even if the provider's page or the keystore has failed.
+          // Dispatch this even after a failure of the provider's page or the keystore, because the account is deleted
+          // already.
           call.dispatch(accountDeleted({ customerId }));
         }
         return 'account has been deleted';

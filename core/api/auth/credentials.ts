@@ -12,7 +12,7 @@ import { checkIsTokenValid } from './tokenClaims';
 /** Seconds. */
 export const TOKEN_MIN_TTL = 100;
 
-/** Credentials that can't be read say nothing: what the store knows still holds. */
+/** If the credentials can't be read, returns what the store says. */
 export async function isUserLoggedIn(identity: IdentityClient, store: StoreAccess): Promise<boolean> {
   try {
     return await identity.hasValidCredentials(TOKEN_MIN_TTL);
@@ -22,34 +22,38 @@ export async function isUserLoggedIn(identity: IdentityClient, store: StoreAcces
   }
 }
 
-/** Pages that fail to load name this reason. */
-function noteOutage(store: StoreAccess, isOut: boolean): void {
+/** Stores whether the identity provider is down. Pages that fail to load give this as the reason. */
+function storeProviderOutage(store: StoreAccess, isOut: boolean): void {
   if (selectUser.isSignInUnconfirmed(stateOf(store)) !== isOut) store.dispatch(signInUnconfirmed(isOut));
 }
 
 /**
- * Neither token nor error for a guest. A member's call never goes out without a token, as if it were a guest's: it ends
- * with this error. Only a refusal by the provider is a reason to sign anyone out, and only while the back end answers can
- * they order as a guest.
+ * Resolves with the token for the next request. Resolves with an empty record for a guest.
+ *
+ * For a member without a valid token, resolves with an `error`, because the back end would take a request without a
+ * token for a guest's. The error has status 401, which signs the customer out, only if the identity provider has
+ * rejected the credentials. If only the provider is down, the error says so (`isSignInUnconfirmed`), and the customer
+ * can choose to order as a guest.
  */
 export async function getToken(
   identity: IdentityClient,
   store: StoreAccess,
-  doesBackEndAnswer: () => Promise<boolean>,
-  refusedToken?: string,
+  isBackEndReachable: () => Promise<boolean>,
+  rejectedToken?: string,
 ): Promise<{ token?: string; error?: CallError }> {
   if (!(await isUserLoggedIn(identity, store))) return {};
   try {
-    const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL, refusedToken);
-    noteOutage(store, false);
+    const { accessToken, idToken } = await identity.getCredentials(TOKEN_MIN_TTL, rejectedToken);
+    storeProviderOutage(store, false);
     return { token: checkIsTokenValid(accessToken) ? accessToken : idToken };
   } catch (error) {
     const { isConnected } = await network.state();
-    const isRefused = isConnected && !isProviderOutage(error);
-    const isProviderAlone = isConnected && !isRefused && (await doesBackEndAnswer());
-    noteOutage(store, isProviderAlone);
-    if (isRefused) return { error: unsentUnauthorizedError(exceptionAsError(error)) };
-    if (isProviderAlone) return { error: { ...unsentError('The token cannot be had now'), isSignInUnconfirmed: true } };
+    const isRejected = isConnected && !isProviderOutage(error);
+    const isOnlyProviderDown = isConnected && !isRejected && (await isBackEndReachable());
+    storeProviderOutage(store, isOnlyProviderDown);
+    if (isRejected) return { error: unsentUnauthorizedError(exceptionAsError(error)) };
+    if (isOnlyProviderDown)
+      return { error: { ...unsentError('The identity provider is down'), isSignInUnconfirmed: true } };
     logAuthError(AUTH_MODULE_EVENTS.NO_INTERNET_ON_GET_CREDENTIALS);
     return { error: unsentError('The phone is offline') };
   }
@@ -73,7 +77,7 @@ export async function updateAuthStatus(store: StoreAccess, identity: IdentityCli
   return isLoggedIn;
 }
 
-/** The iOS keychain outlives a removal of the app. */
+/** Removes the credentials of an earlier installation, because the iOS keychain keeps them when the app is deleted. */
 export async function removeOldCredentialsOnFirstLaunch(
   store: StoreAccess,
   identity: IdentityClient,

@@ -31,13 +31,13 @@ function signOutInStore({ dispatch }: StoreAccess): void {
   dispatch(logoutSuccess());
 }
 
-/** Takes what else belongs to the customer out of the store. */
-const forgettingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
-  // Reports take a while, and an app that is closed meanwhile must not keep the orders.
+/** Returns the steps that remove the rest of the customer's data from the store, and then report the sign-out. */
+const clearingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthServices, report?: () => unknown) => [
+  // Clear the orders first. The reports take a while, and the customer may close the app before they end.
   () => [clearFulfilledOrders(), clearAllOrders(), clearFavoriteItems()].map(dispatch),
   () => config.shouldClearOffersFromBagOnLogout && dispatch(clearOffersFromBagAction()),
   () => config.shouldRemovePromocode && dispatch(removeAppliedPromoCode()),
-  // Whoever signs in next may be asked about notifications again, but never gets them back by themselves.
+  // Ask the next customer about notifications again. But if notifications are turned off, keep them off.
   () => {
     const isOff = selectUser.pushState(stateOf({ getState })) === EPushState.DISABLED;
     return config.shouldSetPushStateOnLogout && !isOff && dispatch(setPushState(undefined));
@@ -47,7 +47,7 @@ const forgettingSteps = ({ dispatch, getState }: StoreAccess, { config }: AuthSe
   () => apptentiveCustomerPersonData(getFormattedUniqueDeviceId(config.deviceId)),
 ];
 
-/** Runs every step, whatever fails, so that the customer always ends signed out; then rejects with the first failure. */
+/** Runs all steps even if some fail, so that the customer is always signed out. Then rejects with the first failure. */
 async function runAll(steps: (() => unknown)[]): Promise<void> {
   const failures: unknown[] = [];
   for (const step of steps) {
@@ -61,52 +61,58 @@ async function runAll(steps: (() => unknown)[]): Promise<void> {
 }
 
 export function endSession(store: StoreAccess, services: AuthServices, report?: () => unknown): Promise<void> {
-  // Started first, because a browser opens the provider's page only within the press, and awaited last: the customer is
-  // forgotten at once, also offline.
-  const leavingProvider = isAndroid ? services.identity.clearSession() : Promise.resolve();
-  leavingProvider.catch(() => undefined);
+  // Start this first, because browsers allow a new page only during the press. Await it last, because the customer's
+  // data must be cleared at once, even offline.
+  const providerSignOut = isAndroid ? services.identity.clearSession() : Promise.resolve();
+  providerSignOut.catch(() => undefined);
   return runAll([
-    // The keystore comes first: an answer that arrived while it works would fill the emptied profile again.
+    // Clear the keystore before the store. Otherwise a response that arrives meanwhile would fill the cleared profile
+    // again.
     () => clearCredentials(services.identity),
     () => {
-      // In one go, because whatever is asked for from here on is asked by a guest.
+      // Do both in the same step, without an `await` between them, because any request from now on is a guest's.
       clearCustomerCache(store, services.api);
       signOutInStore(store);
     },
-    ...forgettingSteps(store, services, report),
-    () => leavingProvider,
+    ...clearingSteps(store, services, report),
+    () => providerSignOut,
   ]);
 }
 
-/** For a start that finds a customer's data and no credentials. Its calls are a guest's, and go on. */
+/**
+ * Use this if the app starts with a customer's data, but without their credentials. It aborts no calls, because calls
+ * without credentials are a guest's.
+ */
 export const clearLostSession = (store: StoreAccess, services: AuthServices) =>
-  runAll([() => signOutInStore(store), ...forgettingSteps(store, services)]);
+  runAll([() => signOutInStore(store), ...clearingSteps(store, services)]);
 
 export const performLogout = (store: StoreAccess, stateBefore: RootState, services: AuthServices): Promise<void> =>
   endSession(store, services, () =>
     services.config.logOnLogout.analytics(customerIdOf(stateBefore), ENGAGE_KEYS.LOGOUT),
   );
 
-/** The back end no longer accepts the customer's token: signs them out and asks them to sign in again. */
-export async function signOutBySystem(context: BaseQueryApi, refusal: Outcome, services: AuthServices): Promise<void> {
+/** Signs out a customer whose token the back end no longer accepts, and opens the sign-in page. */
+export async function signOutBySystem(
+  context: BaseQueryApi,
+  rejection: Outcome,
+  services: AuthServices,
+): Promise<void> {
   const hasCredentials = await isUserLoggedIn(services.identity, context);
   const state = stateOf(context);
-  // Whoever has lost them while the app ran still seems signed in, and all their calls would be refused.
+  // Go on without credentials if the app still shows the customer as signed in: all their calls would be rejected.
   if (!hasCredentials && !selectUser.isLoggedIn(state)) return;
   const { loginSecondsAgo, lastAppUsage } = getLoginAndLastSuccessfulTokenTimeInSeconds(state);
   logAuthError(AUTH_MODULE_EVENTS.USER_LOGGED_OUT_BY_SYSTEM, {
-    error: refusal.error,
-    url: urlForLog(refusal.meta?.request?.url) || context.endpoint,
+    error: rejection.error,
+    url: urlForLog(rejection.meta?.request?.url) || context.endpoint,
     loginTimeInSeconds: loginSecondsAgo,
     lastSuccessfulTokenRetrievalInSeconds: lastAppUsage,
   });
   const suspendedOrder = createSuspendedOrder(state);
-  // Before the provider's pages open, under which Android may end the app.
+  // Save this before the provider's page opens, because Android may kill the app behind that page.
   if (suspendedOrder) context.dispatch(setOrderSuspended(true));
   await performLogout(context, state, services).catch((error) =>
     logAuthError(AUTH_MODULE_EVENTS.AUTH_ERROR, { error }),
   );
-  context.dispatch(
-    authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, suspendedOrder: suspendedOrder }),
-  );
+  context.dispatch(authInit({ loginOption: ELoginOptions.SIGNIN, hasSessionEnded: true, suspendedOrder }));
 }

@@ -14,7 +14,9 @@ import type { CallError } from '../client/request';
 import { createDiscountLoader, type DiscountArgs } from './createDiscountLoader';
 
 type ApplyPromoCodeArgs = PromoCodeRequest & { disablePromoUiBrands?: boolean; newOMSMigrationFlagEnabled?: boolean };
-/** `hasMadeWay`: the code has left the bag, which may hold another offer by now. The answer then changes nothing there. */
+/**
+ * If `hasLeftBag`, the code was removed from the bag before the call, so the response must not change the bag's offers.
+ */
 type RemovePromoCodeArgs = PromoCodeRequest & { hasLeftBag?: boolean };
 
 const upperCased = (request: PromoCodeRequest) => ({ ...request, promocode: request.promocode?.toUpperCase() ?? '' });
@@ -47,8 +49,8 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         };
       },
       transformErrorResponse: toPromoCodeError,
-      onQueryStarted: afterSuccess((answer, { disablePromoUiBrands }, { dispatch }) => {
-        const offer = answer?.offers?.[0];
+      onQueryStarted: afterSuccess((response, { disablePromoUiBrands }, { dispatch }) => {
+        const offer = response?.offers?.[0];
         if (offer && !disablePromoUiBrands) dispatch(addOfferToBagAction(toAppliedOffer(offer)));
       }),
       extraOptions: { canUseV3, maxRetries: 0 },
@@ -67,13 +69,13 @@ export function createBagApi(api: RootApi, config: CoreConfig) {
         if (hasLeftBag) return;
         const { dispatch, queryFulfilled } = store;
         const { appliedDiscounts } = stateOf(store).bag;
-        // A code that the back end does not hold is as good as removed.
+        // If the back end rejects the call, it doesn't have the code, so the code counts as removed.
         const isRemoved = await queryFulfilled.then(
           () => true,
           ({ error }) => failureKind(error) === 'rejected',
         );
         if (!isRemoved) return;
-        // The customer may have chosen another offer meanwhile.
+        // Keep the offers if the customer has chosen another one during the call.
         if (stateOf(store).bag.appliedDiscounts === appliedDiscounts) dispatch(clearOffersFromBagAction());
         dispatch(removeAppliedPromoCode());
       },

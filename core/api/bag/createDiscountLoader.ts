@@ -22,19 +22,25 @@ import { type Call, CallFailure } from '../client/call';
 
 export type DiscountArgs = {
   body: DiscountRequest;
-  /** The lines without those marked for removal, and with equal ones joined. The request is about those that can be had. */
+  /**
+   * The lines that aren't marked for removal, with equal lines merged. The request contains those that are available.
+   */
   mergedEqualBagItems: BagLine[];
-  /** Every line as the bag holds it, also those marked for removal. */
+  /** All lines of the bag, including those marked for removal. */
   allBagItems: BagLine[];
-  /** What the requested lines cost without their discounts, if that isn't the request's `subTotal`. */
+  /** The price of the requested lines without discounts, if it differs from the request's `subTotal`. */
   fullPrice?: number;
-  /** Takes a text for the customer. */
+  /** Called with a message for the customer. */
   onError?: (message: string) => void;
-  /** Called when the answer is dropped because the bag has changed, and asks anew. A later call does that by itself. */
+  /**
+   * Called if the bag has changed during the call and no later call is running. The callback should request the
+   * discount again.
+   */
   onStaleResponse?: () => void;
 };
 
-const questionOf = ({ bag, userData }: RootState) => [
+/** The parts of the state on which the discount depends. */
+const discountInputsOf = ({ bag, userData }: RootState) => [
   bag.items,
   bag.itemsIdsToRemove,
   bag.appliedDiscounts,
@@ -44,7 +50,10 @@ const questionOf = ({ bag, userData }: RootState) => [
 const unmarkedLines = ({ bag }: RootState) =>
   bag.items.filter(({ lineItemId }) => !bag.itemsIdsToRemove.includes(lineItemId));
 
-/** A combo is asked about at its regular price, and the answer's own price can be a promotional one. */
+/**
+ * Returns by how much a promotion lowers this line's price, if it is a combo. The request has the combo's regular
+ * price, but the response may have the promotional one.
+ */
 function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): number {
   const combo = requested.find(({ lineItemId, childItems }) => lineItemId === line.lineItemId && childItems?.length);
   if (!combo) return 0;
@@ -52,7 +61,10 @@ function promotionOn(line: DiscountLine, requested: readonly DiscountLine[]): nu
   return Math.max(0, regularPrice - (unitPriceOf(line) || regularPrice)) * line.quantity;
 }
 
-/** Some back ends send the lines alone, which don't tell what an offer takes off the whole order. */
+/**
+ * Adds the totals if the back end sends only the discounted lines. An offer on the whole order changes no line, so its
+ * saving is unknown then.
+ */
 function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, isOnWholeOrder = false): BagDiscount {
   const promotions = sumOf(discount.items, (line) => promotionOn(line, body.order.items));
   const todaysPrice = fullPrice && roundToCents(fullPrice - promotions);
@@ -66,10 +78,14 @@ function withTotals(discount: BagDiscount, { body, fullPrice }: DiscountArgs, is
 }
 
 /**
- * The lines as the discount needs them, or nothing when they can stay. A deal on one unit gets a line of its own. An offer
- * on the whole order needs none, so equal lines that an earlier deal kept apart become one again.
+ * Returns the bag's new lines, or `undefined` if they can stay as they are. If a deal applies to one unit of a line,
+ * this unit gets its own line. An offer on the whole order needs no separate lines, so equal lines are merged again.
  */
-function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, state: RootState): BagLine[] | undefined {
+function splitLinesForDiscount(
+  { items = [] }: BagDiscount,
+  args: DiscountArgs,
+  state: RootState,
+): BagLine[] | undefined {
   const { mergedEqualBagItems: merged, allBagItems } = args;
   if (state.bag.appliedDiscounts[0]?.isCheckLevel && items.length > 0) return merged;
 
@@ -82,8 +98,9 @@ function linesToHoldDiscount({ items = [] }: BagDiscount, args: DiscountArgs, st
 }
 
 /**
- * Asks for the bag's discount, and gives a deal on one of several units a line of its own. An answer about a bag that has
- * changed since is dropped: the stored discount stays.
+ * Creates the function that requests the bag's discount. If a deal applies to one of several units, it also moves this
+ * unit to its own line. If the bag has changed during the request, it ignores the response and returns the stored
+ * discount.
  */
 export function createDiscountLoader({ brandId }: CoreConfig) {
   let latestCall: Call | undefined;
@@ -93,19 +110,19 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
     const before = call.state();
     const isMigrated = remoteConfig.newOMSMigrationFlagEnabled(before);
     const url = isMigrated && !selectUser.isLoggedIn(before) ? '/guest/discount' : '/customer/account/discount';
-    const answer = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
+    const outcome = await call.send<BagDiscount>({ url, method: 'POST', params: { brandId }, body: args.body });
 
     const state = call.state();
     const isLatest = latestCall === call;
-    if (!isLatest || !isDeepEqual(questionOf(before), questionOf(state))) {
+    if (!isLatest || !isDeepEqual(discountInputsOf(before), discountInputsOf(state))) {
       if (isLatest) args.onStaleResponse?.();
       return call.state().bag.discount;
     }
-    if (answer.error) throw new CallFailure(answer.error);
+    if (outcome.error) throw new CallFailure(outcome.error);
 
     const { itemsIdsToRemove, unavailableItems } = state.bag;
     const takenIds = [...itemsIdsToRemove, ...unavailableItems.map(({ lineItemId }) => lineItemId)];
-    const priced = withTotals(answer.data, args, state.bag.appliedDiscounts[0]?.isCheckLevel);
+    const priced = withTotals(outcome.data, args, state.bag.appliedDiscounts[0]?.isCheckLevel);
     const discount = isMigrated
       ? {
           ...priced,
@@ -113,7 +130,7 @@ export function createDiscountLoader({ brandId }: CoreConfig) {
         }
       : priced;
 
-    const lines = linesToHoldDiscount(discount, args, state);
+    const lines = splitLinesForDiscount(discount, args, state);
     if (lines) {
       const marked = getFilteredItems(args.allBagItems, itemsIdsToRemove);
       call.dispatch(setBagItems(restoreLineOrder(marked, lines, args.allBagItems), { forceSet: true }));

@@ -2,15 +2,18 @@ import type { Offer } from '../../domain/records/offer';
 import type { TallyDiscount } from '../../domain/records/tally';
 import { getPromoCodeText } from '../../rules/offers/getPromoCodeText';
 
-/** Most servers name an offer by its `userOfferId`, and some by a code or its other id. Typed codes may come in small letters. */
-function isNamed({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
+/**
+ * Servers identify an offer by its `userOfferId`, `id` or code. Ignores the letter case, because customers type promo
+ * codes.
+ */
+function isDiscountOf({ code, promocode }: TallyDiscount, offer: Partial<Offer>): boolean {
   const names = [offer.userOfferId, offer.promoCode, offer.code, offer.id].map((name) => name?.toUpperCase());
   return [code, promocode].some((name) => !!name && names.includes(name.toUpperCase()));
 }
 
 /**
- * Gives each priced discount the type and the conditions of the promo code or offer that it came from. From here on, `code`
- * is the `userOfferId`, and `promocode` is what the customer has typed.
+ * Adds to each discount of a tally the type and the conditions of its promo code or offer. In the result, `code` is the
+ * offer's `userOfferId`, and `promocode` is what the customer has typed.
  */
 export const addOfferDetails = (
   discounts: TallyDiscount[],
@@ -18,8 +21,8 @@ export const addOfferDetails = (
   offers: Partial<Offer>[],
 ): TallyDiscount[] =>
   discounts.map((discount) => {
-    const isOfPromoCode = !!promoCode && isNamed(discount, promoCode);
-    const offer = isOfPromoCode ? promoCode : offers.find((candidate) => isNamed(discount, candidate));
+    const isOfPromoCode = !!promoCode && isDiscountOf(discount, promoCode);
+    const offer = isOfPromoCode ? promoCode : offers.find((candidate) => isDiscountOf(discount, candidate));
     if (!offer) return discount;
     const { applicability } = offer;
     return {

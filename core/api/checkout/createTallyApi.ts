@@ -18,9 +18,9 @@ import { type NextAvailableTimeArgs, requireNextAvailableTime } from './nextAvai
 import { reapplyPromoCode } from './reapplyPromoCode';
 
 export type TallyArgs = {
-  /** Check the time slots first. */
+  /** Requests the time slots before the tally, and fails if there are none. */
   timeSlotsEnabled?: boolean;
-  /** Check the next available time first. */
+  /** Requests the next available time before the tally, and fails if there is none. */
   nextAvailableTimeslotEnabled?: boolean;
   shouldFilterDiscountsBySuccess?: boolean;
   isLocationChange?: boolean;
@@ -40,11 +40,11 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
     call.dispatch(prepareForTallyRequest());
     const state = call.state();
     const order = { locationId: selectUser.storeId(state), fulfillmentType: selectUser.orderOption(state) };
-    const isOvertaken = () => !selectTally.isLatestRequest(state.tally.requestId ?? '')(call.state());
-    const presentBody = () => config.extraSelectors.tallyPostBody(call.state());
+    const hasLaterRequest = () => !selectTally.isLatestRequest(state.tally.requestId ?? '')(call.state());
+    const currentBody = () => config.extraSelectors.tallyPostBody(call.state());
 
     try {
-      // All end before the price is asked for, also when one has failed: each can change what is priced.
+      // Wait for all checks, even if one has failed, because each can change what the tally request contains.
       const checks = await Promise.allSettled([
         reapplyPromoCode(call, bag, config),
         args.timeSlotsEnabled && requireTimeSlots(order, call),
@@ -52,18 +52,18 @@ export function createTallyApi(api: RootApi, config: CoreConfig, { bag, checkout
       ]);
       for (const check of checks) if (check.status === 'rejected') throw check.reason;
     } finally {
-      // A refused time is an answer about this bag too: nobody should ask again before something has changed.
+      // Do this even if a check has failed, so that no other tally is requested before the order has changed.
       const customerId = selectUser.customerId(call.state());
       const earliest = selectCheckout.pricingTime(call.state());
-      // The checks say nothing about pickup if the customer has changed to it since, nor the other way round.
-      const asked = { ...presentBody(), fulfillmentType: order.fulfillmentType };
-      if (!isOvertaken()) call.dispatch(bagSentToPricing(getPriceInputs(asked, customerId, earliest)));
+      // Use the order option that was checked. If the customer has changed it since, another tally is needed.
+      const checkedBody = { ...currentBody(), fulfillmentType: order.fulfillmentType };
+      if (!hasLaterRequest()) call.dispatch(bagSentToPricing(getPriceInputs(checkedBody, customerId, earliest)));
     }
 
-    const body = presentBody();
-    // By now a member holds the code that they typed as a guest under another id.
+    const body = currentBody();
+    // Read these after the checks: if a member typed the promo code as a guest, it has a new id now.
     const { appliedDiscounts, appliedPromoCode } = call.state().bag;
-    // The session can end during the checks.
+    // A sign-out during the checks may have removed the restaurant.
     if (!body.locationId) throw new CallFailure(customError(undefined, 'No restaurant is chosen'));
     const { data: tally, error } = await call.send<TallyResponse>({
       url: '/bag/tally',

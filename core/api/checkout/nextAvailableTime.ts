@@ -14,12 +14,12 @@ export const nextAvailableTimeRequest = (
   { brandId }: CoreConfig,
 ): ApiRequest => ({ url: '/order/next-available-timeslot', params: { brandId, locationId, fulfillmentType } });
 
-/** What the back end says of an order that the store can't take. */
+/** The error that the back end would send for an order that the restaurant can't take. */
 const STORE_TAKES_NO_ORDER = {
   data: { errors: [{ reasonCode: TALLY_EXCEPTION_CODE.LOCATION_FACILITY_VALIDATION_ERROR_CODE }] },
 };
 
-/** Tells the checkout the store's next possible time; without one the call ends. */
+/** Resolves with the restaurant's next available time, and stores it for checkout. Throws if there is none. */
 export async function requireNextAvailableTime(
   args: NextAvailableTimeArgs,
   call: Call,
@@ -27,7 +27,7 @@ export async function requireNextAvailableTime(
 ): Promise<string> {
   const { data, error } = await call.send<NextAvailableTimeSlot | null>(nextAvailableTimeRequest(args, config));
   const time = data?.time ?? '';
-  // The customer may have picked another restaurant while the answer was on its way.
+  // Don't store the time if the customer has selected another restaurant during the request.
   const isOfChosenStore = selectUser.storeId(call.state()) === args.locationId;
   if (!error && isOfChosenStore) call.dispatch(setNextAvailableTimeslotAction({ time }));
   if (time) return time;

@@ -12,12 +12,12 @@ import type { BagApi } from '../bag/createBagApi';
 import { asCallError, type Call, CallFailure, unsentErrorDueTo } from '../client/call';
 import type { CallError } from '../client/request';
 
-const isRefusal = (error: CallError): error is CallError & PromoCodeError =>
+const isRejection = (error: CallError): error is CallError & PromoCodeError =>
   error.customerErrorMessage !== undefined && isRejectedOrBlocked(error);
 
 /**
- * The back end keeps a promo code for whoever has typed it. A member who has typed one as a guest would otherwise pay the
- * full price, so it is applied for them too. Only a refusal costs them the code.
+ * Applies a promo code again if the customer typed it as a guest and has signed in since. The back end keeps codes by
+ * customer, so the member would pay the full price otherwise. The code is only removed if the back end rejects it.
  */
 export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config: CoreConfig): Promise<void> {
   const state = call.state();
@@ -30,13 +30,13 @@ export async function reapplyPromoCode(call: Call, { endpoints }: BagApi, config
     location: { id: selectUser.storeId(state) },
     promocode: getPromoCodeText(code),
     newOMSMigrationFlagEnabled: remoteConfig.newOMSMigrationFlagEnabled(state),
-    // The bag already lists the code's offer wherever that is listed.
+    // Don't add the code's offer to the bag again.
     disablePromoUiBrands: true,
   };
   const { error } = await call.dispatch(endpoints.applyPromoCode.initiate(request, { track: false }));
   if (!error) return;
   const failure = asCallError(error);
   if (isPromoCodeAlreadyApplied(failure)) return void call.dispatch(guestPromoCodeConfirmed());
-  if (!isRefusal(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
+  if (!isRejection(failure)) throw new CallFailure(unsentErrorDueTo(failure, ECustomErrorMessage.PROMO_CODE_API_ERROR));
   call.dispatch(guestPromoCodeRejected(failure));
 }

@@ -20,7 +20,7 @@ export function createAssembledData(api: RootApi, { brandId }: CoreConfig) {
       queryFn: createQueryFn(async ({ locationId, isLoggedIn }, call) => {
         const content = await call.sendOrThrow<AssembledContent>({
           url: '/contentful/get-mobile-content-data',
-          // An empty id would ask for the content of a restaurant that doesn't exist.
+          // Omit an empty id, because it would request the content of a restaurant that doesn't exist.
           params: { locationId: locationId || undefined, isLoggedIn, brandId },
         });
         const area = call.state().userData.store?.legalSodiumWarning?.area;

@@ -1,5 +1,5 @@
 import { getNationalPhoneNumber, getPhoneNumberFormatted } from '@corvane/format';
-import { createQueue, photoPart } from '@corvane/platform';
+import { createPhotoPart, createQueue } from '@corvane/platform';
 import type { CoreConfig } from '../../CoreConfig';
 import { EPromotionsOptions } from '../../domain/enums/account';
 import type {
@@ -14,7 +14,6 @@ import * as selectUser from '../../select/user';
 import { profileSaved } from '../../store/actions/userData';
 import type { Call } from '../client/call';
 
-/** The endpoint declares `allowRetries`: without the profile, a member has no name at checkout. */
 export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<CustomerProfile> {
   const sent = await call.sendOrThrow<Partial<CustomerProfile>>({
     url: '/retrieveCustomerinfo',
@@ -38,7 +37,10 @@ export async function readProfile(call: Call, { brandId }: CoreConfig): Promise<
 
 const saves = createQueue();
 
-/** An answer from before a save would bring the old values back, so it is asked for again. */
+/**
+ * Loads the profile after all running saves. If a save starts during the request, loads the profile again, because it
+ * may be stale.
+ */
 export async function readProfileAfterSaves(call: Call, config: CoreConfig): Promise<CustomerProfile> {
   const awaitedSave = saves.lastJob();
   await awaitedSave;
@@ -47,8 +49,8 @@ export async function readProfileAfterSaves(call: Call, config: CoreConfig): Pro
 }
 
 /**
- * Lays changes over the profile, and gives the details as they are then. The back end takes only whole profiles, so each
- * save reads it first: the phone's copy may be older than a change on another device.
+ * Changes the profile, and resolves with the stored details. The back end accepts only whole profiles, so this loads
+ * the profile first: the phone's copy may lack a change from another device.
  */
 function saveProfile(
   changesTo: (profile: CustomerProfile) => ProfileBody,
@@ -76,15 +78,15 @@ function changedPhones({ phones }: CustomerProfile, phone?: string): CustomerPho
 function changedPreferences({ preferences }: CustomerProfile, { zipCode, marketing }: ProfileChanges) {
   const changed = { ...preferences, ...(zipCode !== undefined && { postalCode: zipCode }) };
   if (!marketing) return changed;
-  const sent = getMarketingChannels(preferences);
-  const areTexts = sent.some((channel) => typeof channel === 'string');
+  const current = getMarketingChannels(preferences);
+  const areStrings = current.some((channel) => typeof channel === 'string');
   const types = Object.values(EPromotionsOptions);
-  const kept = sent.filter(
+  const kept = current.filter(
     (channel) => !types.some((type) => marketing[type] === false && isChannelOfType(channel, type)),
   );
   const added = types
     .filter((type) => marketing[type] && !acceptsOffersBy(type, preferences))
-    .map((type) => (areTexts ? type : { type }));
+    .map((type) => (areStrings ? type : { type }));
   return { ...changed, marketing: [...kept, ...added] };
 }
 
@@ -112,12 +114,12 @@ export async function removeAvatar(call: Call, config: CoreConfig): Promise<User
 
 export async function uploadAvatar(uri: string, call: Call, config: CoreConfig): Promise<UserDetails> {
   const body = new FormData();
-  body.append('file', await photoPart(uri, 'avatar'));
+  body.append('file', await createPhotoPart(uri, 'avatar'));
   const { profileAvatarUrl } = await call.sendOrThrow<{ profileAvatarUrl?: string }>({
     url: AVATAR_PATH,
     method: 'POST',
     body,
   });
-  if (!profileAvatarUrl) throw new Error('The upload gave no address');
+  if (!profileAvatarUrl) throw new Error('The response has no URL of the uploaded picture');
   return saveProfile(() => ({ profileAvatarUrl }), call, config);
 }

@@ -24,7 +24,7 @@ import { readProfileAfterSaves, removeAvatar, updateProfile, uploadAvatar } from
 import { saveTeams, surveyRequest } from './teams';
 import { toLowerCaseWords } from './toLowerCaseWords';
 
-/** The `meta` of these arguments is for the caller and the listeners; it is never sent. */
+/** `meta` is for the app's listeners and is never sent. */
 type UpdateUserInfoArgs = {
   payload: ProfileChanges;
   meta?: { toastMessage?: { key: string; options?: Record<string, string | number> }; updatingFlow?: EUpdatingFlow };
@@ -35,7 +35,7 @@ type VerifyOtpArgs = { payload: MfaVerifyOtpRequest; meta?: { onSuccess?: () => 
 export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
 
   return {
     getUserInfo: build.query<CustomerProfile, void>({
@@ -44,6 +44,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
         await apptentiveCustomerPersonData(profile.customerId);
         return { ...profile, termsAndConditions: profile.termsAndConditions ?? {} };
       }),
+      // Retry even if no response came, because without the profile a member has no name at checkout.
       extraOptions: { canUseV3, allowRetries: true },
     }),
 
@@ -62,7 +63,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
       extraOptions,
     }),
 
-    /** Whether the name may be used. It fails if the back end has not judged the name. */
+    /** Resolves with false if the back end rejects the name as offensive. Fails if the name couldn't be checked. */
     postNameProfanityValidation: build.mutation<boolean, string>({
       queryFn: createQueryFn(async (name, call) => {
         const body = { stringForValidation: encryptWithPassphrase(toLowerCaseWords(name), config.cryptoKey) };
@@ -71,7 +72,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
         if (error && failureKind(error) !== 'rejected') throw new CallFailure(error);
         return !error;
       }),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     getMyTeamsSurvey: build.query<TeamsSurvey | null, void>({
@@ -88,7 +89,7 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
 
     getUserStoreTapList: build.query<LocalTapList, { locationId: string }>({
       query: tapListRequest,
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     postValidatePhone: build.mutation<{ isValid: boolean }, { phoneNumber: string; countryCode: string }>({
@@ -98,16 +99,17 @@ export function profileEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
 
     mfaSendOtp: build.mutation<unknown, MfaSendOtpRequest>({
       query: (body) => phoneCodeRequest('/notification/mfa-send-otp', body, config, 'isValid'),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     mfaVerifyOtp: build.mutation<unknown, VerifyOtpArgs>({
-      // Of a code that was only sent, the last two would say that nobody has entered it yet.
+      // Only here, check `valid` and `verified`, too. In `mfaSendOtp`, they are false because the customer hasn't
+      // entered the code yet.
       query: ({ payload }) =>
         phoneCodeRequest('/notification/mfa-verify-otp', payload, config, 'isValid', 'valid', 'verified'),
-      onQueryStarted: afterSuccess((_answer, { meta }) => meta?.onSuccess?.()),
-      // A code holds once, so a repeat of a call whose answer was lost would be refused.
-      extraOptions: once,
+      onQueryStarted: afterSuccess((_response, { meta }) => meta?.onSuccess?.()),
+      // A code is valid only once. So if the response was lost, a retry would be rejected.
+      extraOptions: withoutRetries,
     }),
   };
 }

@@ -11,7 +11,7 @@ import { sendOnce } from '../client/sendOnce';
 import { encodedPath } from '../client/urls';
 import { readWallet } from '../payment/paymentRequests';
 
-/** `cardToken` is a card's token, or with the account type of gift cards a number. */
+/** For a gift card, `cardToken` is the card's number. */
 type SavedCard = { cardToken: string; accountType?: AccountType };
 
 const findCard = ({ cardToken, accountType }: SavedCard, { cards, giftCards }: WalletList) =>
@@ -24,7 +24,6 @@ function findStoredCard(card: SavedCard, call: Call) {
   return findCard(card, { cards, giftCards });
 }
 
-/** Sends the stored card with these changes. */
 function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, config: CoreConfig) {
   return sendOnce<unknown, unknown>(call, {
     id: `change of ${card.cardToken} to ${JSON.stringify(changes)}`,
@@ -36,17 +35,17 @@ function changeCard(card: SavedCard, changes: Partial<PaymentCard>, call: Call, 
       isResponseBodyOptional: true,
     },
     isIdempotent: true,
-    resultOf: (answer) => answer ?? {},
+    resultOf: (response) => response ?? {},
     async findResult() {
       const listed = findCard(card, await readWallet(call, config));
-      // A card whose name was emptied has none.
+      // If the nickname was deleted, the card has no `nickname`. Add an empty one for the comparison.
       const fields = listed && { nickname: '', ...listed };
       return isDeepEqual({ ...fields, ...changes }, fields) ? listed : undefined;
     },
   });
 }
 
-/** Gives the card as it was. */
+/** Removes a card, and resolves with its last record. */
 function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   const { cardToken, accountType } = card;
   const removed = findStoredCard(card, call) ?? {};
@@ -65,7 +64,7 @@ function removeCard(card: SavedCard, call: Call, config: CoreConfig) {
   });
 }
 
-// After a failure too the wallet is read again: the card may have changed on another phone.
+// Refetch the wallet after a failure, too, because the card may have been changed on another phone.
 const invalidatesTags = [ETagTypes.PAYMENT_CARDS as const];
 
 export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
@@ -92,7 +91,7 @@ export function savedCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig
   };
 }
 
-/** When the default card goes, `nextCard` becomes the default. */
+/** Removes a card. If it was the default card, `nextCard` becomes the default. */
 export const cardRemovalEndpoint = (
   build: ApiEndpointBuilder,
   config: CoreConfig,

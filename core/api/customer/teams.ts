@@ -13,8 +13,8 @@ export const getMyTeamsReplies = (replies: readonly SurveyReply[]) =>
 const saves = createQueue();
 
 /**
- * Gives the replies as they are then. The back end takes only all of them, so each save reads them first: teams that were
- * chosen on another device stay.
+ * Adds and removes favorite teams, and resolves with all replies. The back end accepts only all replies together, so
+ * this loads them first, and keeps teams that were chosen on another device.
  */
 export function saveTeams(change: TeamsChange, call: Call, config: CoreConfig): Promise<SurveyReply[]> {
   return saves.run(async () => {

@@ -1,4 +1,4 @@
-/** Latin letters whose base letters are not found by dropping a mark. */
+/** Latin letters that `normalize` doesn't split into a base letter and an accent. */
 const BASE_LETTERS = new Map([
   ['æ', 'ae'],
   ['œ', 'oe'],

@@ -3,22 +3,22 @@ import { textAt } from '../../rules/values/isRecord';
 import { type Call, CallFailure } from '../client/call';
 import { type OneTimeOperation, sendOnce } from '../client/sendOnce';
 
-/** Adds a favourite or removes one. A failure carries the back end's reason. */
-export async function changeFavorites<Answer extends { success?: boolean }>(
+/** Adds or removes a favorite. If it fails, the error contains the back end's reason. */
+export async function changeFavorites<ResponseBody extends { success?: boolean }>(
   call: Call,
-  deed: Omit<OneTimeOperation<Answer, Answer>, 'resultOf'>,
-  about: Pick<FavoriteError, 'defaultLocationId'> = {},
-): Promise<Answer> {
+  operation: Omit<OneTimeOperation<ResponseBody, ResponseBody>, 'resultOf'>,
+  errorFields: Pick<FavoriteError, 'defaultLocationId'> = {},
+): Promise<ResponseBody> {
   try {
-    return await sendOnce<Answer, Answer>(call, {
-      ...deed,
-      resultOf: (answer) => (answer?.success ? answer : undefined),
+    return await sendOnce<ResponseBody, ResponseBody>(call, {
+      ...operation,
+      resultOf: (response) => (response?.success ? response : undefined),
     });
   } catch (failure) {
     if (!(failure instanceof CallFailure)) throw failure;
     const { data, status } = failure.error;
     throw new CallFailure({
-      ...about,
+      ...errorFields,
       errorCode: textAt(data, 'data', '0', 'code') ?? 'GENERIC',
       errorReasonCode: textAt(data, 'data', '0', 'reasonCode') ?? '',
       defaultErrorMessage: textAt(data, 'message') ?? '',

@@ -12,22 +12,22 @@ import { changeFavorites } from './changeFavorites';
 const ITEM_PATH = '/customer/account/preferences/favorite/item';
 
 export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
   const listRequest: ApiRequest = {
     url: '/customer/account/preferences/favorite/items',
     params: { brandId },
     acceptsNotFound: true,
   };
 
-  async function findItem(call: Call, isMeant: (item: FavoriteItem) => boolean) {
+  async function findItem(call: Call, isMatch: (item: FavoriteItem) => boolean) {
     const items = await call.sendOrThrow<FavoriteItem[] | null>(listRequest);
-    return items?.find(isMeant);
+    return items?.find(isMatch);
   }
 
   return addEndpoints(api, (build) => ({
     getFavoriteItems: build.mutation<FavoriteItem[], void>({
       queryFn: createQueryFn(async (_, call) => {
-        // Who has no favorite may have no list. For all others, a 404 is a failure.
+        // A customer without favorites may have no list. Otherwise, a 404 is an error.
         const acceptsNotFound = !selectFavoriteItems.favoritedItems(call.state())?.length;
         return (await call.sendOrThrow<FavoriteItem[] | null>({ ...listRequest, acceptsNotFound })) ?? [];
       }),
@@ -48,7 +48,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
       onQueryStarted: afterSuccess(({ success, favItemUuid, createdDate, lastModifiedDate }, _item, { dispatch }) => {
         dispatch(saveToFavoriteItemAction({ success, favItemUuid, createdDate, lastModifiedDate }));
       }),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     removeFavoriteItem: build.mutation<FavoriteItemRemoval, { favItemUuid: string }>({
@@ -65,7 +65,7 @@ export function createFavoriteItemApi(api: RootApi, { brandId, use_V3: canUseV3 
       onQueryStarted: afterSuccess(({ favItemUuid }, _args, { dispatch }) => {
         dispatch(removeFromFavoriteItemAction({ favItemUuid, success: true }));
       }),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
   }));
 }

@@ -10,30 +10,29 @@ import type { ApiRequest } from '../client/request';
 import { changeFavorites } from './changeFavorites';
 
 type LocationArgs = { location: { id: string } };
-type Answer = { success?: boolean };
-type Announcement = { location: string; success: boolean };
+type ChangeResponse = { success?: boolean };
+type FavoriteChange = { location: string; success: boolean };
 
 export const SAVE_FAVORITE_LOCATION = 'saveFavoriteLocation';
 export const REMOVE_FAVORITE_LOCATION = 'removeFavoriteLocation';
-export const saveToFavoriteLocationAction = createAction<Announcement>(SAVE_FAVORITE_LOCATION);
-export const removeFromFavoriteLocationAction = createAction<Announcement>(REMOVE_FAVORITE_LOCATION);
+export const saveToFavoriteLocationAction = createAction<FavoriteChange>(SAVE_FAVORITE_LOCATION);
+export const removeFromFavoriteLocationAction = createAction<FavoriteChange>(REMOVE_FAVORITE_LOCATION);
 
-const announce = (action: typeof saveToFavoriteLocationAction) =>
-  afterSuccess<LocationArgs, Answer>((_answer, { location }, { dispatch }) =>
+const dispatchAfterSuccess = (action: typeof saveToFavoriteLocationAction) =>
+  afterSuccess<LocationArgs, ChangeResponse>((_response, { location }, { dispatch }) =>
     dispatch(action({ location: location.id, success: true })),
   );
 
 export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUseV3 }: CoreConfig) {
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
   const listRequest: ApiRequest = {
     url: '/customer/account/preferences/favorite/locations',
     params: { brandId },
     acceptsNotFound: true,
   };
 
-  /** Ends when the restaurant is a favourite, or is none any more. */
   const setFavorite = (isFavorite: boolean, { id }: LocationArgs['location'], request: ApiRequest, call: Call) =>
-    changeFavorites<Answer>(
+    changeFavorites<ChangeResponse>(
       call,
       {
         id: `favorite restaurant ${id}: ${isFavorite}`,
@@ -50,7 +49,7 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
   return addEndpoints(api, (build) => ({
     getFavoriteLocation: build.mutation<FavoriteLocations, void>({
       queryFn: createQueryFn(async (_, call) => {
-        // Who has no favorite may have no list. For all others, a 404 is a failure.
+        // A customer without favorites may have no list. Otherwise, a 404 is an error.
         const acceptsNotFound = !selectFavoriteLocations.list(call.state())?.length;
         return {
           locations: [],
@@ -60,23 +59,23 @@ export function createFavoriteLocationApi(api: RootApi, { brandId, use_V3: canUs
       extraOptions: { canUseV3 },
     }),
 
-    saveFavoriteLocation: build.mutation<Answer, LocationArgs>({
+    saveFavoriteLocation: build.mutation<ChangeResponse, LocationArgs>({
       queryFn: createQueryFn((body, call) => {
         const url = '/customer/add/preferences/favorite/locations';
         return setFavorite(true, body.location, { url, method: 'POST', params: { brandId }, body }, call);
       }),
-      onQueryStarted: announce(saveToFavoriteLocationAction),
-      extraOptions: once,
+      onQueryStarted: dispatchAfterSuccess(saveToFavoriteLocationAction),
+      extraOptions: withoutRetries,
     }),
 
-    removeFavoriteLocation: build.mutation<Answer, LocationArgs>({
+    removeFavoriteLocation: build.mutation<ChangeResponse, LocationArgs>({
       queryFn: createQueryFn(({ location }, call) => {
         const url = '/customer/remove/preferences/favorite/locations';
         const params = { brandId, locationId: location.id };
         return setFavorite(false, location, { url, method: 'DELETE', params }, call);
       }),
-      onQueryStarted: announce(removeFromFavoriteLocationAction),
-      extraOptions: once,
+      onQueryStarted: dispatchAfterSuccess(removeFromFavoriteLocationAction),
+      extraOptions: withoutRetries,
     }),
   }));
 }

@@ -6,7 +6,7 @@ import type { RootApi } from '../client/createRootApi';
 
 export function createGuestRewardsApi(api: RootApi) {
   return addEndpoints(api, (build) => ({
-    /** An empty answer gets no load time, so that the screen asks again. */
+    /** The result of an empty response has no `loadedAt`, so that the screen requests the content again. */
     getGuestRewards: build.query<{ guestRewards: GuestRewardsPageContent; loadedAt?: LoadedAt }, void>({
       query: () => ({ url: '/guestRewardsScreenContent' }),
       transformResponse: (content: GuestRewardsPageContent | null) =>

@@ -17,21 +17,22 @@ import { afterFailure } from '../client/followUps';
 import { sendOnce } from '../client/sendOnce';
 import { readCurrentRewards, refundOperationId, rewardRequest } from './rewardsEndpoints';
 
-/** `rewardCode` is the certificate's code for a purchase and its number for a return. `meta` is the screen that asks. */
+/**
+ * `rewardCode` is the certificate's code for a purchase, and its number for a return. `meta` is the screen on which the
+ * customer pressed the button.
+ */
 export type CertificateArgs = { payload: { rewardCode: string; rewardName?: string }; meta?: ERewardsScreen };
 
-const rewriteCatalog = (
-  call: Call,
-  rewrite: (certificate: RewardCertificate) => RewardCertificate,
-): RewardsCategory[] =>
+/** Returns the stored catalog, with each certificate replaced by the result of `change`. */
+const changeCatalog = (call: Call, change: (certificate: RewardCertificate) => RewardCertificate): RewardsCategory[] =>
   selectRewardsCatalog
     .rewardsCategories(call.state())
-    .map((category) => ({ ...category, certificates: category.certificates.map(rewrite) }));
+    .map((category) => ({ ...category, certificates: category.certificates.map(change) }));
 
 const categoriesOf = (catalog: RewardsCatalogResponse | null): RewardsCategory[] =>
   Object.values(catalog?.certificatesByCategory ?? {});
 
-function knownHoldings(call: Call): CertificateHoldings {
+function storedHoldings(call: Call): CertificateHoldings {
   const state = call.state();
   return {
     catalog: selectRewardsCatalog.availableCertificates(state),
@@ -42,7 +43,7 @@ function knownHoldings(call: Call): CertificateHoldings {
 
 export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
 
   async function readCatalog(call: Call) {
     const categories = categoriesOf(await call.sendOrThrow(rewardRequest('GET', 'catalog', config)));
@@ -64,7 +65,7 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
   return addEndpoints(api, (build) => ({
     getRewardsCatalog: build.query<RewardsCategory[], { onError?: () => void } | undefined>({
       queryFn: createQueryFn(async (_, call) => {
-        // There may be nothing to buy. Where the phone holds something, a 404 is a failure.
+        // A 404 means that the catalog is empty. But if the app already has certificates to sell, it is an error.
         const acceptsNotFound = selectRewardsCatalog.availableCertificates(call.state()).length === 0;
         return categoriesOf(await call.sendOrThrow({ ...rewardRequest('GET', 'catalog', config), acceptsNotFound }));
       }),
@@ -75,54 +76,57 @@ export function createRewardsCatalogApi(api: RootApi, config: CoreConfig) {
 
     purchaseCertificate: build.mutation<{ rewardsCertificates: RewardsCategory[] }, CertificateArgs>({
       queryFn: createQueryFn(({ payload: { rewardCode } }, call) => {
-        const isMeant = ({ code }: RewardCertificate) => code === rewardCode;
+        const hasSameCode = ({ code }: RewardCertificate) => code === rewardCode;
         const ids = selectRewardsCatalog
           .availableCertificates(call.state())
-          .filter(isMeant)
+          .filter(hasSameCode)
           .map(({ id }) => id);
 
         return sendOnce<CertificatePurchase, { rewardsCertificates: RewardsCategory[] }, CertificateHoldings>(call, {
           id: `purchase of ${rewardCode}`,
           request: rewardRequest('POST', rewardCode, config),
           allowsDuplicates: true,
-          // What the app knows may lack a purchase on another device, which would then count as this one.
-          readBalance: () => readHoldings(call).catch(() => knownHoldings(call)),
-          resultOf(answer) {
-            if (!answer?.certificateNumber) return undefined;
-            const { certificateNumber, rewardCode: code } = answer;
+          // Refetch the holdings first. The stored ones may lack a purchase from another device, which would count as
+          // this one.
+          readBalance: () => readHoldings(call).catch(() => storedHoldings(call)),
+          resultOf(response) {
+            if (!response?.certificateNumber) return undefined;
+            const { certificateNumber, rewardCode: code } = response;
             const bought = { certificateNumber, code, status: ECertificateStatuses.ACTIVE };
             return {
-              rewardsCertificates: rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, ...bought } : entry)),
+              rewardsCertificates: changeCatalog(call, (entry) =>
+                hasSameCode(entry) ? { ...entry, ...bought } : entry,
+              ),
             };
           },
-          async findResult(before, isFromEarlierPress) {
-            // What was bought would be there, so a 404 tells that nothing was.
+          async findResult(before, isEarlierAttempt) {
+            // Accept a 404 here: the customer has no rewards, so nothing was bought.
             const now = await readHoldings(call, true);
-            const isBought = before && wasCertificateBought(ids, before, now, isFromEarlierPress);
+            const isBought = before && wasCertificateBought(ids, before, now, isEarlierAttempt);
             return isBought ? { rewardsCertificates: now.categories } : undefined;
           },
         });
       }, customError),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     returnCertificateForRewards: build.mutation<RewardsCategory[], CertificateArgs>({
       queryFn: createQueryFn(({ payload: { rewardCode: number } }, call) => {
         const status = ECertificateStatuses.PENDING_CANCELLATION;
-        const isMeant = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
+        const hasSameNumber = ({ certificateNumber }: RewardCertificate) => certificateNumber === number;
 
         return sendOnce<unknown, RewardsCategory[]>(call, {
           id: refundOperationId(number),
           request: { ...rewardRequest('DELETE', number, config), isResponseBodyOptional: true },
-          resultOf: () => rewriteCatalog(call, (entry) => (isMeant(entry) ? { ...entry, status } : entry)),
+          resultOf: () => changeCatalog(call, (entry) => (hasSameNumber(entry) ? { ...entry, status } : entry)),
           async findResult() {
             const { categories, certificates } = await readCatalog(call);
-            const isReturned = certificates.some((entry) => isMeant(entry) && entry.status === status);
+            const isReturned = certificates.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? categories : undefined;
           },
         });
       }, customError),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
   }));
 }

@@ -15,35 +15,41 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { GeolocationService } from '../places/GeolocationService';
 
-/** Not sent: these come back in the result, for the section that records the check-in. */
+/** Not sent to the back end. The result contains them, for the slice that stores the check-in. */
 type CheckInArgs = { checkInDate?: string; showGlobalToast?: boolean };
 type ReceiptClaimArgs = { claimNumber: string; requestType?: EReceiptClaimNumberRequestType };
 
 export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: canUseV3 }: CoreConfig) {
   const extraOptions = { canUseV3 };
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
   const params = { brandId };
   const profileRequest = { url: '/customer/account/rewards/loyaltyProfile', params };
 
-  /** Fails where there is no profile: points that come to light later would count as those of a deed. */
+  /**
+   * Throws if there is no profile. If it counted as 0 points, all points of a later profile would seem to be newly
+   * earned.
+   */
   const readPoints = async (call: Call) => (await call.sendOrThrow<LoyaltyProfile>(profileRequest)).pointsBalance ?? 0;
 
-  /** The balance that the app knows may lack the points of an order, which would then count as this deed's. */
-  const pointsBefore = (call: Call) =>
+  /**
+   * Refetches the balance before a check-in or claim. The stored balance may lack the points of an order, which would
+   * then seem to be earned by the check-in or claim. If the request fails, the stored balance must do.
+   */
+  const readPointsBefore = (call: Call) =>
     readPoints(call).catch(() => selectUser.rewardsPoints(call.state()).pointsBalance);
 
-  /** By how much the balance has grown, if it has. */
-  async function pointsSince(before: number | undefined, call: Call) {
+  /** Resolves with the number of points by which the balance has grown, or with `undefined` if it hasn't. */
+  async function readPointsSince(before: number | undefined, call: Call) {
     const now = await readPoints(call);
     return before !== undefined && now > before ? now - before : undefined;
   }
 
-  /** Who never had points or a tier may have no profile. All others have one, so for them a 404 is a failure. */
-  const profileAt = (request: ApiRequest) =>
+  /** A customer without points and tier may have no profile. Otherwise, a 404 is an error. */
+  const createProfileQuery = (request: ApiRequest) =>
     createQueryFn<void, LoyaltyProfile>(async (_, call) => {
       const { pointsBalance, tierInformation } = selectUser.rewardsPoints(call.state());
       const acceptsNotFound = !pointsBalance && !tierInformation;
-      // Who has no points may also have a profile without a balance.
+      // The profile of a customer without points may lack the balance.
       return {
         pointsBalance: 0,
         ...(await call.sendOrThrow<LoyaltyProfile | null>({ ...request, acceptsNotFound })),
@@ -52,12 +58,12 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
 
   return {
     getUserRewardsPoints: build.query<LoyaltyProfile, void>({
-      queryFn: profileAt({ url: '/customer/account/loyalty', params }),
+      queryFn: createProfileQuery({ url: '/customer/account/loyalty', params }),
       extraOptions,
     }),
 
     getUserRewardsLoyaltyProfile: build.query<LoyaltyProfile, void>({
-      queryFn: profileAt(profileRequest),
+      queryFn: createProfileQuery(profileRequest),
       extraOptions,
     }),
 
@@ -79,23 +85,23 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
     userCheckIn: build.mutation<LoyaltyCheckIn & CheckInArgs, CheckInArgs>({
       queryFn: createQueryFn(async ({ checkInDate, showGlobalToast }, call) => {
         const { latitude, longitude } = await GeolocationService.getCurrentPosition();
-        const answer = await sendOnce<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
+        const checkIn = await sendOnce<LoyaltyCheckIn, LoyaltyCheckIn>(call, {
           id: `check-in on ${checkInDate}`,
-          readBalance: () => pointsBefore(call),
+          readBalance: () => readPointsBefore(call),
           request: { url: '/customer/account/checkin', method: 'POST', params, body: { latitude, longitude } },
-          resultOf: (checkIn) => (checkIn?.store ? checkIn : undefined),
-          findResult: async (before) => ((await pointsSince(before, call)) ? {} : undefined),
+          resultOf: (response) => (response?.store ? response : undefined),
+          findResult: async (before) => ((await readPointsSince(before, call)) ? {} : undefined),
         });
-        return { ...answer, checkInDate, showGlobalToast };
+        return { ...checkIn, checkInDate, showGlobalToast };
       }),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     postReceiptClaimNumber: build.mutation<ReceiptClaim, ReceiptClaimArgs>({
       queryFn: createQueryFn(({ claimNumber }, call) =>
         sendOnce<ReceiptClaim, ReceiptClaim>(call, {
           id: `claim of ${claimNumber}`,
-          readBalance: () => pointsBefore(call),
+          readBalance: () => readPointsBefore(call),
           request: {
             url: '/customer/activities/claimpoints',
             method: 'POST',
@@ -104,13 +110,13 @@ export function pointsEndpoints(build: ApiEndpointBuilder, { brandId, use_V3: ca
           },
           resultOf: (claim) => (claim?.pointsInfo ? claim : undefined),
           async findResult(before) {
-            const balanceAmount = await pointsSince(before, call);
+            const balanceAmount = await readPointsSince(before, call);
             return balanceAmount ? { pointsInfo: { balanceAmount } } : undefined;
           },
         }),
       ),
       invalidatesTags: invalidatesOnSuccess(ETagTypes.POINTS_ACTIVITY),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
   };
 }

@@ -23,7 +23,10 @@ export const rewardRequest = (method: ApiRequest['method'], reward: string, { br
   params: { brandId },
 });
 
-/** The customer's list and the catalog show the same certificate, and each can refund it. */
+/**
+ * The id of a refund for `sendOnce`. A certificate can be refunded from the customer's list and from the catalog, and
+ * both must use the same id.
+ */
 export const refundOperationId = (number: string) => `refund of ${number}`;
 
 const storedRewards = (call: Call): CustomerRewards => call.state().userData.userRewards.yourRewards ?? {};
@@ -47,40 +50,43 @@ async function readRewards(
       acceptsNotFound,
     });
   }
-  const answer = await call.sendOrThrow<GuestRewardsResponse | null>({
+  const response = await call.sendOrThrow<GuestRewardsResponse | null>({
     url: '/guest/rewards',
     method: 'POST',
     params: { brandId, sellingChannel: 'WEBOA', status: RewardStatus.OPEN, ...common },
     body: { location, deviceId },
     acceptsNotFound,
   });
-  return answer && { ...answer, offers: answer.autoDiscounts };
+  return response && { ...response, offers: response.autoDiscounts };
 }
 
 /**
- * A read that starts while another runs only joins it, so that one asks again if customer or store have changed. A
- * purchase that compares with the rewards before it must not take a 404 for none there.
+ * Loads the customer's rewards. If the customer or the restaurant changes during the request, loads them again, because
+ * RTK Query starts no second request while this one is running.
+ *
+ * If `acceptsNotFound`, a 404 means that the customer has no rewards. Don't use this to read the rewards before a
+ * purchase: after a wrong 404, the customer's old certificates would seem to be newly bought.
  */
 export async function readCurrentRewards(
   call: Call,
   config: CoreConfig,
   acceptsNotFound = false,
 ): Promise<CustomerRewards | null> {
-  const question = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
-  const asked = question();
+  const requestKey = () => `${selectUser.isLoggedIn(call.state())} ${selectUser.storeId(call.state())}`;
+  const keyBefore = requestKey();
   const rewards = await readRewards(call, config, acceptsNotFound);
-  return asked === question() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
+  return keyBefore === requestKey() ? rewards : readCurrentRewards(call, config, acceptsNotFound);
 }
 
 export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const extraOptions = { canUseV3: config.use_V3 };
 
   return {
-    /** Null when the back end sent nothing. */
+    /** Resolves with `null` if the back end sends no rewards. */
     getUserRewards: build.query<CustomerRewards | null, void>({
       queryFn: createQueryFn((_, call) => readCurrentRewards(call, config, true), customError),
       providesTags: [ETagTypes.USER_REWARDS],
-      // Store and customer come from the state, so a cached answer may be for others.
+      // Always refetch: the restaurant and the customer come from the state, so a cached response may belong to others.
       forceRefetch: () => true,
       extraOptions,
     }),
@@ -103,20 +109,20 @@ export function rewardsEndpoints(build: ApiEndpointBuilder, config: CoreConfig) 
     returnCertificate: build.mutation<CustomerRewards, string>({
       queryFn: createQueryFn((number, call) => {
         const status = ECertificateStatuses.PENDING_CANCELLATION;
-        const isMeant = (certificate: RewardCertificate) => certificate.number === number;
+        const hasSameNumber = (certificate: RewardCertificate) => certificate.number === number;
 
         return sendOnce<unknown, CustomerRewards>(call, {
           id: refundOperationId(number),
           request: { ...rewardRequest('DELETE', number, config), isResponseBodyOptional: true },
           resultOf() {
             const { totalCount, offers, certificates } = storedRewards(call);
-            const returned = (entry: RewardCertificate) => (isMeant(entry) ? { ...entry, status } : entry);
-            return { totalCount, offers, certificates: certificates?.map(returned) };
+            const withNewStatus = (entry: RewardCertificate) => (hasSameNumber(entry) ? { ...entry, status } : entry);
+            return { totalCount, offers, certificates: certificates?.map(withNewStatus) };
           },
           async findResult() {
-            // One that is gone may have expired, or have been used at the counter.
+            // Only the new status proves the refund. A missing certificate may also have expired or been redeemed.
             const rewards = (await readCurrentRewards(call, config)) ?? {};
-            const isReturned = rewards.certificates?.some((entry) => isMeant(entry) && entry.status === status);
+            const isReturned = rewards.certificates?.some((entry) => hasSameNumber(entry) && entry.status === status);
             return isReturned ? rewards : undefined;
           },
         });

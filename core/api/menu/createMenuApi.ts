@@ -14,13 +14,14 @@ import { createMenuLoader, type MenuArgs } from './createMenuLoader';
 import { etagOf, menuImagesRequest, menuRequest, unavailableItemsRequest } from './menuRequests';
 import { refreshMenu } from './refreshMenu';
 
-/** `data` is absent when the list is the one that last came for this store. */
+/** `data` is missing if the list hasn't changed since the last response for this restaurant. */
 export type UnavailableItemsResult = { data?: UnavailableMenuItems; etag?: string };
 
-const AFRESH = { forceRefetch: true, subscribe: false };
+const UNCACHED = { forceRefetch: true, subscribe: false };
 
 export function createMenuApi(api: RootApi, config: CoreConfig) {
   const canUseV3 = config.use_V3;
+  /** The ETag of the last response, by restaurant. */
   const unavailableItemsTags = new Map<string | undefined, string | undefined>();
 
   const loads = api.injectEndpoints({
@@ -41,7 +42,7 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
         extraOptions: { canUseV3, maxRetries: 0 },
       }),
 
-      /** Ends as aborted when a load for another store starts. */
+      /** Aborted if a load for another restaurant starts. */
       getMenuData: build.query<MenuPayload, MenuArgs>({
         queryFn: createQueryFn(createMenuLoader(config)),
         extraOptions: { canUseV3, timeout: 20_000, maxRetries: 3, allowRetries: true },
@@ -58,8 +59,8 @@ export function createMenuApi(api: RootApi, config: CoreConfig) {
     refreshMenu: build.query<MenuPayload, MenuArgs>({
       queryFn: createQueryFn((args, call) =>
         refreshMenu(args, call, {
-          clearCache: (body) => call.dispatch(clearCache.initiate(body, AFRESH)),
-          getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, AFRESH)),
+          clearCache: (body) => call.dispatch(clearCache.initiate(body, UNCACHED)),
+          getMenuData: (menuArgs) => call.dispatch(getMenuData.initiate(menuArgs, UNCACHED)),
         }),
       ),
     }),

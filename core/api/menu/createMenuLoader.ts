@@ -22,53 +22,66 @@ export const withAutoDiscounts = (products: MenuProducts, state: RootState): Men
     state.userData.store?.metadata?.locationDiscountDown,
   );
 
-/** A new store's menu can be loaded before that store is picked, so the listed record comes first. */
+/** Looks for the restaurant in the store list first, because its menu can be loaded before it is selected. */
 function takesOrdersAhead(state: RootState, locationId?: string): boolean {
   const store = state.storeData.storeList.find(({ storeId }) => storeId === locationId) ?? state.userData.store;
   return store?.orderAheadAvailable ?? false;
 }
 
-/** Loads a store's menu, unless its tag says that the stored one is still good. */
+/**
+ * Creates the function that loads a restaurant's menu. If its ETag shows that the stored menu is up to date, returns
+ * that one.
+ */
 export function createMenuLoader(config: CoreConfig) {
-  /** `picturesSince` is set while pictures from that time on are missing. */
-  let held: { locationId?: string; tag?: string; picturesSince?: string } = {};
-  const running = new Map<Call, string | undefined>();
+  /**
+   * What the last load has stored. If its images failed to load, `imagesSince` is the time since which images are
+   * missing.
+   */
+  let lastLoad: { locationId?: string; etag?: string; imagesSince?: string } = {};
+  /** The running calls, with the restaurant of each. */
+  const runningCalls = new Map<Call, string | undefined>();
 
   async function load({ locationId, includeAutoDiscounts }: MenuArgs, call: Call): Promise<MenuPayload> {
     const stored = call.state().menu;
     const hasMenu = !isEmptyRecord(stored.products) && !isEmptyRecord(stored.categories);
-    const heldTag = hasMenu && held.locationId === locationId ? held.tag : undefined;
+    const storedEtag = hasMenu && lastLoad.locationId === locationId ? lastLoad.etag : undefined;
 
-    const { loadedAt, images: oldPictures } = stored;
-    const since = loadedAt && !isEmptyRecord(oldPictures) ? (held.picturesSince ?? toIsoString(loadedAt)) : undefined;
-    const askForPictures = () => call.send<MenuImages>(menuImagesRequest(since));
+    const { loadedAt, images: storedImages } = stored;
+    const imagesSince =
+      loadedAt && !isEmptyRecord(storedImages) ? (lastLoad.imagesSince ?? toIsoString(loadedAt)) : undefined;
+    const requestNewImages = () => call.send<MenuImages>(menuImagesRequest(imagesSince));
 
     const params = { locationId: takesOrdersAhead(call.state(), locationId) ? locationId : '' };
-    const menuOnItsWay = call.send<MenuResponse>({ ...menuRequest(params, heldTag, config), acceptsNotModified: true });
-    // Without a tag the menu is sure to be a new one.
-    const earlyPictures = heldTag ? undefined : askForPictures();
-    const answer = await menuOnItsWay;
-    if (answer.error) throw new CallFailure(answer.error);
-    const tag = etagOf(answer.meta);
-    if (answer.meta?.response?.status === NOT_MODIFIED || (heldTag && tag === heldTag)) return call.state().menu;
+    const menuRequested = call.send<MenuResponse>({
+      ...menuRequest(params, storedEtag, config),
+      acceptsNotModified: true,
+    });
+    // Without a stored ETag, the menu will be new. So request its images at the same time.
+    const imagesRequested = storedEtag ? undefined : requestNewImages();
+    const { data, error, meta } = await menuRequested;
+    if (error) throw new CallFailure(error);
+    const etag = etagOf(meta);
+    const isUnchanged = meta?.response?.status === NOT_MODIFIED || (storedEtag && etag === storedEtag);
+    if (isUnchanged) return call.state().menu;
 
-    const pictures = await (earlyPictures ?? askForPictures());
+    const newImages = await (imagesRequested ?? requestNewImages());
 
-    const { productToItems, validity, mappedCategories, ...sent } = answer.data;
+    const { productToItems, validity, mappedCategories, ...sent } = data;
     const menu = { ...sent, ...mappedCategories };
-    const sold = withoutUnknownToppings(menu);
-    const products = includeAutoDiscounts ? withAutoDiscounts(sold, call.state()) : sold;
-    call.dispatch(setNewMenuUnavailableProducts({ products: sold }));
-    // A menu without its new pictures is better than none. The next load asks for both again.
-    held = pictures.error ? { locationId, picturesSince: since } : { locationId, tag };
-    const images = { ...(since ? oldPictures : undefined), ...pictures.data };
+    const sellableProducts = withoutUnknownToppings(menu);
+    const products = includeAutoDiscounts ? withAutoDiscounts(sellableProducts, call.state()) : sellableProducts;
+    call.dispatch(setNewMenuUnavailableProducts({ products: sellableProducts }));
+    // If the images failed to load, show the menu without them. Don't keep its ETag, so that the next load requests
+    // both again.
+    lastLoad = newImages.error ? { locationId, imagesSince } : { locationId, etag };
+    const images = { ...(imagesSince ? storedImages : undefined), ...newImages.data };
     return { ...menu, products, images, loadedAt: new Date() };
   }
 
   return (args: MenuArgs, call: Call): Promise<MenuPayload> => {
-    // A slow answer for the store that the customer has left must not replace this one's menu.
-    for (const [earlier, locationId] of running) if (locationId !== args.locationId) earlier.abort();
-    running.set(call, args.locationId);
-    return load(args, call).finally(() => running.delete(call));
+    // Abort the loads for other restaurants, because a slow response must not replace the menu of the selected one.
+    for (const [runningCall, locationId] of runningCalls) if (locationId !== args.locationId) runningCall.abort();
+    runningCalls.set(call, args.locationId);
+    return load(args, call).finally(() => runningCalls.delete(call));
   };
 }

@@ -2,7 +2,7 @@ import type { MenuProducts } from '../../domain/records/menu';
 import type { Offer } from '../../domain/records/offer';
 import { dealPriceCalculator } from '../../rules/offers/dealPriceCalculator';
 
-/** Sets the happy-hour price of the products that the discounts name. The last discount to name a product wins. */
+/** Sets the happy-hour price of each product that has a discount. If a product has several, the last one counts. */
 export function mapAutoDiscountsOnMenu(
   products: MenuProducts,
   discounts: readonly Pick<Offer, 'type' | 'applicability'>[] | undefined,
@@ -27,7 +27,10 @@ export function mapAutoDiscountsOnMenu(
   return mapped;
 }
 
-/** Undoes earlier discounts, so that one that has ended leaves no price behind. */
+/**
+ * Removes the discounts from all prices. Call it before you apply the current ones, so that none remains that has
+ * ended.
+ */
 export const resetHappyHourPrices = (products: MenuProducts): MenuProducts =>
   Object.fromEntries(
     Object.entries(products).map(([id, product]) => [id, { ...product, happyHourPrice: product.defaultPrice }]),

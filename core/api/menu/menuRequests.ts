@@ -1,14 +1,14 @@
 import type { CoreConfig } from '../../CoreConfig';
 import type { ApiRequest, CallMeta, QueryParams } from '../client/request';
 
-const unlessTagged = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': etag } : undefined);
+const etagHeaders = (etag?: string) => (etag ? { Etag: etag, 'If-None-Match': etag } : undefined);
 
 export const etagOf = (meta?: CallMeta): string | undefined => meta?.response?.headers.etag || undefined;
 
 export const menuRequest = (params: QueryParams, etag: string | undefined, { brandId }: CoreConfig): ApiRequest => ({
   url: '/menu/products',
   params: { brand: brandId, ...params },
-  headers: unlessTagged(etag),
+  headers: etagHeaders(etag),
 });
 
 export const menuImagesRequest = (timestamp?: string): ApiRequest => ({ url: '/menu/images', params: { timestamp } });
@@ -20,6 +20,6 @@ export const unavailableItemsRequest = (
 ): ApiRequest => ({
   url: '/menu/unavailableMenuItems',
   params: { brandId, locationId, channelId: 'WEBOA' },
-  headers: unlessTagged(etag),
+  headers: etagHeaders(etag),
   acceptsNotModified: true,
 });

@@ -16,11 +16,11 @@ import type { CallError } from '../client/request';
 import { type MenuArgs, toIsoString, withAutoDiscounts } from './createMenuLoader';
 import { resetHappyHourPrices } from './mapAutoDiscountsOnMenu';
 
-type Started<Data> = Promise<{ data?: Data; error?: CallError | SerializedError }>;
+type CallResult<Data> = Promise<{ data?: Data; error?: CallError | SerializedError }>;
 
 export type MenuCalls = {
-  clearCache: (body: ClearCacheRequest) => Started<ClearCacheResponse>;
-  getMenuData: (args: MenuArgs) => Started<MenuPayload>;
+  clearCache: (body: ClearCacheRequest) => CallResult<ClearCacheResponse>;
+  getMenuData: (args: MenuArgs) => CallResult<MenuPayload>;
 };
 
 function fail(msg: string, error: CallError | SerializedError | undefined, call: Call): never {
@@ -33,7 +33,7 @@ function keepStoredMenu(call: Call): MenuPayload {
   return call.state().menu;
 }
 
-/** Asks whether the menu has changed since it was loaded, and loads it only then. */
+/** Loads the menu again if the back end says that it has changed since the last load. */
 export async function refreshMenu(
   args: MenuArgs,
   call: Call,
@@ -45,7 +45,7 @@ export async function refreshMenu(
   if (loadedAt) {
     const { data, error } = await clearCache({ platform: os, menu: { loadedAt: toIsoString(loadedAt) } });
     if (error) fail('Can not refresh due to cache issue.', error, call);
-    // The customer has left this store meanwhile, and the new choice loads its own menu.
+    // Stop if the customer has selected another restaurant during the request. That one's menu is loaded separately.
     if ((locationId ?? '') !== selectUser.storeId(call.state())) return keepStoredMenu(call);
     if (!data?.cachesToClear?.includes(ECacheTypes.menu)) {
       if (locationId) call.dispatch(initializeScheduler({ locationId }));
@@ -59,7 +59,7 @@ export async function refreshMenu(
   }
 
   const { data, error } = await getMenuData({ locationId, includeAutoDiscounts });
-  // Another store's load has taken over.
+  // The load was aborted because another restaurant's menu is being loaded.
   if (error?.name === 'AbortError') return keepStoredMenu(call);
   if (error || !data) fail('Can not load the menu.', error, call);
   call.dispatch(refreshMenuSuccess('Menu refreshed successfully'));

@@ -1,15 +1,16 @@
 import type { MenuContent, MenuProducts, ModifierGroup, ModifierItem } from '../../domain/records/menu';
 
 /**
- * Some groups name toppings that the menu lacks. These have no name, and nobody can order them. What a dish can't do without
- * stays, so that the dish counts as sold out.
+ * Removes toppings whose product is missing in the menu, because they have no name and can't be ordered. Keeps required
+ * ones, so that the dish counts as sold out.
  */
 export function withoutUnknownToppings({ products, itemGroups }: MenuContent): MenuProducts {
-  // A topping with several levels needs no product of its own.
+  // A topping with intensity levels has an entry in `itemGroups` and needs no product.
   const isKept = ({ modifierProductId: id, minQuantity }: ModifierItem) =>
     !!(products[id] ?? itemGroups?.[id] ?? minQuantity);
 
-  function keptOf(group: ModifierGroup): ModifierGroup | [] {
+  /** Returns an empty list if none of the group's toppings is left and the dish doesn't require the group. */
+  function withKeptItems(group: ModifierGroup): ModifierGroup | [] {
     const { minQuantity, modifierItems = [] } = group;
     const kept = modifierItems.filter(isKept);
     if (kept.length > 0) return { ...group, modifierItems: kept };
@@ -18,7 +19,7 @@ export function withoutUnknownToppings({ products, itemGroups }: MenuContent): M
   return Object.fromEntries(
     Object.entries(products).map(([id, product]) => {
       const { modifiers } = product;
-      return [id, modifiers ? { ...product, modifiers: modifiers.flatMap(keptOf) } : product];
+      return [id, modifiers ? { ...product, modifiers: modifiers.flatMap(withKeptItems) } : product];
     }),
   );
 }

@@ -6,7 +6,7 @@ import { type Call, CallFailure } from '../client/call';
 import { sendOnce } from '../client/sendOnce';
 import { findListedOrder } from './checkInAtStall';
 
-/** `readInfo` also gives the listed order its present status. */
+/** `readInfo` fetches the order's status, and also updates it in the list of orders. */
 export async function cancelOrder(
   orderId: string,
   call: Call,
@@ -19,9 +19,9 @@ export async function cancelOrder(
     return await sendOnce<Partial<CancelledOrder>, CancelledOrder>(call, {
       id: `cancellation of ${orderId}`,
       request: { url: '/order/cancel', method: 'POST', params: { brandId }, body },
-      resultOf(answer) {
-        const status = getNormalizedOrderStatus({ orderStatus: answer?.order?.status });
-        return status && { orderId, order: { ...answer?.order, status } };
+      resultOf(response) {
+        const status = getNormalizedOrderStatus({ orderStatus: response?.order?.status });
+        return status && { orderId, order: { ...response?.order, status } };
       },
       async findResult() {
         const { orderStatus: status } = await readInfo(orderId);

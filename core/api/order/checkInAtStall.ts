@@ -6,13 +6,13 @@ import * as selectUser from '../../select/user';
 import type { RootState } from '../../store/RootState';
 import { type Call, CallFailure } from '../client/call';
 
-/** `timestamp` is the time of arrival, with the phone's offset. */
+/** `timestamp` is the time of arrival, as an ISO string in the phone's time zone. */
 export type OrderCheckInArgs = Pick<OrderCheckIn, 'orderId' | 'stallNumber'> & { timestamp: string };
 
 export const findListedOrder = (state: RootState, orderId: string): OrderRecord | undefined =>
   selectOrder.list(state).find(({ confirmationNumber }) => confirmationNumber === orderId);
 
-/** `readInfo` also gives the listed order its present status. */
+/** `readInfo` fetches the order's status, and also updates it in the list of orders. */
 export async function checkInAtStall(
   { orderId, stallNumber, timestamp }: OrderCheckInArgs,
   call: Call,
@@ -39,7 +39,7 @@ export async function checkInAtStall(
   const request = { url: '/visit/checkin', method: 'POST', params, body, isResponseBodyOptional: true } as const;
   const { data, error } = await call.send<object | null>(request);
   if (error) {
-    // After an answer: the order may have been cancelled or collected meanwhile.
+    // The back end may have rejected the check-in because the order was cancelled or collected. So update its status.
     if (!failedWithoutResponse(error)) await readInfo(orderId).catch(() => undefined);
     throw new CallFailure(error);
   }

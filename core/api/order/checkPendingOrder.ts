@@ -10,35 +10,39 @@ import { rebuildOrder, tallyDetailsOf, withSentLineDetails } from './orderRecord
 import { type OrderStatusArgs, requestOrderStatus } from './orderStatus';
 
 export type CheckPendingOrderArgs = PendingOrder & {
-  /** One of the app's own questions, which come again and again. Without it, the customer waits for the answer to pay. */
+  /**
+   * True for the app's repeated checks in the background. Otherwise, the customer wants to pay and waits for the
+   * result.
+   */
   isBackgroundCheck?: boolean;
 };
 
-type Resuming = {
+type Context = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 };
 
 /**
- * Finds out what became of an order whose outcome was left open. Null when it keeps nobody from the next one: it was not
- * placed, or nobody can tell hours after its food was due. The call fails while that is unknown, and then nothing may be paid.
+ * Finds out whether the pending order was placed, and resolves with the order if so. Resolves with `null` if the
+ * customer may send another order: the pending one was not placed, or its food was due hours ago and the outcome is
+ * still unknown. Otherwise, this throws, and the customer must not pay for anything else.
  */
 export async function checkPendingOrder(
   { isBackgroundCheck, ...pending }: CheckPendingOrderArgs,
-  { call, config, checkStatus }: Resuming,
+  { call, config, checkStatus }: Context,
 ): Promise<OrderRecord | null> {
   if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
   const { known } = pending;
-  const isOld = isLongPastDue(pending, Date.now());
-  const askOnce = (args: OrderStatusArgs) => requestOrderStatus(args, call, config);
+  const isPastDue = isLongPastDue(pending, Date.now());
+  const checkOnce = (args: OrderStatusArgs) => requestOrderStatus(args, call, config);
   let status: OrderStatusResponse | undefined;
   try {
-    status = await findStatusIfPlaced(pending, isBackgroundCheck || isOld ? askOnce : checkStatus);
+    status = await findStatusIfPlaced(pending, isBackgroundCheck || isPastDue ? checkOnce : checkStatus);
   } catch (failure) {
-    // Where the question can't be sent, the next order can't either. So this one may as well stay open.
+    // Keep the pending order if the check wasn't even sent, because the next order couldn't be sent either.
     const isUnsent = failure instanceof CallFailure && failureKind(failure.error) === 'unsent';
-    if (isBackgroundCheck || !isOld || isUnsent) throw failure;
+    if (isBackgroundCheck || !isPastDue || isUnsent) throw failure;
     call.dispatch(pendingOrderGivenUp(pending));
   }
   if (!status) return null;

@@ -25,24 +25,24 @@ import { type OrderStatusArgs, pollOrderStatus } from './orderStatus';
 import { completeHistory } from './pastOrders';
 import { postOrder } from './postOrder';
 
-const AFRESH = { forceRefetch: true, subscribe: false };
+const UNCACHED = { forceRefetch: true, subscribe: false };
 
 const isCancelled = ({ orderStatus }: OrderRecord) => orderStatus === EOrderStatuses.CANCELLED;
 
 export function createOrderApi(api: RootApi, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
   const formatOrderHistory = config.utilities?.order?.formatOrderHistory ?? formatOrderHistoryDefault;
-  let historyCall: Call | undefined;
+  let latestHistoryCall: Call | undefined;
 
   async function loadHistory(call: Call): Promise<OrderHistory> {
     const params = { brandId, size: config.orderItemsInitialCount };
-    const held = () => selectOrder.list(call.state());
-    // Who never ordered may have no history. All others have one, so for them a 404 is a failure.
-    const request = { url: '/order/history', params, acceptsNotFound: held().length === 0 };
-    const answer = await call.sendOrThrow<OrderHistoryResponse | null>(request);
-    const { orders, totalElements, totalPages, page } = formatOrderHistory(answer ?? [], held());
+    const listedOrders = () => selectOrder.list(call.state());
+    // A customer without orders may have no history. Otherwise, a 404 is an error.
+    const request = { url: '/order/history', params, acceptsNotFound: listedOrders().length === 0 };
+    const history = await call.sendOrThrow<OrderHistoryResponse | null>(request);
+    const { orders, totalElements, totalPages, page } = formatOrderHistory(history ?? [], listedOrders());
     return { orders: await completeHistory(orders, call, config), totalElements, totalPages, page };
   }
 
@@ -55,25 +55,29 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
 
       checkPostOrderStatus: build.mutation<OrderStatusResponse, OrderStatusArgs>({
         queryFn: createQueryFn((args, call) => pollOrderStatus(args, call, config)),
-        // It repeats the question by itself, and thousands may ask when the service is down.
+        // Allow few retries, because `pollOrderStatus` already repeats the request, and many phones do so during an
+        // outage.
         extraOptions: { canUseV3, maxRetries: 1 },
       }),
 
       getOrders: build.mutation<OrderHistory, void>({
         queryFn: createQueryFn(async (_, call) => {
-          // An earlier answer could arrive last, and would bring back how the orders stood before.
-          historyCall?.abort();
-          historyCall = call;
-          const before = selectOrder.list(call.state());
+          // Abort the earlier call, because its stale response could arrive last.
+          latestHistoryCall?.abort();
+          latestHistoryCall = call;
+          const ordersBefore = selectOrder.list(call.state());
           const { orders, ...pages } = await loadHistory(call).finally(() => {
-            // In Chromium, an aborted call holds on to the one that aborted it, so ended calls would pile up in a chain.
-            if (historyCall === call) historyCall = undefined;
+            // Drop the reference. In Chromium, an aborted call keeps the call that aborted it in memory, so they would
+            // pile up.
+            if (latestHistoryCall === call) latestHistoryCall = undefined;
           });
-          const held = selectOrder.list(call.state());
-          // A history that was asked for before a cancellation does not know of it.
-          const cancelled = held.filter((order) => isCancelled(order) && !before.includes(order));
-          const latest = (order: OrderRecord) => cancelled.find(({ orderId }) => orderId === order.orderId) ?? order;
-          return { ...pages, orders: orders.map(latest) };
+          // If an order was cancelled during the request, the history may still have its old status.
+          const cancelledSince = selectOrder
+            .list(call.state())
+            .filter((order) => isCancelled(order) && !ordersBefore.includes(order));
+          const withCancellation = (order: OrderRecord) =>
+            cancelledSince.find(({ orderId }) => orderId === order.orderId) ?? order;
+          return { ...pages, orders: orders.map(withCancellation) };
         }, customError),
         extraOptions,
       }),
@@ -81,10 +85,10 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
       loadMoreOrders: build.query<OrderHistoryPage, void>({
         queryFn: createQueryFn(async (_, call) => {
           const params = { brandId, size: config.orderItemsPageSize, page: (call.state().order.page ?? 0) + 1 };
-          const answer = await call.sendOrThrow<OrderHistoryPage>({ url: '/order/history', params });
-          return { ...answer, orders: answer.orders && (await completeHistory(answer.orders, call, config)) };
+          const page = await call.sendOrThrow<OrderHistoryPage>({ url: '/order/history', params });
+          return { ...page, orders: page.orders && (await completeHistory(page.orders, call, config)) };
         }),
-        // The page comes from the state, so the cached answer is always of another one.
+        // Always refetch: the page number comes from the state, so a cached response is an earlier page.
         forceRefetch: () => true,
         extraOptions,
       }),
@@ -103,7 +107,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
         queryFn: createQueryFn((args, call) =>
           checkPendingOrder(args, { call, config, checkStatus: checkStatusIn(call) }),
         ),
-        extraOptions: once,
+        extraOptions: withoutRetries,
       }),
     }),
   });
@@ -117,7 +121,7 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
   };
 
   const readInfoIn = (call: Call) => (orderId: string) =>
-    call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId }, AFRESH)).unwrap();
+    call.dispatch(orders.endpoints.getOrderInfo.initiate({ orderId }, UNCACHED)).unwrap();
 
   return addEndpoints(resuming, (build) => ({
     postOrder: build.mutation<OrderRecord, PostOrderArgs>({
@@ -130,12 +134,12 @@ export function createOrderApi(api: RootApi, config: CoreConfig) {
           checkPendingOrder: resumeOrderIn(call),
         });
       },
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     cancelOrder: build.mutation<CancelledOrder, { orderId: string }>({
       queryFn: createQueryFn(({ orderId }, call) => cancelOrder(orderId, call, config, readInfoIn(call))),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     postOrderCheckIn: build.mutation<OrderCheckIn, OrderCheckInArgs>({

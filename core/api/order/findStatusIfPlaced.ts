@@ -5,18 +5,21 @@ import type { OrderStatusArgs } from './orderStatus';
 
 type CheckStatus = (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
 
-/** Nothing when it is certain that the order was not placed. The call ends when that can't be found out. */
+/**
+ * Resolves with the order's status, or with `undefined` if the order was certainly not placed. Throws if this can't be
+ * found out.
+ */
 export async function findStatusIfPlaced(
   { orderData, tally, known }: PendingOrder,
   checkStatus: CheckStatus,
-  doubt?: OrderUncertainty,
+  uncertainty?: OrderUncertainty,
 ): Promise<OrderStatusResponse | undefined> {
   const { lastName, phoneNumber } = orderData;
   const status = await checkStatus({
     body: { lastName, phoneNumber },
     correlationId: tally.idempotentId ?? '',
     sentAt: known.submittedAt,
-    uncertainty: doubt,
+    uncertainty,
   });
   return status.isOrderExists && !orderDeclinedStatusSet.has(status.orderStatus) ? status : undefined;
 }

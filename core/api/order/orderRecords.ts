@@ -18,15 +18,18 @@ import { completeFromSentLines } from '../../rules/orders/completeOrderLines';
 export type PostOrderArgs = {
   body: OrderSubmitRequest;
   basis: OrderBasis;
-  /** When the customer has pressed the pay button. */
+  /** When the customer pressed pay, for the order's record. */
   timestamp?: number;
-  /** By it an order "as soon as possible" is given up that the phone has slept over. */
+  /**
+   * When the customer pressed pay. If the phone then slept too long (`isTooLateToSend`), an ASAP order isn't sent any
+   * more.
+   */
   approvedAt?: number;
   shouldShowGiftCardPaymentInfo?: boolean;
   nextAvailableTimeslotEnabled?: boolean;
 };
 
-/** An order as it was sent, the pricing that it rests on, and the back end's answer if one came. */
+/** An order as it was sent, its tally, and the back end's response if one came. */
 export type Submission = { orderData: OrderData; tally: Partial<TallyResponse>; response?: OrderRecord };
 
 const tipsOf = ({ driverTip, serverTip }: OrderTips): OrderTips => ({ driverTip, serverTip });
@@ -34,7 +37,7 @@ const tipsOf = ({ driverTip, serverTip }: OrderTips): OrderTips => ({ driverTip,
 const totalWithTips = ({ orderData: { driverTip = 0, serverTip = 0 }, tally: { total = 0 } }: Submission) =>
   Math.round((total + driverTip + serverTip) * 100) / 100;
 
-function handOverOf({ orderData, tally, response }: Submission): OrderFulfillment {
+function fulfillmentOf({ orderData, tally, response }: Submission): OrderFulfillment {
   const startTime = response?.fulfillment?.timeRange?.startTime;
   if (orderData.fulfillmentType === EOrderOption.PICKUP) {
     return {
@@ -47,7 +50,7 @@ function handOverOf({ orderData, tally, response }: Submission): OrderFulfillmen
   };
 }
 
-/** The order that the status check found, put together from what the phone knows of it. */
+/** Builds the record of an order that the status check has found, from what the phone has sent. */
 export function rebuildOrder(
   submission: Submission,
   status: OrderStatusResponse,
@@ -69,7 +72,7 @@ export function rebuildOrder(
     items,
     sellingChannel,
     fees,
-    fulfillment: orderV4 ? { ...tally.fulfillment, ...handOverOf(submission) } : tally.fulfillment,
+    fulfillment: orderV4 ? { ...tally.fulfillment, ...fulfillmentOf(submission) } : tally.fulfillment,
     discounts: orderData.discounts?.discountDetails,
     instructions: orderData.instructions,
     deliveryAddress: orderData.deliveryAddress,
@@ -78,7 +81,10 @@ export function rebuildOrder(
   };
 }
 
-/** The answer of order version 4 is short: amounts, lines and the id for a cancellation come from the pricing. */
+/**
+ * Returns the amounts, the lines and the id for a cancellation. They come from the tally, because the response of
+ * `/order/submit-v4` lacks them.
+ */
 export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   const { orderData, tally, response } = submission;
   const { idempotentId, subTotal, tax, sellingChannel, currencyCode, items, fees } = tally;
@@ -92,7 +98,7 @@ export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
     currencyCode,
     items,
     fees,
-    fulfillment: { ...tally.fulfillment, fulfillmentSubType, ...handOverOf(submission) },
+    fulfillment: { ...tally.fulfillment, fulfillmentSubType, ...fulfillmentOf(submission) },
     deliveryAddress: orderData.deliveryAddress,
     instructions: orderData.instructions,
     ...tipsOf(orderData),
@@ -100,7 +106,7 @@ export function tallyDetailsOf(submission: Submission): Partial<OrderRecord> {
   };
 }
 
-/** What the back end leaves out of an order's lines stays as it was sent, such as what was taken off a dish. */
+/** Adds to the order's lines what the back end omits, such as ingredients that were taken off a dish. */
 export const withSentLineDetails = (order: OrderRecord, { products }: OrderData): OrderRecord => ({
   ...order,
   items: completeFromSentLines(order.items, products),
@@ -116,7 +122,7 @@ function summarizePayment({ type, details }: OrderPayment, showsGiftCards?: bool
   };
 }
 
-/** What only this phone knows about an order. */
+/** Returns what only this phone knows about an order, such as the store and the payment methods. */
 export function knownDetailsOf(args: PostOrderArgs): Partial<OrderRecord> {
   const { body, basis, timestamp, shouldShowGiftCardPaymentInfo } = args;
   const { discounts, store, customerId } = basis;

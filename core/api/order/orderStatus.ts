@@ -13,52 +13,66 @@ import type { Outcome } from '../client/request';
 export type OrderStatusArgs = {
   body: { lastName?: string; phoneNumber?: string };
   correlationId: string;
-  /** When the order was submitted. */
+  /** When the order was sent, as an ISO string. */
   sentAt?: string;
+  /** Why the order may have been placed, if this check follows a failed submission. */
   uncertainty?: OrderUncertainty;
 };
 
-/** No gateway holds a request back for so long: an order that is still unknown by then has never arrived. */
-const LONGEST_WAY_MS = 120_000;
+/**
+ * No gateway delays a request for longer. If the back end still doesn't know the order then, the order will never
+ * arrive.
+ */
+const LONGEST_TRANSIT_MS = 120_000;
 
 const UNKNOWN_ORDER: OrderStatusResponse = { isOrderExists: false };
 
+/** True if the status shows for certain whether the order was placed. */
 function isFinal(
   { isOrderExists, orderStatus, orderId }: OrderStatusResponse,
   { sentAt, uncertainty }: OrderStatusArgs,
 ): boolean {
-  const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_WAY_MS;
+  const isOverdue = !!sentAt && Date.now() - Date.parse(sentAt) > LONGEST_TRANSIT_MS;
   if (isOrderExists) return isOverdue || orderStatus !== EOrderStatuses.CREATED;
   if (orderStatus === EOrderStatuses.CANCELLED) return true;
-  // An answer may leave out what is false. One that tells of an order all the same settles nothing.
+  // A missing `isOrderExists` means false, unless the response describes an order: then the response is contradictory.
   const isAbsent = isOrderExists === false || !(orderStatus || orderId);
   return isAbsent && (uncertainty === 'rejected' || (isOverdue && uncertainty !== 'duplicate'));
 }
 
-async function ask(args: OrderStatusArgs, call: Call, { brandId }: CoreConfig): Promise<Outcome<OrderStatusResponse>> {
+async function requestStatus(
+  args: OrderStatusArgs,
+  call: Call,
+  { brandId }: CoreConfig,
+): Promise<Outcome<OrderStatusResponse>> {
   const params = { brandId, idempotentId: args.correlationId };
   const request = { url: '/order/status', method: 'POST', params, body: args.body } as const;
-  const answer = await call.send<OrderStatusResponse | null>(request);
-  if (answer.error && failureKind(answer.error) !== 'rejected') return answer;
-  const data = withNormalizedStatus(answer.data ?? UNKNOWN_ORDER);
+  const outcome = await call.send<OrderStatusResponse | null>(request);
+  // A rejection, such as a 404, means that the back end doesn't know the order.
+  if (outcome.error && failureKind(outcome.error) !== 'rejected') return outcome;
+  const data = withNormalizedStatus(outcome.data ?? UNKNOWN_ORDER);
   return isFinal(data, args) ? { data } : { error: customError(data) };
 }
 
-function requireAnswer({ data, error }: Outcome<OrderStatusResponse>): OrderStatusResponse {
+function requireFinalStatus({ data, error }: Outcome<OrderStatusResponse>): OrderStatusResponse {
   if (!error) return data;
   throw new CallFailure(failureKind(error) === 'unsent' ? error : { status: 'FETCH_ERROR', data: error, error: '' });
 }
 
-/** Whether the back end has answered such a question, but does not know yet what becomes of the order. */
+/** True if the back end has responded, but doesn't know yet whether the order is placed. */
 export const isOrderStatusInconclusive = (error: unknown): boolean =>
   textAt(error, 'data', 'status') === 'CUSTOM_ERROR';
 
-/** Asks a single time. The call fails if the back end does not know for sure whether the order was placed. */
+/** Requests the status once. Throws if the status isn't final. */
 export const requestOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
-  requireAnswer(await ask(args, call, config));
+  requireFinalStatus(await requestStatus(args, call, config));
 
-/** Asks for half a minute until the back end knows for sure whether the order was placed. */
+/** Requests the status repeatedly, for up to half a minute. Throws if the status isn't final by then. */
 export const pollOrderStatus = async (args: OrderStatusArgs, call: Call, config: CoreConfig) =>
-  requireAnswer(
-    await createFetchUntilSuccess(() => ask(args, call, config), DEFAULT_FETCH_TIMEOUT, ORDER_STATUS_INTERVAL_MS),
+  requireFinalStatus(
+    await createFetchUntilSuccess(
+      () => requestStatus(args, call, config),
+      DEFAULT_FETCH_TIMEOUT,
+      ORDER_STATUS_INTERVAL_MS,
+    ),
   );

@@ -10,78 +10,89 @@ import * as selectOrder from '../../select/order/orders';
 import type { Call } from '../client/call';
 import { storesByIdRequest } from '../stores/storeRequests';
 
-/** The history can wait so long for the restaurants, and shows its orders without them after that. */
+/** The longest wait for the restaurants' data. After that, the history is shown without it. */
 const STORES_TIMEOUT_MS = 5000;
 
-/** No food is free before its discounts. A history that says so writes 0 for what it doesn't have, but the whole may be free. */
-const withoutEmptyAmounts = (order: OrderRecord, noted?: OrderRecord): OrderRecord =>
+/**
+ * Removes the zeros that some histories have in place of missing amounts. They are recognized by a subtotal of 0, which
+ * no real order has, because it doesn't include discounts. A total of 0 may be right, so it is only replaced by the
+ * total that the phone has stored.
+ */
+const withoutMissingAmounts = (order: OrderRecord, stored?: OrderRecord): OrderRecord =>
   order.subTotal
     ? order
     : {
         ...order,
         subTotal: undefined,
         tax: order.tax || undefined,
-        total: order.total || (noted?.total ?? order.total),
+        total: order.total || (stored?.total ?? order.total),
       };
 
-const isTold = (value: unknown) => !(value === undefined || (Array.isArray(value) && value.length === 0));
+const hasContent = (value: unknown) => !(value === undefined || (Array.isArray(value) && value.length === 0));
 
-/** The record, with what it leaves out from an earlier one. */
-const completed = <Fields extends object>(record: Fields, earlier: Fields): Fields => ({
+/** Returns the record, with its missing fields taken from an earlier one. */
+const fillGaps = <Fields extends object>(record: Fields, earlier: Fields): Fields => ({
   ...earlier,
-  ...Object.fromEntries(Object.entries(record).filter(([, value]) => isTold(value))),
+  ...Object.fromEntries(Object.entries(record).filter(([, value]) => hasContent(value))),
 });
 
-/** What an earlier record says of these may have changed, or holds only while the history lacks the order. */
-const OUTDATED = {
+/**
+ * Removes fields from the stored order that may have changed, or that are only needed until the history contains the
+ * order.
+ */
+const WITHOUT_STALE_FIELDS = {
   orderStatus: undefined,
   displayStatus: undefined,
   timestamp: undefined,
   submittedAt: undefined,
   guest: undefined,
 };
-const OUTDATED_TIMES = { pickupTime: undefined, pickup: undefined, timeRange: undefined };
+const WITHOUT_STALE_TIMES = { pickupTime: undefined, pickup: undefined, timeRange: undefined };
 
 const isRepriced = ({ total }: OrderRecord, { total: before = total }: OrderRecord) =>
   total !== undefined && before !== undefined && roundToCents(total) !== roundToCents(before);
 
-/** What the history leaves out stays as the phone knows it, from the order's own answer or an earlier history. */
-function withNotedPart(sent: OrderRecord, held?: OrderRecord): OrderRecord {
-  // The order's own answer can have such zeros, too. Only in an order that was free they are right.
-  const noted = held?.total ? withoutEmptyAmounts(held) : held;
-  const order = withoutEmptyAmounts(sent, noted);
-  const items = completeOrderLines(order.items, noted?.items);
-  if (!noted) return { ...order, items };
-  const { fulfillment = noted.fulfillment && {}, discounts, fees } = order;
+/** Fills the gaps of an order in the history with what the phone has stored about it. */
+function completeFromStored(sent: OrderRecord, storedOrder?: OrderRecord): OrderRecord {
+  // The stored order may have zeros for missing amounts, too. But if its total is 0, it was free, and its zeros are
+  // right.
+  const stored = storedOrder?.total ? withoutMissingAmounts(storedOrder) : storedOrder;
+  const order = withoutMissingAmounts(sent, stored);
+  const items = completeOrderLines(order.items, stored?.items);
+  if (!stored) return { ...order, items };
+  const { fulfillment = stored.fulfillment && {}, discounts, fees } = order;
   return {
-    ...completed(order, { ...noted, ...OUTDATED }),
-    // With another total, what used to be charged or taken off may have been removed.
-    ...(isRepriced(order, noted) && { discounts, fees }),
+    ...fillGaps(order, { ...stored, ...WITHOUT_STALE_FIELDS }),
+    // If the total has changed, the stored discounts and fees may no longer apply.
+    ...(isRepriced(order, stored) && { discounts, fees }),
     items,
-    fulfillment: fulfillment && completed(fulfillment, { ...noted.fulfillment, ...OUTDATED_TIMES }),
-    pickupTime: handOverTimeOf(order) ? order.pickupTime : handOverTimeOf(noted),
+    fulfillment: fulfillment && fillGaps(fulfillment, { ...stored.fulfillment, ...WITHOUT_STALE_TIMES }),
+    pickupTime: handOverTimeOf(order) ? order.pickupTime : handOverTimeOf(stored),
   };
 }
 
 const storeIdOf = ({ fulfillment }: OrderRecord) => fulfillment?.storeLocation?.locationId;
 
-/** The orders of the history with what it leaves out: from the list that the phone holds, and from the restaurants. */
+/**
+ * Completes the orders of the history with what the phone has stored about them, and with the data of their
+ * restaurants.
+ */
 export async function completeHistory(
   history: OrderRecord[],
   call: Call,
   { brandId, use_V3: canUseV3 }: CoreConfig,
 ): Promise<OrderRecord[]> {
-  const held = selectOrder.list(call.state());
+  const storedOrders = selectOrder.list(call.state());
   const orders = history.map(withNormalizedStatus).map((order) =>
-    withNotedPart(
+    completeFromStored(
       order,
-      held.find((other) => isSameOrder(order, other)),
+      storedOrders.find((stored) => isSameOrder(order, stored)),
     ),
   );
 
-  const missing = orders.flatMap((order) => (order.storeData ? [] : (storeIdOf(order) ?? [])));
-  if (missing.length === 0) return orders;
-  const locationId = [...new Set(missing)];
+  const missingStoreIds = orders.flatMap((order) => (order.storeData ? [] : (storeIdOf(order) ?? [])));
+  if (missingStoreIds.length === 0) return orders;
+  const locationId = [...new Set(missingStoreIds)];
   const request = storesByIdRequest({ query: { locationId }, page: 0, size: locationId.length }, brandId);
   const options = { canUseV3, timeout: STORES_TIMEOUT_MS };
   const { data: stores } = await call.send<StoreInfo[] | null>({ ...request, options });

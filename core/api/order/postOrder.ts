@@ -38,32 +38,35 @@ export type PostOrderContext = {
   call: Call;
   config: CoreConfig;
   checkStatus: (args: OrderStatusArgs) => Promise<OrderStatusResponse>;
-  /** Takes an order that is found into the list, and out of the bag. */
+  /**
+   * If the pending order was placed, its listeners add it to the list of orders, and remove its dishes from the bag.
+   */
   checkPendingOrder: (pending: PendingOrder) => Promise<OrderRecord | null>;
 };
 
 const SUBMIT = { url: '/order/submit', timeout: 600_000 };
 const SUBMIT_V4 = { url: '/order/submit-v4', timeout: 60_000 };
 
-const timeIsGone = (reason: string) =>
+const timeUnavailableFailure = (reason: string) =>
   new CallFailure(customError({ code: TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE }, reason));
 
 /**
- * A time that the customer has scheduled is never moved: the back end refuses it, and they choose another. Nor is "as soon
- * as possible" moved by hours.
+ * Moves an ASAP order to the restaurant's next available time. Throws if that is hours later than promised, so that the
+ * customer can choose. A time that the customer has scheduled isn't moved: if it is no longer available, the back end
+ * rejects it.
  */
-async function atPossibleTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
+async function moveToAvailableTime(orderData: OrderData, { call, config }: PostOrderContext): Promise<OrderData> {
   const time = await requireNextAvailableTime(orderData, call, config);
   if (!orderData.isAsap) return orderData;
   const requested = orderData.requestedDateTime || new Date().toISOString();
-  if (isMuchLaterThanPromised(requested, time)) throw timeIsGone('The order can no longer be had soon');
+  if (isMuchLaterThanPromised(requested, time)) throw timeUnavailableFailure('The next available time is hours later');
   const isTooEarly = isTimeBefore(requested, time, selectUser.storeTimezone(call.state()));
   return isTooEarly ? { ...orderData, requestedDateTime: time } : orderData;
 }
 
 async function submit(
   body: OrderSubmitRequest,
-  isOfMember: boolean,
+  requiresSignIn: boolean,
   { call, config }: PostOrderContext,
 ): Promise<Outcome<OrderRecord>> {
   const { url, timeout } = config.orderV4 ? SUBMIT_V4 : SUBMIT;
@@ -73,15 +76,18 @@ async function submit(
     params: { brandId: config.brandId },
     body,
     mustNotRetry: true,
-    requiresSignIn: isOfMember,
+    requiresSignIn,
     options: { canUseV3: config.use_V3, timeout },
   });
   return data?.orderId
     ? { data: withNormalizedStatus(data) }
-    : { error: error ?? { status: 'PARSING_ERROR', error: 'The answer names no order' } };
+    : { error: error ?? { status: 'PARSING_ERROR', error: 'The response has no order id' } };
 }
 
-/** The order that a failed submission has placed all the same, if there is one. */
+/**
+ * Resolves with the order if the failed submission has placed it after all, and with `undefined` if it certainly
+ * hasn't. Throws if this can't be found out.
+ */
 async function findPlacedOrder(
   error: CallError,
   submission: PendingOrder,
@@ -89,34 +95,42 @@ async function findPlacedOrder(
 ): Promise<OrderRecord | undefined> {
   if (isDuplicateOrder(error))
     void logger({ level: LogLevel.ERROR, eventType: 'EVENT', eventName: EOrderStatuses.DUPLICATE_ORDER });
-  const doubt = orderUncertaintyOf(error);
-  if (!doubt) return undefined;
+  const uncertainty = orderUncertaintyOf(error);
+  if (!uncertainty) return undefined;
   if (call.signal.aborted) throw new CallFailure(error);
-  const status = await findStatusIfPlaced(submission, checkStatus, doubt);
+  const status = await findStatusIfPlaced(submission, checkStatus, uncertainty);
   return status && rebuildOrder(submission, status, config);
 }
 
-/** Another order may only follow once it is known that this one was not placed. */
-async function requireNoOrderBehind(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
+/** Throws if the pending order was placed, or if this can't be found out. Then no other order must be sent. */
+async function requirePendingNotPlaced(pending: PendingOrder, { checkPendingOrder }: PostOrderContext): Promise<void> {
   const order = await checkPendingOrder(pending);
   if (order) throw new CallFailure(customError({ earlierOrderId: order.orderId }, 'An earlier order was placed'));
 }
 
-/** The back end finds an order only under the contact details that it was sent with. */
-const isRepeated = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
+/**
+ * True if the customer sends the pending order again. The contact details must be equal, too, because the back end
+ * finds an order only by those with which it was sent.
+ */
+const isSameOrderAgain = (pending: PendingOrder, { body: { orderData }, basis: { tally } }: PostOrderArgs) =>
   pending.tally.idempotentId === tally.idempotentId &&
   pending.orderData.lastName === orderData.lastName &&
   pending.orderData.phoneNumber === orderData.phoneNumber;
 
-/** Submits the order exactly once. Whatever the outcome, its meta tells how far the submission came. */
-export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext): Promise<Outcome<OrderRecord>> {
-  const { call, config } = ordering;
+/**
+ * Submits the order. If it fails without a clear response, asks the back end whether the order was placed. The `meta`
+ * of the result tells the listeners how far the submission got, even after a failure.
+ */
+export async function postOrder(args: PostOrderArgs, context: PostOrderContext): Promise<Outcome<OrderRecord>> {
+  const { call, config } = context;
   const { body, basis, nextAvailableTimeslotEnabled, approvedAt = Date.now() } = args;
   const { tally, customerId } = basis;
-  // Not as the customer pressed pay: a gift card's reload has asked for the earlier order since, and settled it.
+  // Read the pending order now, and not when the customer pressed pay. Topping up a gift card may have settled it
+  // since.
   const { pending } = call.state().order;
-  // The back end places only one of all submissions under one pricing.
-  const earlierTry = pending && isRepeated(pending, args) ? pending : undefined;
+  // The back end places only one order for each tally. So the same order can be sent again, even if the outcome is
+  // still unknown.
+  const earlierAttempt = pending && isSameOrderAgain(pending, args) ? pending : undefined;
   let meta: OrderSubmitMeta = {
     correlationId: tally.idempotentId ?? '',
     tallyOriginal: tally,
@@ -124,13 +138,14 @@ export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext)
   };
 
   async function requirePlacedOrder(error: CallError, submission: PendingOrder): Promise<OrderRecord> {
-    const placed = await findPlacedOrder(error, submission, ordering);
+    const placed = await findPlacedOrder(error, submission, context);
     if (placed) return placed;
-    // A refusal, such as of a card, says nothing about the earlier try. But where only time could tell that this one was not
-    // placed, it has told that of both.
-    const doubt = orderUncertaintyOf(error);
-    const hasTimeTold = !!doubt && doubt !== 'rejected';
-    const isNotPlaced = !earlierTry || hasTimeTold;
+    // This attempt has placed no order, but the earlier one may have. A declined card, for example, says nothing about
+    // the earlier attempt. But after an unclear error, the app has requested the order's status until it was final, and
+    // both attempts share this status.
+    const uncertainty = orderUncertaintyOf(error);
+    const isStatusFinal = !!uncertainty && uncertainty !== 'rejected';
+    const isNotPlaced = !earlierAttempt || isStatusFinal;
     throw new CallFailure({ ...error, ...(isNotPlaced ? { isNotPlaced } : { isOutcomeUnknown: true }) });
   }
 
@@ -147,36 +162,40 @@ export async function postOrder(args: PostOrderArgs, ordering: PostOrderContext)
 
   let isSent = false;
   try {
-    // Even a free order has one, which says so.
+    // Even a free order has a payment, of the type `NO_PAYMENT`.
     if (body.payments.length === 0) throw new CallFailure(customError(undefined, 'No payment is ready'));
     if (!(await network.state()).isConnected) throw new CallFailure(unsentError('The phone is offline'));
-    if (pending && !earlierTry) await requireNoOrderBehind(pending, ordering);
+    if (pending && !earlierAttempt) await requirePendingNotPlaced(pending, context);
     const deviceId = getFormattedUniqueDeviceId(await config.getSessionId());
-    const timed = nextAvailableTimeslotEnabled ? await atPossibleTime(body.orderData, ordering) : body.orderData;
-    if (timed.isAsap && isTooLateToSend(approvedAt)) throw timeIsGone('The press on pay is too long ago');
-    const orderData = config.orderV4 ? { ...timed, idempotentId: meta.correlationId } : timed;
-    const thisTry: PendingOrder = { orderData, tally, known: knownDetailsOf(args) };
-    call.dispatch(orderAboutToBeSent(thisTry));
+    const movedOrder = nextAvailableTimeslotEnabled
+      ? await moveToAvailableTime(body.orderData, context)
+      : body.orderData;
+    if (movedOrder.isAsap && isTooLateToSend(approvedAt))
+      throw timeUnavailableFailure('The press on pay is too long ago');
+    const orderData = config.orderV4 ? { ...movedOrder, idempotentId: meta.correlationId } : movedOrder;
+    const thisAttempt: PendingOrder = { orderData, tally, known: knownDetailsOf(args) };
+    call.dispatch(orderAboutToBeSent(thisAttempt));
     await call.saveState();
     isSent = true;
-    const { data: answer, error } = await submit({ ...body, orderData, deviceId }, !!customerId, ordering);
+    const { data: response, error } = await submit({ ...body, orderData, deviceId }, !!customerId, context);
 
     if (error) {
       meta = { ...meta, err: error };
       call.dispatch(orderInitialRequestError({ ...meta, err: error }));
     }
-    // The duplicate was placed with the tip and the card of the earlier try.
-    const submission = error && earlierTry && isDuplicateOrder(error) ? earlierTry : thisTry;
-    const placed = error ? await requirePlacedOrder(error, submission) : answer;
+    // If the back end reports a duplicate, it has placed the earlier attempt, with the tip and the card of that time.
+    const submission = error && earlierAttempt && isDuplicateOrder(error) ? earlierAttempt : thisAttempt;
+    const placed = error ? await requirePlacedOrder(error, submission) : response;
     const hasSessionEnded = !!customerId && customerId !== selectUser.customerId(call.state());
     meta = { ...meta, order: placed, ...(hasSessionEnded && { hasSessionEnded }) };
 
-    const order = complete(placed, { ...submission, response: answer }, submission.known);
+    const order = complete(placed, { ...submission, response }, submission.known);
     return { data: order, meta: { ...meta, discounts: order.discounts } };
   } catch (failure) {
     if (failure instanceof CallFailure) return { error: failure.error, meta };
     const exception = exceptionAsError(failure);
-    // Whatever went wrong on the phone, the back end may have placed an order that was sent.
+    // After the order was sent, the back end may have placed it, whatever exception was thrown here. A `FETCH_ERROR`
+    // says so.
     return { error: isSent ? { status: 'FETCH_ERROR', data: exception, error: '' } : exception, meta };
   }
 }

@@ -16,24 +16,27 @@ import type { ApiEndpointBuilder, ApiRequest } from '../client/request';
 import { sendOnce } from '../client/sendOnce';
 import { paymentFormRequest, readDeviceInfo, readWallet } from './paymentRequests';
 
-/** For the app's listeners; never sent. */
+/** For the app's listeners. Never sent. */
 export type AddCardMeta = { walletSectionName?: string; shouldHideToast?: boolean; shouldHideErrorToast?: boolean };
 
 type SavedAccount = { account: WalletAccount };
 
-/** Gives the function that finds the card that the wallet gains from now on. The form and the wallet name it differently. */
-function findNewCard(call: Call, config: CoreConfig) {
-  const known = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
+/**
+ * Returns a function that finds the card that was added to the wallet since. It compares the wallet's cards, because
+ * the form's token differs from the wallet's.
+ */
+function createNewCardFinder(call: Call, config: CoreConfig) {
+  const knownTokens = selectUser.userDetails(call.state()).creditCards?.map(({ token }) => token);
   return async () => {
     const { cards } = await readWallet(call, config);
-    return known && cards?.find(({ token }) => !known.includes(token));
+    return knownTokens && cards?.find(({ token }) => !knownTokens.includes(token));
   };
 }
 
 async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreConfig): Promise<SavedAccount> {
   const { accountType, giftCard, paymentCard } = payload.account;
   const isListed = (giftCards?: SavedGiftCard[]) => giftCards?.some(({ number }) => number === giftCard?.number);
-  const newCard = findNewCard(call, config);
+  const findNewCard = createNewCardFinder(call, config);
   const body = { ...payload, deviceInfo: await readDeviceInfo(config, '') };
 
   return sendOnce<SavedAccount, SavedAccount>(call, {
@@ -45,14 +48,14 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
       body,
       isResponseBodyOptional: true,
     },
-    resultOf: (answer) => (answer?.account ? answer : undefined),
+    resultOf: (response) => (response?.account ? response : undefined),
     existedBefore: !!giftCard && (isListed(selectUser.userDetails(call.state()).giftCards) ?? true),
     async findResult() {
       if (giftCard) {
         const { giftCards } = await readWallet(call, config);
         return isListed(giftCards) ? { account: { accountType, giftCard } } : undefined;
       }
-      const card = await newCard();
+      const card = await findNewCard();
       return card && { account: { accountType, paymentCard: card } };
     },
   });
@@ -61,7 +64,7 @@ async function saveAccount(payload: AddAccountRequest, call: Call, config: CoreC
 export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
   const extraOptions = { canUseV3 };
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
 
   const openPaymentForm = (settings: object, call: Call) =>
     call.sendOrThrow<HostedFormSession>(paymentFormRequest(settings, selectUser.storeId(call.state()), config));
@@ -98,10 +101,10 @@ export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
           id: `save of card ${payload.paymentKey}`,
           request: { ...postToWallet('/wallet/cards', payload), isResponseBodyOptional: true },
           resultOf: (card) => card ?? undefined,
-          findResult: findNewCard(call, config),
+          findResult: createNewCardFinder(call, config),
         }),
       ),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     addCardFiServ: build.mutation<SavedAccount, { payload: AddAccountRequest; meta?: AddCardMeta }>({
@@ -109,7 +112,7 @@ export function cardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
         ({ payload }, call) => saveAccount(payload, call, config),
         (exception) => customError(fieldAt(exception, 'data')),
       ),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
   };
 }

@@ -22,7 +22,7 @@ export type HostedGiftCardArgs = Omit<AppliedGiftCard, 'balanceValue'> & {
 
 type CheckedGiftCard = { balance: { value: number } };
 
-const TEXTS = {
+const MESSAGE_KEYS = {
   insufficient: 'checkout.payWithGiftCardModal.insufficientGiftCardBalance',
   zeroBalance: 'checkout.payWithGiftCardModal.gitCardZeroBalance',
   notAdded: 'checkout.payWithGiftCardModal.giftCardAddError',
@@ -33,28 +33,28 @@ const TEXTS = {
   mistyped: 'giftCard.checkNumberAndPin',
 };
 
-/** The card, with a notice when it cannot cover the order and cannot be reloaded either. */
+/** Adds a notice if the card's balance is lower than the total and the card can't be topped up. */
 export function withBalanceNotice(card: AppliedGiftCard, state: RootState): PrepaidGiftCard {
   const isShort = card.balanceValue < selectTally.totalAmount(state);
   if (!isShort || !selectApplicationConfig.configSelector(state).disableReloadGiftCard) return { data: card };
   const payload = roundPriceToString(card.balanceValue);
   return {
     data: card,
-    meta: { type: FIXED_ERROR_MESSAGES.INSUFFICIENT_BALANCE, message: TEXTS.insufficient, payload },
+    meta: { type: FIXED_ERROR_MESSAGES.INSUFFICIENT_BALANCE, message: MESSAGE_KEYS.insufficient, payload },
   };
 }
 
 const reasonOf = (error: unknown) => textAt(error, 'data', 'data', 'errors', '0', 'message');
 
-function refusalText(error: CallError, cardNumber: string, state: RootState): string {
+function rejectionMessage(error: CallError, cardNumber: string, state: RootState): string {
   const reason = reasonOf(error);
-  if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return TEXTS.zeroBalance;
-  if (reason === FIXED_ERROR_MESSAGES.INACTIVE) return TEXTS.inactive;
+  if (reason === FIXED_ERROR_MESSAGES.ZERO_BALANCE) return MESSAGE_KEYS.zeroBalance;
+  if (reason === FIXED_ERROR_MESSAGES.INACTIVE) return MESSAGE_KEYS.inactive;
   if (reason !== FIXED_ERROR_MESSAGES.CARD_IN_USE) {
-    return failureKind(error) === 'rejected' ? TEXTS.mistyped : TEXTS.notAdded;
+    return failureKind(error) === 'rejected' ? MESSAGE_KEYS.mistyped : MESSAGE_KEYS.notAdded;
   }
   const isOwn = selectUser.userDetails(state).giftCards?.some(({ number }) => number === cardNumber);
-  return isOwn ? TEXTS.inOwnWallet : TEXTS.inOtherWallet;
+  return isOwn ? MESSAGE_KEYS.inOwnWallet : MESSAGE_KEYS.inOtherWallet;
 }
 
 export async function checkPrepaidCard(
@@ -69,14 +69,14 @@ export async function checkPrepaidCard(
     body: { number, pin },
   });
   if (error) {
-    const message = refusalText(error, number, call.state());
+    const message = rejectionMessage(error, number, call.state());
     throw new CallFailure({ ...error, data: { type: reasonOf(error), message } });
   }
   return withBalanceNotice({ balanceValue: data.balance.value, maskedCardNumber: number, pin }, call.state());
 }
 
 export const prepaidCheckError = (exception: unknown) =>
-  customError({ type: reasonOf(exception), message: TEXTS.notAdded });
+  customError({ type: reasonOf(exception), message: MESSAGE_KEYS.notAdded });
 
 const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['params']): ApiRequest => ({
   url: '/gift-card/balance',
@@ -85,7 +85,9 @@ const hostedBalanceRequest = (body: GiftCardBalanceRequest, params: ApiRequest['
   body,
 });
 
-/** What a card holds now that was taken through the hosted form and is applied to the order. */
+/**
+ * Loads the current balance of a gift card that is applied to the order and was entered in the gateway's hosted form.
+ */
 export async function readHostedCardBalance(
   card: AppliedGiftCard,
   call: Call,
@@ -106,16 +108,16 @@ export async function checkHostedGiftCard(
   if (
     selectPayment.giftCards(call.state()).some(({ maskedCardNumber }) => maskedCardNumber === card.maskedCardNumber)
   ) {
-    throw new CallFailure(customError(TEXTS.alreadyApplied));
+    throw new CallFailure(customError(MESSAGE_KEYS.alreadyApplied));
   }
   const { data } = await call.send<CheckedGiftCard>(hostedBalanceRequest(body, { brandId, locationId }));
-  if (!data) throw new CallFailure(customError(TEXTS.notAdded));
+  if (!data) throw new CallFailure(customError(MESSAGE_KEYS.notAdded));
   const balanceValue = data.balance.value;
-  if (balanceValue <= 0) throw new CallFailure(customError(TEXTS.zeroBalance));
+  if (balanceValue <= 0) throw new CallFailure(customError(MESSAGE_KEYS.zeroBalance));
   return { balanceValue, ...card };
 }
 
-/** A card that was typed in is known by its PIN, and a saved one stands in the wallet. */
+/** Loads the balance by the PIN if the customer has typed the card, or else from the wallet. */
 export async function readGiftCardBalance(number: string, call: Call, config: CoreConfig): Promise<number> {
   const pin = selectPayment.giftCardByCardNumber(number)(call.state())?.pin;
   if (pin) return (await checkPrepaidCard({ number, pin }, call, config)).data.balanceValue;

@@ -25,7 +25,7 @@ import {
 import { paymentFormRequest, readDeviceInfo } from './paymentRequests';
 
 type GiftCardReloadArgs = GiftCardReloadRequest & {
-  /** The balance that the customer wants to add to. If the card holds more after an unanswered reload, that one came. */
+  /** The balance before the top-up. If no response comes and the balance is higher then, the top-up has succeeded. */
   shownBalance: number;
 };
 
@@ -33,7 +33,7 @@ type GiftCardFormArgs = { storeId: number | string; fulfillmentType: EOrderOptio
 
 export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig) {
   const { brandId, use_V3: canUseV3 } = config;
-  const once = { canUseV3, maxRetries: 0 };
+  const withoutRetries = { canUseV3, maxRetries: 0 };
 
   return {
     addGiftCardInitialization: build.mutation<HostedFormSession, GiftCardFormArgs>({
@@ -44,18 +44,20 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
 
     postRetrieveGiftCardPrepaidBalance: build.mutation<PrepaidGiftCard, PrepaidCardArgs>({
       queryFn: createQueryFn((args, call) => checkPrepaidCard(args, call, config), prepaidCheckError),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     postRetrieveGiftCardBalance: build.mutation<AppliedGiftCard, HostedGiftCardArgs>({
       queryFn: createQueryFn((args, call) => checkHostedGiftCard(args, call, config)),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
-    /** For a card that is applied already: somebody else may have spent from it. */
+    /**
+     * Loads the balance of a card that is already applied to the order, because somebody else may have spent from it.
+     */
     rereadGiftCardBalance: build.mutation<number, AppliedGiftCard>({
       queryFn: createQueryFn((card, call) => readHostedCardBalance(card, call, config)),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     reloadGiftCard: build.mutation<GiftCardReload, GiftCardReloadArgs>({
@@ -63,26 +65,27 @@ export function giftCardEndpoints(build: ApiEndpointBuilder, config: CoreConfig)
         async ({ shownBalance, ...reload }, call) => {
           const { number } = reload.giftCard;
           const body = { ...reload, deviceInfo: await readDeviceInfo(config, '0.0.0.0') };
-          // By now the state says that a card is being reloaded. If the app ends, its next start must not deny a charge.
+          // Save now that a top-up is in progress. If the app is killed, its next start must not say that nothing was
+          // charged.
           await call.saveState();
           const value = await sendOnce<GiftCardReload, number>(call, {
             id: `reload of ${number}`,
             request: { url: '/gift-card/reload', method: 'POST', params: { brandId }, body },
-            resultOf: (answer) => answer?.response?.balance?.value,
+            resultOf: (body) => body?.response?.balance?.value,
             async findResult() {
               const balance = await readGiftCardBalance(number, call, config);
               return balance > shownBalance ? balance : undefined;
             },
           });
-          // The card is applied before the call ends, because the order that follows reads its new balance.
+          // Apply the card before the call ends, because the order that follows needs the new balance.
           const card = { balanceValue: value, maskedCardNumber: number };
           call.dispatch(addGiftCardPrepaid(withBalanceNotice(card, call.state())));
-          // The answer's own number may be masked.
+          // Return the full number, because the response may have a masked one.
           return { response: { cardNumber: number, balance: { value } } };
         },
         (exception) => customError(exception, 'Something went wrong'),
       ),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
   };
 }

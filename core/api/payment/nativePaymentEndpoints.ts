@@ -13,12 +13,15 @@ import type { ApiEndpointBuilder } from '../client/request';
 type NativePaymentArgs<Data = object> = {
   paymentData: Data;
   totalAmount: number;
-  /** The pricing that the customer approved in the wallet. */
+  /** The tally that the customer approved in the phone's wallet. */
   tally: Partial<TallyResponse>;
   timestamp: number;
 };
 
-/** Spends nothing: the keys pay only with the order. */
+/**
+ * Exchanges the wallet's payment for payment keys. This charges nothing: the back end uses the keys when it gets the
+ * order.
+ */
 async function exchangeForPaymentKeys(
   { paymentData, totalAmount, tally }: NativePaymentArgs,
   call: Call,
@@ -42,8 +45,8 @@ async function exchangeForPaymentKeys(
   return assembleNativePaymentDetails(keys, sessionKey);
 }
 
-/** Starts the order once the payment section holds the payment. */
-async function thenPlaceOrder(
+/** Sends the order after the payment slice has stored the payment. */
+async function placeOrderAfterSuccess(
   { timestamp }: NativePaymentArgs,
   { dispatch, queryFulfilled }: StoreAccess & { queryFulfilled: PromiseLike<unknown> },
 ): Promise<void> {
@@ -53,16 +56,16 @@ async function thenPlaceOrder(
   );
 }
 
-/** Google Pay and Apple Pay. */
+/** The endpoints for Google Pay and Apple Pay. */
 export const nativePaymentEndpoints = (build: ApiEndpointBuilder, config: CoreConfig) => ({
   nativePaymentFP: build.mutation<NativePaymentDetails, NativePaymentArgs>({
     queryFn: createQueryFn((args, call) => exchangeForPaymentKeys(args, call, config), customError),
-    onQueryStarted: thenPlaceOrder,
+    onQueryStarted: placeOrderAfterSuccess,
     extraOptions: { canUseV3: config.use_V3 },
   }),
 
   nativePaymentFiServ: build.mutation<WalletPaymentData, NativePaymentArgs<WalletPaymentData>>({
     queryFn: ({ paymentData }) => ({ data: paymentData }),
-    onQueryStarted: thenPlaceOrder,
+    onQueryStarted: placeOrderAfterSuccess,
   }),
 });

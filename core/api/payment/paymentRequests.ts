@@ -5,7 +5,7 @@ import { getFormattedUniqueDeviceId } from '../../rules/device';
 import type { Call } from '../client/call';
 import type { ApiRequest } from '../client/request';
 
-/** Opens one of the gateway's hosted forms for a payment at this store. */
+/** Requests the URL and session of the gateway's hosted payment form. */
 export const paymentFormRequest = (body: object, locationId: string | number, { brandId }: CoreConfig): ApiRequest => ({
   url: '/payment',
   method: 'POST',
@@ -13,7 +13,7 @@ export const paymentFormRequest = (body: object, locationId: string | number, { 
   body,
 });
 
-/** The saved cards. For a customer who never had any, some servers find no wallet, or answer without a list. */
+/** Loads the saved cards. For a customer who never had any, some servers respond with 404 or without a list. */
 export async function readWallet(call: Call, { brandId }: CoreConfig): Promise<WalletList> {
   const request = { url: '/wallet/cards', params: { brandId }, acceptsNotFound: true };
   const wallet = await call.sendOrThrow<WalletList | null>(request);

@@ -3,7 +3,7 @@ import type { ConfirmedAddress, GeocoderAddress, MapsPlace } from '../../domain/
 
 const { STREET, STREET_NUMBER, POSTAL_CODE, LOCALITY, STATE, COUNTRY, POLITICAL } = EGeocodingTypes;
 
-/** The parts of a place's address; a missing one is the empty text. */
+/** Returns the parts of a place's address. A missing part is an empty string. */
 export function addressPartsOf({ address_components = [] }: MapsPlace) {
   const find = (...wanted: string[]) =>
     address_components.find(({ types }) => wanted.every((type) => types.includes(type)));
@@ -36,7 +36,7 @@ export function getGeocoderAddress(place: MapsPlace): GeocoderAddress {
   };
 }
 
-/** Whether the customer left the street line and the state as the place has them. */
+/** True if the customer hasn't changed the street and the state of the selected place. */
 export function isAddressOfPlace({ addressLine1, state }: ConfirmedAddress, place: MapsPlace): boolean {
   const plain = (text: string) => text.trim().toLowerCase();
   const { line1, stateProvinceName } = getGeocoderAddress(place);

@@ -56,22 +56,22 @@ async function findStoresAround(
 }
 
 export function createGeocodingApi(api: RootApi, config: CoreConfig) {
-  const once = { canUseV3: config.use_V3, maxRetries: 0 };
+  const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
 
   return addEndpoints(api, (build) => ({
     getPlaceLocationDetails: build.query<PlaceLocationDetails, PlaceArgs>({
       queryFn: createQueryFn((args, call) => describeDeliveryPlace(args, call, config)),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     getPlaceLocation: build.query<AddressSearch, AddressSearchArgs>({
       queryFn: createQueryFn((args, call) => findStoresAround(args, call, config)),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     validateDeliveryLocationDetails: build.query<AddressValidation, AddressValidationArgs>({
       queryFn: createQueryFn((args, call) => validateDeliveryAddress(args, call, config)),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     validateZipcodeWithGoogleApi: build.mutation<GeocodingResponse, { zipCode: string; countryCode?: string }>({

@@ -23,18 +23,18 @@ import { mapsRequest } from './mapsRequest';
 
 export type PlaceArgs = { placeId: string } | Coordinates;
 export type AddressValidationArgs = { placeId: string; address: ConfirmedAddress };
-/** `deliveryLocation` is absent when the address is not the place's, so that no check was made. */
+/** `deliveryLocation` is missing if the address differs from the place's. Then the delivery zone wasn't checked. */
 export type AddressValidation = { validationResult: DeliveryAddress; deliveryLocation?: DeliveryLocation };
 
 const fields = 'address_component,place_id,geometry/location';
 
 async function findPlace(args: PlaceArgs, call: Call, config: CoreConfig): Promise<MapsPlace> {
   if ('placeId' in args) {
-    const answer = await call.sendOrThrow<PlaceDetailsResponse>(
+    const response = await call.sendOrThrow<PlaceDetailsResponse>(
       mapsRequest(config, 'place/details', { place_id: args.placeId, fields }),
     );
-    if (answer.error_message || !answer.result) throw new CallFailure({ status: 'CUSTOM_ERROR', error: answer });
-    return answer.result;
+    if (response.error_message || !response.result) throw new CallFailure({ status: 'CUSTOM_ERROR', error: response });
+    return response.result;
   }
   const latlng = `${args.latitude},${args.longitude}`;
   const { results } = await call.sendOrThrow<GeocodingResponse>(mapsRequest(config, 'geocode', { latlng, fields }));
@@ -80,10 +80,10 @@ export async function describeDeliveryPlace(
   };
 }
 
-/** The listener that picks the delivering store looks for it in the store list. */
-async function listDeliveringStore({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
+/** Adds the restaurant that will deliver to the store list, because the listener that selects it looks for it there. */
+async function addDeliveringStoreToList({ storePickUpLocation }: DeliveryLocation, call: Call, config: CoreConfig) {
   const storeId = storePickUpLocation?.id;
-  // Without a store the address would be kept, and the order go to the restaurant chosen before.
+  // Without this error, the address would be stored, but the order would go to the restaurant that was selected before.
   if (!storeId) throw new CallFailure({ status: 'CUSTOM_ERROR', error: 'No delivering store' });
   const listed = () => call.state().storeData.storeList;
   if (listed().some((store) => store.storeId === storeId)) return;
@@ -115,6 +115,6 @@ export async function validateDeliveryAddress(
     countryCode: country,
   };
   const deliveryLocation = (await checkDelivery(place, confirmed, call, config)) ?? {};
-  if (deliveryLocation.isInDeliveryZone) await listDeliveringStore(deliveryLocation, call, config);
+  if (deliveryLocation.isInDeliveryZone) await addDeliveringStoreToList(deliveryLocation, call, config);
   return { validationResult, deliveryLocation };
 }

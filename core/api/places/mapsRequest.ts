@@ -2,8 +2,11 @@ import type { CoreConfig } from '../../CoreConfig';
 import { textAt } from '../../rules/values/isRecord';
 import type { ApiRequest, QueryParams } from '../client/request';
 
-/** Otherwise the service is overloaded, refuses the key or has failed, which says nothing about the place. */
-const ANSWERED = ['OK', 'ZERO_RESULTS'];
+/**
+ * The service responds with HTTP status 200 even after an error. Other values of `status` mean that the request has
+ * failed.
+ */
+const SUCCESS_STATUSES = ['OK', 'ZERO_RESULTS'];
 
 export const mapsRequest = (
   { geocodingUrl, googleApiKey }: CoreConfig,
@@ -12,5 +15,5 @@ export const mapsRequest = (
 ): ApiRequest => ({
   url: `${geocodingUrl}/maps/api/${service}/json`,
   params: { ...params, key: googleApiKey },
-  isFailure: (answer) => !ANSWERED.includes(textAt(answer, 'status') ?? 'OK'),
+  isFailure: (responseBody) => !SUCCESS_STATUSES.includes(textAt(responseBody, 'status') ?? 'OK'),
 });

@@ -15,7 +15,10 @@ import { afterSuccess } from '../client/followUps';
 import { findStores } from './findStores';
 import { type StoreSearch, storeDetailsRequest, storesByIdRequest, tapListRequest } from './storeRequests';
 
-/** Around a restaurant the distances count from there, and tell the customer nothing. */
+/**
+ * If the search is centered on a restaurant, the distances start there and not at the customer's position. So they are
+ * removed.
+ */
 async function searchStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await findStores(search, call, config);
   const isAtCenter = ({ contactDetails }: StoreInfo) =>
@@ -29,48 +32,56 @@ const withoutDistance = (store: StoreInfo): StoreInfo => ({
   contactDetails: { ...store.contactDetails, distance: undefined },
 });
 
-/** The distance depends on the search and the tap list is added on the phone: neither is news about the store. */
-const ownFacts = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
+/**
+ * Removes what is no news about the restaurant: the distance depends on the search, and the app itself adds the tap
+ * list.
+ */
+const withoutAddedFields = (store: StoreInfo): StoreInfo => ({ ...withoutDistance(store), localTapList: undefined });
 
-type Found = Pick<StoreSearchResponse, 'locations'>;
+type SearchResult = Pick<StoreSearchResponse, 'locations'>;
 
-function refreshChosenStore({ locations }: Found, _args: StoreSearch, store: StoreAccess) {
-  const chosen = stateOf(store).userData.store;
-  const fresh = chosen && locations?.find(({ storeId }) => storeId === chosen.storeId);
-  if (fresh && !isDeepEqual(ownFacts(fresh), ownFacts(chosen))) store.dispatch(pickStoreAction(fresh));
+/** Updates the selected restaurant if the search has found a newer record of it. */
+function updateSelectedStore({ locations }: SearchResult, _args: StoreSearch, store: StoreAccess) {
+  const selected = stateOf(store).userData.store;
+  const fresh = selected && locations?.find(({ storeId }) => storeId === selected.storeId);
+  if (fresh && !isDeepEqual(withoutAddedFields(fresh), withoutAddedFields(selected)))
+    store.dispatch(pickStoreAction(fresh));
 }
 
-/** Around the chosen restaurant, a search finds it first. If it doesn't, the directory tells whether it still exists. */
-async function checkMissingStore({ locations }: Found, search: StoreSearch, call: Call, config: CoreConfig) {
+/**
+ * A search that is centered on the selected restaurant should find this restaurant. If it doesn't, checks whether the
+ * restaurant still exists.
+ */
+async function checkMissingStore({ locations }: SearchResult, search: StoreSearch, call: Call, config: CoreConfig) {
   const { storeId, contactDetails } = call.state().userData.store ?? {};
   const isCenter = contactDetails?.latitude === search.lat && contactDetails?.longitude === search.long;
   if (!storeId || !isCenter || locations.some((store) => store.storeId === storeId)) return;
   const { data, error } = await call.send<StoreInfo>(storeDetailsRequest(storeId, config));
-  if (data) refreshChosenStore({ locations: [data] }, search, call);
+  if (data) updateSelectedStore({ locations: [data] }, search, call);
   else if (textAt(error?.data, 'code') === LOCATION_NOT_FOUND) call.dispatch(storeUnlisted({ storeId }));
 }
 
 export function createStoreApi(api: RootApi, config: CoreConfig) {
-  const once = { canUseV3: config.use_V3, maxRetries: 0 };
+  const withoutRetries = { canUseV3: config.use_V3, maxRetries: 0 };
   const firstPage = {
     queryFn: createQueryFn(async (args: StoreSearch, call) => {
       const found = await searchStores({ ...args, page: args.page ?? LOCATION_FIRST_PAGE }, call, config);
       await checkMissingStore(found, args, call, config);
       return found;
     }, customError),
-    onQueryStarted: afterSuccess(refreshChosenStore),
-    extraOptions: once,
+    onQueryStarted: afterSuccess(updateSelectedStore),
+    extraOptions: withoutRetries,
   };
 
   return addEndpoints(api, (build) => ({
     getStoreList: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
-    /** The same search without the customer's asking: it leaves the store list alone. */
+    /** For searches that the customer didn't start. Unlike `getStoreList`, it doesn't change the store list. */
     getStoresNearby: build.query<StoreSearchResponse, StoreSearch>(firstPage),
 
     getViewMoreStoreList: build.query<StoreSearchResponse, StoreSearch>({
       queryFn: createQueryFn((args, call) => searchStores(args, call, config), customError),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     getStoreDetailsById: build.query<
@@ -82,7 +93,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
       onQueryStarted: afterSuccess(({ store, deeplink }, _args, { dispatch }) => {
         if (store && !deeplink) dispatch(changeOrderPlace({ store }));
       }),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     getLocationPromoInfo: build.query<LocationPromoCard[], void>({
@@ -92,7 +103,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
     getLocalTapList: build.query<{ localTapList: LocalTapList; locationId: string }, { locationId: string }>({
       query: tapListRequest,
       transformResponse: (localTapList: LocalTapList, _meta, { locationId }) => ({ localTapList, locationId }),
-      extraOptions: once,
+      extraOptions: withoutRetries,
     }),
 
     getSodiumWarning: build.query<SodiumWarningItem | undefined, { area?: SodiumWarningAreaEnum }>({
@@ -105,7 +116,7 @@ export function createStoreApi(api: RootApi, config: CoreConfig) {
 
 export function createSearchLocationApi(api: RootApi, { brandId, use_V3 }: CoreConfig) {
   return addEndpoints(api, (build) => ({
-    /** The stores with the given ids, in the order of the ids. */
+    /** Loads the restaurants with these ids, in the order of the ids. */
     getSearchLocation: build.mutation<StoreInfo[] | undefined, { body: StoresByIdRequest }>({
       queryFn: createQueryFn(async ({ body }, call) => {
         const stores = await call.sendOrThrow<StoreInfo[] | null>(storesByIdRequest(body, brandId));

@@ -3,7 +3,7 @@ import type { StoreSearchResponse } from '../../domain/records/store';
 import type { Call } from '../client/call';
 import { type StoreSearch, storeSearchRequest } from './storeRequests';
 
-/** One page of the restaurants around a place. */
+/** Loads one page of the restaurants around a place. */
 export async function findStores(search: StoreSearch, call: Call, config: CoreConfig): Promise<StoreSearchResponse> {
   const found = await call.sendOrThrow<StoreSearchResponse | null>(storeSearchRequest(search, config));
   return found ?? { locations: [] };

@@ -26,7 +26,7 @@ export const storeDetailsRequest = (locationId: string, { brandId }: CoreConfig)
   params: { brand: brandId },
 });
 
-/** Only reads, though it has a body. */
+/** A `POST`, although it only reads data. */
 export const storesByIdRequest = (body: StoresByIdRequest, brandId: string): ApiRequest => ({
   url: '/stores/location/search',
   method: 'POST',

@@ -21,18 +21,18 @@ const MONITORING_OPTIONS = {
 
 /** The root component. `App` is drawn once the stored state is back. */
 export function AppWrapper() {
-  const { isTheApp, goOnHere } = useAppTab();
+  const { isActiveTab, goOnHere } = useAppTab();
 
   useEffect(() => {
     void ignoreErrors(() => monitoring.start(MONITORING_OPTIONS));
-    return attribution.forgetStart;
+    return attribution.forgetInitialLink;
   }, []);
 
-  if (isTheApp === undefined) return null;
+  if (isActiveTab === undefined) return null;
 
   return (
     <PressGuard>
-      {isTheApp ? (
+      {isActiveTab ? (
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <CoreProvider>
             <OutsidePressProvider>

@@ -70,5 +70,5 @@ test.each(VISITS)('$brand: who pays $place stays signed in, and can try again', 
   expect(screen.queryByText('Sign Out')).toBeNull();
   app.sandbox.faults.clear();
   await app.press(/^(try again|refresh)$/i);
-  expect(app.read(app.select.tally.isPriced)).toBe(true);
+  expect(app.read(app.select.tally.hasCurrentPrice)).toBe(true);
 });

@@ -1,8 +1,8 @@
-import { fillInCrypto } from '@corvane/platform';
+import { polyfillCrypto } from '@corvane/platform';
 
 // Runs first in a development build, and is no part of any other.
 
-fillInCrypto();
+polyfillCrypto();
 
 // Modal screens get their callbacks as route parameters; the navigation state is never stored.
 const { warn } = console;

@@ -36,7 +36,7 @@ function placesOf({ brand, select, getState }: App) {
   function tile(id: string, products: MenuProducts): Answer {
     if (!rules.canBeMade(id, products)) return 'no';
     const state = stateWith(products);
-    const usual = { productId: id, ...select.product.usualChoices(id)(state) };
+    const usual = { productId: id, ...select.product.defaultChoices(id)(state) };
     const addsAtOnce =
       select.product.isQuickAddToBagAvailable(id)(state) && rules.stockOf(usual, products) === 'inStock';
     return addsAtOnce ? 'yes' : 'change';
@@ -126,7 +126,7 @@ function kitchenOf({ core, select, read }: App) {
 
   function lineOf(productId: string): BagLine {
     const line = { lineItemId: 101, productId, quantity: 1, price: 1 };
-    const { childItems } = read(select.product.usualChoices(productId));
+    const { childItems } = read(select.product.defaultChoices(productId));
     if (!childItems) return { ...line, modifierGroups: choicesFor(productId) };
     return { ...line, childItems: childItems.map((item) => ({ ...item, modifierGroups: choicesFor(item.productId) })) };
   }

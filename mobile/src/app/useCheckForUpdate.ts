@@ -1,5 +1,5 @@
 import { type AppVersion, fieldAt, GeolocationErrorData, waitForPaymentToEnd, withJitter } from '@corvane/core';
-import { deviceInfo, type Os, os, untilInFront } from '@corvane/platform';
+import { deviceInfo, type Os, os, waitUntilInForeground } from '@corvane/platform';
 import { useAppState, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useRef, useState } from 'react';
 import { useAfterLongAbsence } from '../navigation/root/useAfterLongAbsence';
@@ -25,7 +25,7 @@ export async function checkForAppUpdate(getAppVersion: GetAppVersion, version: s
       if (fieldAt(error, 'data') === GeolocationErrorData.RESTRICTED_GEO_ERROR)
         return { shouldUpdate: false, locationRestricted: true };
       await waitFor(withJitter(RETRY_MS));
-      await untilInFront();
+      await waitUntilInForeground();
     }
   }
 }

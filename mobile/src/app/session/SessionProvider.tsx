@@ -8,9 +8,9 @@ import {
   OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL,
 } from '../../analytics/experiments/flags';
 import { useOptimizelyDecision } from '../../analytics/experiments/useOptimizelyDecision';
-import { NO_SESSION, SessionContext, sessionStartingNow } from '../../hooks/session/useSession';
+import { createSession, NO_SESSION, SessionContext } from '../../hooks/session/useSession';
 import { useAppSelector } from '../../store/hooks';
-import { holdPages } from '../../store/openPage';
+import { delayPagesUntil } from '../../store/openPage';
 import { select } from '../../store/select/select';
 import { isNumberOfSeconds } from './sessionRules';
 import { deleteStoredSession, readStoredSession, storeSession } from './storedSession';
@@ -26,14 +26,14 @@ export function SessionProvider({ children }: { children: ReactNode }) {
   const interval = useOptimizelyDecision(OPTIMIZELY_LOCATION_DATA_EXPIRY_INTERVAL);
 
   useEffect(() => {
-    if (store) setSession((current) => (current.sessionStartTime ? current : sessionStartingNow()));
+    if (store) setSession((current) => (current.sessionStartTime ? current : createSession()));
   }, [store]);
 
   const checkSessionValidity = useCheckSessionValidity(() => setSession(NO_SESSION));
 
   /** The time in front does not count, so the session is saved as one that starts now. */
   const saveSession = useEventCallback(async () => {
-    const left = { ...sessionStartingNow(), isSessionValid: session.isSessionValid };
+    const left = { ...createSession(), isSessionValid: session.isSessionValid };
     // Without a client, either experiments are off, or the settings that turn them on haven't come.
     const isKnown = experiments ? experiments.isReady() : isRemoteConfigLoaded;
     if (isKnown && !isClearingOn) return deleteStoredSession();
@@ -43,12 +43,12 @@ export function SessionProvider({ children }: { children: ReactNode }) {
 
   useEffect(() => {
     // A link's page waits for the check. The news that the bag is gone then lies over it.
-    holdPages(checkSessionValidity());
+    delayPagesUntil(checkSessionValidity());
     let releasePages = () => {};
     let previous = appState.current();
     const stopListening = appState.onChange((next) => {
       if (previous === 'active' && next !== 'active') {
-        holdPages(
+        delayPagesUntil(
           new Promise<void>((resolve) => {
             releasePages = resolve;
           }),

@@ -1,4 +1,4 @@
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { navigationRef } from '../../config/navigation/navigationRef';
 import { closeOverTabs, openHome, tabInFront } from '../../utils/navigation/openTab';
 import { whenNavigationIsReady } from '../../utils/navigation/whenNavigationIsReady';
@@ -17,7 +17,7 @@ export function announceSessionEnd({ isBagEmpty }: { isBagEmpty: boolean }): voi
     if (!mayStay) closeOverTabs();
     if (isBagEmpty) return;
     if (!mayStay && tabInFront() !== 'BAG_STACK') openHome();
-    noteSurprise();
+    noteUnexpectedContent();
     navigationRef.current?.navigate('SESSION_END_MODAL');
   });
 }

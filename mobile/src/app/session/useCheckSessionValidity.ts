@@ -18,7 +18,7 @@ import { BuildConfig } from '../../config/BuildConfig';
 import { closePage } from '../../config/navigation/navigationRef';
 import { useHasNoDishInBag } from '../../hooks/bag/useHasNoDishInBag';
 import { useGlobalMenuData } from '../../hooks/menu/useGlobalMenuData';
-import { NO_SESSION, sessionStartingNow } from '../../hooks/session/useSession';
+import { createSession, NO_SESSION } from '../../hooks/session/useSession';
 import { slices } from '../../store/appStore';
 import { useAppDispatch } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -71,7 +71,7 @@ export function useCheckSessionValidity(onEnd: () => void): () => Promise<void> 
     const { sessionStartTime, isSessionValid, interval } = await readStoredSession();
     if (!sessionStartTime || !isNumberOfSeconds(interval)) return;
     if (!hasSessionExpired(sessionStartTime, interval, Date.now()))
-      return storeSession({ ...sessionStartingNow(), isSessionValid, interval });
+      return storeSession({ ...createSession(), isSessionValid, interval });
 
     // These also wait while no restaurant is chosen, and so without a session.
     if (select.bag.deferredPromoCode(getState()).code) {

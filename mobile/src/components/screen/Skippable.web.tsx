@@ -1,4 +1,4 @@
-import { pauseKeys } from '@corvane/platform';
+import { ignoreKeysBriefly } from '@corvane/platform';
 import { isUsable } from '@corvane/ui-kit';
 import type { ReactNode } from 'react';
 import { t } from '../../locales/t';
@@ -18,7 +18,7 @@ function focusFirstBelow(skip: Element) {
     (control) => skip.compareDocumentPosition(control) & Node.DOCUMENT_POSITION_FOLLOWING && isUsable(control),
   );
   controls[controls.findLastIndex(isScrolled) + 1]?.focus();
-  pauseKeys();
+  ignoreKeysBriefly();
 }
 
 /** Offers the keyboard a way past a long page, to the buttons and tabs below it. The button shows only when focused. */

@@ -1,4 +1,4 @@
 import { createContext } from 'react';
 
-/** Whether a change of the bag has opened its prices, so that skeletons cover them until the new discount has come. */
+/** True after a change of the bag, until its new discount has loaded. Skeletons cover the prices then. */
 export const ArePricesLoading = createContext(false);

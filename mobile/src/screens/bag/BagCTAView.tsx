@@ -12,9 +12,9 @@ import {
 import { HIDE_BOTTOM_CTA, SHOULD_DISABLE_ADD_MORE_CTA_IF_SUBTOTAL_EXCEEDED_LIMIT } from '../../config/features/bag';
 import { BRANDS_WITH_REWARDS_NOTE } from '../../config/features/offers';
 import { useKeyboardHeight } from '../../hooks/screen/useKeyboardHeight';
+import { useClosedStoreAction } from '../../hooks/stores/useClosedStoreAction';
 import { useIsCheckoutAvailable } from '../../hooks/stores/useIsCheckoutAvailable';
-import { useWayToOrder } from '../../hooks/stores/useWayToOrder';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { t } from '../../locales/t';
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
@@ -26,11 +26,11 @@ import { isTotalExceeded } from './totals/bagTotals';
 import { useRetryTimeSlots } from './useRetryTimeSlots';
 
 type Props = {
-  /** An experiment's choice: "row", "column", "split", or "" for two separate buttons side by side. */
+  /** Set by an experiment: "row", "column", "split", or "" for two separate buttons side by side. */
   layout: string;
   onPressMore: () => void;
   onPressCheckout: () => void;
-  /** The press on checkout is being followed. */
+  /** True while the checks after a press on checkout run. */
   isChecking: boolean;
   onPressSignIn: () => void;
   onHeightChange: (height: number) => void;
@@ -38,7 +38,7 @@ type Props = {
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** ZAQ lets checkout itself explain a blocked restaurant or a total above the limit. */
+/** `ZAQ` lets the customer go to checkout, which then says that the restaurant is closed or the total too high. */
 const leavesLimitsToCheckout = isBrandIn(BRAND_IDS.ZAQ);
 
 const useIsAddMoreDisabled = () =>
@@ -46,7 +46,7 @@ const useIsAddMoreDisabled = () =>
 
 function useIsCheckoutDisabled() {
   const { isAvailable } = useIsCheckoutAvailable();
-  const hasUnavailable = useSelectorAsTimePasses(hasUnavailableLines);
+  const hasUnavailable = useTimeDependentSelector(hasUnavailableLines);
   const isExceeded = useAppSelector(isTotalExceeded) && !leavesLimitsToCheckout;
   const isEmpty = useAppSelector(hasNothingToOrder);
   return !isAvailable || hasUnavailable || isExceeded || isEmpty;
@@ -61,7 +61,7 @@ function Buttons(props: ButtonsProps) {
   const mustSignIn = useAppSelector(
     (state) => isNobix && !select.user.isLoggedIn(state) && !select.remoteConfig.enableGuestCheckout(state),
   );
-  const wayToOrder = useWayToOrder(whyClosed, { text: t('bag.selectDifferentLocation') });
+  const wayToOrder = useClosedStoreAction(whyClosed, { text: t('bag.selectDifferentLocation') });
   const checkoutText = loadTimes ? t('components.errorScreen.tryAgain') : t('bag.checkout');
   const isColumn = layout === 'column';
   const isJoined = layout === 'row' && !mustSignIn;
@@ -97,9 +97,12 @@ function Buttons(props: ButtonsProps) {
   );
 }
 
-/** The buttons that float over the end of the bag. While a promo code is typed, the list ends above them. */
+/**
+ * The buttons that float over the end of the bag. While the keyboard is open, they take up space below the list
+ * instead.
+ */
 export function BagCTAView(props: Props) {
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
+  const whyClosed = useTimeDependentSelector(select.user.closedReason);
   const isBlocked = !!whyClosed && (!leavesLimitsToCheckout || whyClosed === 'noDelivery');
   const loadTimes = useRetryTimeSlots();
   const isKeyboardOpen = useKeyboardHeight().height > 0;
@@ -131,7 +134,7 @@ export function BagCTAView(props: Props) {
   );
 }
 
-/** In the "split" layout this button stands under the bag's title instead of in the bar. */
+/** The button "Add more items" of the "split" layout. It is under the bag's title and not in the bar. */
 export function AddMoreRow({ onPress }: { onPress: () => void }) {
   const isDisabled = useIsAddMoreDisabled();
 

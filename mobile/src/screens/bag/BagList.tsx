@@ -20,8 +20,8 @@ import { queryApi } from '../../store/appStore';
 import { haveMenuLoadsEnded } from '../../store/haveMenuLoadsEnded';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
-import { AFRESH } from '../../store/listeners/afresh';
-import { menuArgsFor } from '../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../store/listeners/refetchOptions';
 import { select } from '../../store/select/select';
 import { palette } from '../../theme/colors/palette';
 import { ArePricesLoading } from './ArePricesLoading';
@@ -44,19 +44,19 @@ import { useBagActions } from './useBagActions';
 import { useBagVisit } from './useBagVisit';
 import { usePreloadContactRules } from './usePreloadContactRules';
 
-/** A bag with lines. Each section decides by itself whether it has anything to show. */
+/** The content of a bag that isn't empty. Each section decides itself whether it has anything to show. */
 export function BagList() {
   const { addMoreFromBag, signInFromBag } = useBagActions();
   const promoCode = useRef<PromoCodeHandle>(null);
   const applyTypedCode = async () => promoCode.current?.applyTyped() ?? true;
   const { pressCheckout, startCheckout, isChecking } = useCheckoutGate({ addMoreFromBag, applyTypedCode });
-  const showHeaderAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
-  useBagVisit(showHeaderAlert);
+  const showPromoCodeAlert = useShowPromoCodeAlert({ startCheckout, signInFromBag });
+  useBagVisit(showPromoCodeAlert);
   useDealAddedNotice();
   usePreloadContactRules();
 
-  // The press on checkout asks anew for a bag that has not changed.
-  const arePricesOpen = useAppSelector(isDiscountLoading) && !isChecking;
+  // The press on checkout refetches the discount, too. The bag hasn't changed then, so the prices stay visible.
+  const arePricesLoading = useAppSelector(isDiscountLoading) && !isChecking;
   const showsDeals = useAppSelector(showsDealsInBag);
   const hidesDealsBlock = useAppSelector(select.applicationConfig.disablePromocodeMessage);
   const caloriesLegal = useAppSelector(select.menu.caloriesLegal);
@@ -69,7 +69,7 @@ export function BagList() {
   const scrollToTop = () => list.current?.scrollTo({ y: 0, animated: true });
   const [barHeight, setBarHeight] = useState(0);
 
-  // Until the restaurant's menu has come, nobody can say which dishes it lacks.
+  // Until the restaurant's menu has loaded, the app can't tell which dishes are unavailable.
   if (!isMenuKnown) return haveLoadsEnded ? <MenuErrorPage /> : <LinesSkeleton />;
 
   return (
@@ -77,12 +77,12 @@ export function BagList() {
       <BagCondimentsWithoutItems />
       <ScrollView
         ref={list}
-        scrollEnabled={!arePricesOpen}
+        scrollEnabled={!arePricesLoading}
         keyboardShouldPersistTaps="handled"
         style={focusAbove(barHeight)}
         contentContainerStyle={{ paddingBottom: Math.max(SCROLL_PADDING_BOTTOM, barHeight + 20) }}
       >
-        <ArePricesLoading value={arePricesOpen}>
+        <ArePricesLoading value={arePricesLoading}>
           <RestsWhileCovered>
             <TotalExceededBanner />
             <HappyHourNotice />
@@ -96,7 +96,11 @@ export function BagList() {
             <AfterFirstPaint>
               {showsDeals ? <BagRedeemDeal scrollToTop={scrollToTop} /> : null}
               <RecommendedBagItems page={list} />
-              <PromoCodeSection ref={promoCode} page={list} onSignInAlertCall={() => showHeaderAlert('membersOnly')} />
+              <PromoCodeSection
+                ref={promoCode}
+                page={list}
+                onSignInAlertCall={() => showPromoCodeAlert('membersOnly')}
+              />
               <BagTotal />
               {isBrandIn(BRAND_IDS.Nobix) ? (
                 <CaloriesLegal
@@ -130,11 +134,11 @@ const LinesSkeleton = () => (
   </View>
 );
 
-/** Without a menu the lines have neither names nor prices. */
+/** Replaces the list, because the names and prices of the lines come from the menu. */
 function MenuErrorPage() {
   const dispatch = useAppDispatch();
   const storeId = useAppSelector(select.user.storeId);
-  const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
+  const reload = () => void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
 
   return <TryAgainPage title={t('menu.error')} subtitle={t('menu.errorMessage')} onRetry={reload} />;
 }

@@ -7,7 +7,7 @@ import { BRAND_IDS } from '../../config/brandIds';
 type Props = {
   title: string;
   testID?: string;
-  /** Stands at the right end of the row. */
+  /** Shown at the right end of the row. */
   children?: ReactNode;
 };
 

@@ -6,7 +6,7 @@ import { BagScreen } from './BagScreen';
 
 const Stack = createStack();
 
-/** The product pages are here too, so that editing a line keeps the bag tab selected. */
+/** Also contains the product pages, so that the bag tab stays selected while the customer edits a line. */
 export function BagStackScreen() {
   return (
     <Stack.Navigator screenOptions={useTabStackHeader()}>

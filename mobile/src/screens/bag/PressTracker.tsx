@@ -1,35 +1,38 @@
 import { useEventCallback } from '@corvane/ui-kit';
 import { createContext, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 
-/** Whoever presses a button again has done so by then. */
+/** A customer who presses a button again does so within this time. */
 const PAUSE_MS = 1000;
 
 const IsPressing = createContext(false);
-const NotePress = createContext(() => {});
+const ReportPress = createContext(() => {});
 
-/** Around the bag's list. While the customer presses the buttons of its lines, nothing may come or go above them. */
+/**
+ * Wraps the content of the bag. While the customer presses buttons of the lines, `useStableWhilePressing` and
+ * `useStableTextPresence` keep the content above the lines as it is, so that the buttons don't move.
+ */
 export function PressTracker({ children }: { children: ReactNode }) {
   const [isPressing, setIsPressing] = useState(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
   useEffect(() => () => clearTimeout(timer.current), []);
 
-  const notePress = useEventCallback(() => {
+  const reportPress = useEventCallback(() => {
     clearTimeout(timer.current);
     timer.current = setTimeout(setIsPressing, PAUSE_MS, false);
     setIsPressing(true);
   });
 
   return (
-    <NotePress value={notePress}>
+    <ReportPress value={reportPress}>
       <IsPressing value={isPressing}>{children}</IsPressing>
-    </NotePress>
+    </ReportPress>
   );
 }
 
-/** Gives the function to call before a press on a line's button changes the bag. */
-export const useReportPress = () => useContext(NotePress);
+/** Returns a function. Call it when the customer presses a button of a line, before the bag changes. */
+export const useReportPress = () => useContext(ReportPress);
 
-/** The value, which stays as it was before the first press until the customer pauses. */
+/** Returns `value`. While the customer presses buttons of the lines, returns the value from before the first press. */
 export function useStableWhilePressing<Value>(value: Value): Value {
   const isPressing = useContext(IsPressing);
   const [steady, setSteady] = useState(value);
@@ -37,7 +40,10 @@ export function useStableWhilePressing<Value>(value: Value): Value {
   return isPressing ? steady : value;
 }
 
-/** For a text that may change at once, but moves the lines when it comes or goes. */
+/**
+ * Returns `text`. While the customer presses buttons of the lines, the words can change, but the text neither appears
+ * nor disappears, because that would move the lines.
+ */
 export function useStableTextPresence(text?: string) {
   const before = useStableWhilePressing(text);
   return before && (text || before);

@@ -9,14 +9,16 @@ import { findUnavailableProductIds, problemsOf } from '../../utils/bag/lineProbl
 
 const { bag, menu, user } = select;
 
-/** Only ZAQ also takes an order of condiments alone. */
+/** True if the bag holds no dish. Only `ZAQ` also takes orders of condiments alone. */
 export const hasNothingToOrder = (state: RootState) =>
   isBrandIn(BRAND_IDS.ZAQ) ? bag.validBagItems(state).length === 0 : bag.hasNoDish(state);
 
 export const lineById = (state: RootState, id: number) =>
   bag.itemsWithValidity(state).find(({ lineItemId }) => lineItemId === id);
 
-/** Condiments come last. Drink carriers have a section of their own. */
+/**
+ * The lines that the bag lists. Condiments come last. Drink carriers are left out, because they have their own section.
+ */
 export const shownLines = derive(
   [bag.itemsWithoutCondiments, bag.condiments, bag.notVisibleBagItemsIds],
   (dishes, condiments, carrierIds) =>
@@ -28,29 +30,38 @@ export const shownLines = derive(
 /** The lines that can't be ordered as they were chosen, as a map from line id to product id. */
 export const unavailableProductsByLine = derive([bag.validBagItems, menu.products], findUnavailableProductIds);
 
-/** The chosen restaurant sells on the spot only, so that another one is needed and not another dish. */
+/**
+ * True if the selected restaurant takes no orders ahead. The customer then needs another restaurant, not another dish.
+ */
 export const sellsOnSiteOnly = (state: RootState) => !!user.store(state) && !user.orderAheadAvailable(state);
 
-/** Whether the line's product can be made at all. Otherwise no modification helps, and the line has to go. */
+/** False if the line can't be ordered at this restaurant, whatever the customer changes in it. */
 export const canBeSold = (state: RootState, line: BagLine): boolean =>
   !sellsOnSiteOnly(state) && isOnOffer(line, menu.products(state));
 
-/** The names of what still has to be chosen for the line, such as since the menu asks for it. */
+/**
+ * The names of the groups in which the line still needs a choice, separated by commas. The menu may have changed since
+ * the dish was added.
+ */
 export const getMissingChoiceNames = (state: RootState, line: BagLine): string =>
   problemsOf(line, state.menu)
     .flatMap(({ why, name }) => (why === 'open' ? name : []))
     .join(', ');
 
-/** How many of these lines can be had as soon as the customer has chosen what is missing. */
+/** The number of unavailable lines that can be ordered once the customer has chosen what is missing. */
 export const countLinesMissingChoices = (state: RootState): number =>
   bag
     .validBagItems(state)
     .filter((line) => unavailableProductsByLine(state).has(line.lineItemId))
     .filter((line) => canBeSold(state, line) && getMissingChoiceNames(state, line)).length;
 
-/** Where the time is chosen above the bag, a dish that is not served then has to wait for another. Elsewhere checkout asks. */
-const waitsForTime = (state: RootState) =>
-  isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) && bag.validBagItems(state).some((line) => !menu.isServed(state, line));
+/**
+ * True if a dish isn't served at the chosen time. Only for brands whose time is chosen above the bag. For the others,
+ * checkout asks for another time.
+ */
+const needsOtherTime = (state: RootState) =>
+  isBrandIn(BRANDS_WITH_HEADER_TIMESLOTS) &&
+  bag.validBagItems(state).some((line) => !menu.isServedAtOrderTime(state, line));
 
 export const hasUnavailableLines = (state: RootState) =>
-  unavailableProductsByLine(state).size > 0 || waitsForTime(state);
+  unavailableProductsByLine(state).size > 0 || needsOtherTime(state);

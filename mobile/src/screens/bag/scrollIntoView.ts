@@ -1,12 +1,12 @@
 import type { ScrollView, View } from 'react-native';
 
-/** Buttons may float over the rest of the page. */
+/** The part of the page's height, from the top, that no floating buttons cover. */
 const FREE_SHARE = 0.75;
 
-/** Scrolls a page to one of its parts, unless that can be seen already. */
+/** Scrolls the page to this part, unless the part is already in view. */
 export function scrollIntoView(part: View | null, page: ScrollView | null): void {
   const scroller = page?.getNativeScrollRef();
-  // The test phone's views have no place on a screen.
+  // Undefined in unit tests, where views have no layout.
   const own = part?.getBoundingClientRect?.();
   const window = scroller?.getBoundingClientRect?.();
   if (!scroller || !own || !window) return;

@@ -20,7 +20,7 @@ export function useBagActions() {
     openMenu();
   }
 
-  /** A member's offers can change what the same lines cost. */
+  /** The same lines can cost less with a member's offers. */
   async function signInAndReprice() {
     const result = await getAuth({ loginOption: ELoginOptions.SIGNIN, originalRoute: ERouteNames.BAG_LIST });
     if (!result || result.error) return;

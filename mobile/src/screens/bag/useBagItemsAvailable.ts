@@ -1,7 +1,7 @@
 import { useAppSelector } from '../../store/hooks';
 import { select } from '../../store/select/select';
 
-/** Whether the bag still holds a line that is not marked for removal. */
+/** True if the bag holds a line that isn't marked for removal. */
 export function useBagItemsAvailable(): boolean {
   return useAppSelector((state) => select.bag.validBagItems(state).length > 0);
 }

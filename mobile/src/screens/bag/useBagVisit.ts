@@ -3,19 +3,22 @@ import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
 import { useRef } from 'react';
 import { useStore } from 'react-redux';
-import { useSelectorAsTimePasses } from '../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../hooks/time/useTimeDependentValue';
 import { queryApi, slices } from '../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../store/hooks';
 import { isDiscountLoading } from '../../store/isDiscountLoading';
-import { lacksDiscount } from '../../store/listeners/bag/askForDiscount';
+import { isDiscountStale } from '../../store/listeners/bag/requestDiscount';
 import { lacksTimeSlots, loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 import { select } from '../../store/select/select';
 import { whenBagIsLeft } from '../../utils/navigation/openTab';
 
 const { removeMarkedItems } = slices.bag.actions;
 
-/** Brings the bag up to date whenever it comes to the front, and ends undo when the customer goes on. */
-export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
+/**
+ * Refreshes the bag whenever it comes to the front. When the customer leaves the bag, lines that are marked for removal
+ * are finally removed.
+ */
+export function useBagVisit(showPromoCodeAlert: (reason: PromoCodeAlert) => void) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const appStore = useStore<StoreState>();
@@ -25,13 +28,13 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
 
   function refreshDiscount() {
     const state = appStore.getState();
-    if (select.bag.isDiscountWorkedOutOnPhone(state)) dispatch(calculateBagDiscountAction());
-    else if (select.bag.isDiscountAutomatic(state) || (lacksDiscount(state) && !isDiscountLoading(state))) {
+    if (select.bag.isDiscountCalculatedByApp(state)) dispatch(calculateBagDiscountAction());
+    else if (select.bag.hasAutomaticDiscounts(state) || (isDiscountStale(state) && !isDiscountLoading(state))) {
       dispatch(getBagDiscount());
     }
   }
 
-  function catchUp() {
+  function refreshBag() {
     const state = appStore.getState();
     if (lacksTimeSlots(state)) loadTimeSlots(queryApi, dispatch, state);
     // A deal may have ended since the last visit.
@@ -43,18 +46,18 @@ export function useBagVisit(showHeaderAlert: (reason: PromoCodeAlert) => void) {
     }
 
     const alertReason = select.headerAlertBanner.reason(state);
-    if (alertReason) showHeaderAlert(alertReason);
+    if (alertReason) showPromoCodeAlert(alertReason);
   }
 
-  // The hours of a reward, or of an automatic discount, begin and end while the customer looks at the bag.
-  const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
+  // The hours of a reward or of an automatic discount can begin or end while the bag is open.
+  const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (navigation.isFocused()) refreshDiscount();
   }, [offersOfTheHour]);
 
   useFocusEffect(
     useEventCallback(() => {
-      catchUp();
+      refreshBag();
       if (offersUndo.current) return;
       offersUndo.current = true;
       void whenBagIsLeft().then(() => {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import { nameRule, phoneRule } from '../../utils/validation/personRules';
 
-/** By then the bag is drawn, and the customer reads it. */
+/** By then, the bag has been rendered. */
 const LOAD_AFTER_MS = 500;
 
 function runContactRules() {
@@ -9,7 +9,10 @@ function runContactRules() {
   phoneRule({ missing: '', incorrect: '' }).safeParse('');
 }
 
-/** Checkout checks contact details. The rules and their library take so long to load that the press would feel it. */
+/**
+ * Loads the rules for contact details, with their library, while the customer reads the bag. Otherwise checkout would
+ * load them, and open noticeably later.
+ */
 export function usePreloadContactRules(): void {
   useEffect(() => {
     const timer = setTimeout(runContactRules, LOAD_AFTER_MS);

@@ -8,8 +8,8 @@ import { loadTimeSlots } from '../../store/listeners/checkout/loadTimeSlots';
 const { useGetTimeSlotsMutation } = queryApi.hooks;
 
 /**
- * For an order that waits for times which failed to load, gives the press handler that asks for them again. Of a restaurant
- * that has none, or refuses to list them, the header speaks.
+ * Returns a press handler that loads the restaurant's times again, if the order needs them and they failed to load.
+ * Returns `undefined` if the restaurant has no times or the back end rejects the request: the header then says so.
  */
 export function useRetryTimeSlots(): (() => void) | undefined {
   const dispatch = useAppDispatch();

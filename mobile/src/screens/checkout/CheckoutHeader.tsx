@@ -5,10 +5,10 @@ import { BRAND_IDS } from '../../config/brandIds';
 import { palette } from '../../theme/colors/palette';
 
 type Props = {
-  /** The step label. */
+  /** The label of the step, such as "2". */
   order: string;
   text: string;
-  /** Marks a section in which the customer has to choose. */
+  /** Adds an asterisk, because the customer must choose something in this section. */
   isRequired?: boolean;
   style?: StyleProp<ViewStyle>;
 };

@@ -59,7 +59,7 @@ function PaymentSection({ order, time, isPriced }: SectionProps) {
   return (
     <View style={checkoutStyles.section}>
       <CheckoutHeader order={order} text={titles.paymentInfoByOptimizely} />
-      {/* The time section, which says the same, is out of sight of the buttons that wait for it. */}
+      {/* Repeat the problem here, because the time section is out of view of the pay buttons. */}
       {time.problem ? <TimeProblem time={time} /> : null}
       <PayButtons isPriced={isPriced} hasTime={!time.problem} />
     </View>
@@ -78,15 +78,16 @@ export function CheckoutScreen({ route }: ScreenProps<'CHECKOUT'>) {
   useSendBackToBag(pricing);
   useNewTotalNotice(pricing);
   useCloseCheckout();
-  // The pay buttons scroll, so at the bottom a toast could take the press on one.
+  // The pay buttons scroll with the page, so a toast at the bottom could take a press that is meant for them.
   useKeepToastsOff();
   useRefreshStoresData();
 
   return (
     <View style={styles.screen}>
       <Screen
-        // A time can be refused at the pay buttons, from where the time section's error is out of sight.
-        top={<TopBanners isTimeUnavailable={time.isGone} />}
+        // Show this above the scrolling part. The back end can reject the time when the customer is at the pay buttons,
+        // and the error in the time section is out of view then.
+        top={<TopBanners isTimeUnavailable={time.isUnavailable} />}
         scroll={!pricing.showsErrorPage && { showsVerticalScrollIndicator: false, scrollEnabled: !showsPleaseWait }}
       >
         {pricing.showsErrorPage ? (

@@ -9,14 +9,20 @@ import { unknownOrderText, unsentOrderText } from '../../utils/orders/unknownOrd
 
 const isOneOf = (codes: Record<string, string>, code = '') => Object.values(codes).includes(code);
 
-/** A reload stays on the gift card, whatever becomes of the order that it was for. */
+/**
+ * Adds that the reloaded amount stays on the gift card, whatever becomes of the order. Without a reload, returns
+ * `reason`.
+ */
 export function addReloadNotice(reason: string, balance?: number, isOutcomeUnknown = false): string {
   if (balance === undefined) return reason;
   const text = isOutcomeUnknown ? 'checkout.reloadGiftCard.reloadedBefore' : 'checkout.reloadGiftCard.reloadStays';
   return `${reason} ${t(text, { balance: inDollars(balance) })}`;
 }
 
-/** What the customer is told about an order that was not placed, or whose fate is not known. */
+/**
+ * Returns what to tell a customer whose order wasn't placed, or whose order has an unknown outcome. Also announces a
+ * new total.
+ */
 export function describeOrderFailure(failure: RouteParams['CHECKOUT_ERROR_MODAL']) {
   const { paymentError, errorSubtitle, hasPendingOrder, reloadedBalance, newTotal } = failure;
   if (newTotal !== undefined) {

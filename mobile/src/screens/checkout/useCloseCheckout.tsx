@@ -18,7 +18,7 @@ function useLeaveCheckout() {
   const stage = useAppSelector(select.order.paymentStage);
   const showsPleaseWait = useAppSelector(select.order.showsPleaseWait);
   const hasDiscounts = useAppSelector((state) => select.tally.offersDiscountsExtended(state).length > 0);
-  // What is sent can no longer change.
+  // Once the order is being sent, leaving checkout can't change it any more.
   const mayLeave = stage === 'sending' && !isBrandIn(DISABLE_PAYMENT_CLOSE_DURING_PROCESSING);
 
   const leave = useEventCallback(() => {
@@ -34,7 +34,7 @@ export function LeaveCheckoutButton({ color }: { color?: string }) {
   return <CloseCheckoutButton color={color} onPress={useLeaveCheckout().leave} />;
 }
 
-/** Closes checkout for want of a store, and drops what belonged to this visit alone. */
+/** Closes checkout if no restaurant is selected, and deletes what belongs only to this visit. */
 export function useCloseCheckout(): void {
   const dispatch = useAppDispatch();
   const { leave, mayLeave } = useLeaveCheckout();
@@ -45,12 +45,14 @@ export function useCloseCheckout(): void {
   useFocusEffect(
     useEventCallback(() => {
       logImpressionCheckoutModalEvent();
-      // A placed order may take the store away. Nobody can leave for the bag then: the order has a screen of its own.
+      // After an order was placed, the restaurant may be deselected, too. `leave` does nothing then, because the order
+      // opens its own page.
       if (!hasStore) leave();
     }),
   );
 
-  // A payment that was chosen for pickup must not pay for a delivery. One that is under way keeps what it was shown with.
+  // Forget how the customer wanted to pay when the order type changes: a payment for a pickup must not pay for a
+  // delivery. A running payment keeps what it has shown.
   const forgetChoice = useEventCallback(() => {
     if (dispatch((_, getState) => select.order.isBeingPaid(getState()))) return;
     dispatch(slices.payment.actions.clearGiftCardState());

@@ -11,29 +11,33 @@ import type { ProductPageProps } from './shared/ProductPageProps';
 import { ComboProductDetailsScreenZAQ } from './zaq/ComboProductDetailsScreenZAQ';
 import { SingleProductDetailsScreenZAQ } from './zaq/SingleProductDetailsScreenZAQ';
 
-// The rows are functions, so that the other brands' pages never load.
-type PageOfBrand = () => FunctionComponent<ProductPageProps>;
+// A function that returns a brand's page. The other brands' functions are never called, so their pages are never
+// loaded.
+type GetPage = () => FunctionComponent<ProductPageProps>;
 
-const SinglePage = byBrand<PageOfBrand>(
+const SinglePage = byBrand<GetPage>(
   { [BRAND_IDS.ZAQ]: () => SingleProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => SingleProductDetailsScreenNobix },
   () => SingleProductDetailsScreenMervos,
 )();
 
-const ComboPage = byBrand<PageOfBrand>(
+const ComboPage = byBrand<GetPage>(
   { [BRAND_IDS.ZAQ]: () => ComboProductDetailsScreenZAQ, [BRAND_IDS.Nobix]: () => ComboProductDetailsScreenNobix },
   () => ComboProductDetailsScreenMervos,
 )();
 
-const NEVER = new Promise<never>(() => undefined);
+const neverResolves = new Promise<never>(() => undefined);
 
-type Held = { isHeld: boolean; children: ReactElement };
+type SuspendableProps = { isSuspended: boolean; children: ReactElement };
 
-const Holdable = ({ isHeld, children }: Held) => (isHeld ? use(NEVER) : children);
+const Suspendable = ({ isSuspended, children }: SuspendableProps) => (isSuspended ? use(neverResolves) : children);
 
-/** Without a menu the page is held and not closed, so that a half-built dish keeps its choices at another restaurant. */
+/**
+ * While no menu is loaded, suspends the page instead of unmounting it, so that a half-built dish keeps its choices when
+ * the customer changes the restaurant.
+ */
 const WithMenu = ({ children }: { children: ReactElement }) => (
   <Suspense fallback={<MissingMenu />}>
-    <Holdable isHeld={!useAppSelector(select.menu.hasProducts)}>{children}</Holdable>
+    <Suspendable isSuspended={!useAppSelector(select.menu.hasProducts)}>{children}</Suspendable>
   </Suspense>
 );
 

@@ -3,7 +3,7 @@ import { logRemoveFromBag } from '../../../analytics/events/bag';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { openDeliveryPartner } from '../../../hooks/stores/deliveryHandOff';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -14,7 +14,7 @@ import { whyClosedText } from '../../../utils/stores/whyClosedText';
 import { toAnalyticsLine } from '../lines/toAnalyticsLine';
 import { useCloseAlert, useCloseNotice } from './useCloseAlert';
 
-/** Warns that the delivery partner's page knows neither the bag nor the customer's offers. */
+/** Warns that the delivery partner's page doesn't know the bag or the customer's offers. */
 export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_ALERT_MODAL'>) {
   const close = useCloseAlert();
 
@@ -30,7 +30,6 @@ export function DeliveryAlertModal({ route: { params } }: ScreenProps<'DELIVERY_
   );
 }
 
-/** Explains what a fee is for. */
 export function FeeModal({ route }: ScreenProps<'FEE_MODAL'>) {
   const { info } = route.params;
   const leave = useCloseNotice();
@@ -57,7 +56,7 @@ const feeStyles = byBrand<ConfirmationModalProps['styles']>(
 export function RemoveUnavailableItems() {
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
-  const productDataOf = useProductData();
+  const productDataOf = useGetProductData();
   const lines = useAppSelector(select.bag.unavailableItems);
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
@@ -82,7 +81,7 @@ export function RemoveUnavailableItems() {
 }
 
 export function StoreIsClosedAlert({ route: { params } }: ScreenProps<'STORE_IS_CLOSED_ALERT'>) {
-  const reason = useAppSelector(select.user.whyNoOrders);
+  const reason = useAppSelector(select.user.closedReason);
   const closedText = params?.alertText || t('bag.storeIsClosedAlertModal.description');
 
   return (

@@ -5,7 +5,7 @@ import type { TextStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
+import { useOpenMissingDealItems } from '../../../hooks/deals/useOpenMissingDealItems';
 import { useSuggestedStep } from '../../../hooks/deals/useSuggestedStep';
 import { RichText } from '../../../locales/RichText';
 import { t } from '../../../locales/t';
@@ -40,13 +40,16 @@ const CASES = {
   },
 } as const;
 
-/** The deal as it was when the alert opened. Confirming may take it out of the bag while the alert still slides away. */
+/**
+ * Returns the applied deal as it was when the alert opened. The confirm button may remove the deal from the bag while
+ * the alert is still closing.
+ */
 function useDealInQuestion() {
   const offer = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0));
   const promoCode = useAppSelector(select.bag.appliedPromoCode);
   const isPromoCode = useAppSelector(select.bag.isPromoCodeApplied);
   const appliesHere = useAppSelector(select.bag.isDealLocationApplicable);
-  const time = useAppSelector((state) => select.bag.dealAlertOf(state, offer?.id).time);
+  const time = useAppSelector((state) => select.bag.getDealAlert(state, offer?.id).time);
   const offerName = (isPromoCode ? getPromoCodeText(promoCode) : offer?.name) ?? '';
   const [deal] = useState({ offer, offerName, isPromoCode, appliesHere, time });
   return deal;
@@ -57,10 +60,11 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   const dispatch = useAppDispatch();
   const close = useCloseAlert();
   const { offer, offerName, isPromoCode, appliesHere, time } = useDealInQuestion();
-  const openMissingItems = useOpenMissingItems(offer);
+  const openMissingItems = useOpenMissingDealItems(offer);
   useSuggestedStep(offer?.id, { closesScreen: true });
   const lacksItems = appliesHere && !time;
-  const shown = lacksItems ? CASES.requirements : CASES[appliesHere ? 'hours' : 'location'];
+  const notHereOrNotNow = appliesHere ? CASES.hours : CASES.location;
+  const shown = lacksItems ? CASES.requirements : notHereOrNotNow;
 
   function addMissingItems() {
     if (isEarnedByAnyPurchase(offer)) dispatch(openPage({ tab: 'MENU_STACK' }));
@@ -68,7 +72,7 @@ export function DealsAlertModal({ route: { params } }: ScreenProps<'DEALS_ALERT'
   }
 
   function checkOutAnyway() {
-    // The customer has been told that the deal will not be redeemed, so it is not sent and stays theirs.
+    // The customer knows that the deal won't be redeemed. So it isn't sent with the order, and can be used later.
     if (offer) dispatch(slices.bag.actions.removeOfferFromBagAction(offer.id));
     params?.handleCheckout?.();
   }

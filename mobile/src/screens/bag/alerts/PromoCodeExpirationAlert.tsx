@@ -11,7 +11,10 @@ import { centred, font, size, upper } from '../../../theme/textStyle';
 import { getPromoAlertName } from './openPromoAlert';
 import { useCloseAlert } from './useCloseAlert';
 
-/** Asks before checkout goes on without a promo code or a reward. Its opener supplies the texts and both actions. */
+/**
+ * Tells the customer why a promo code or a reward doesn't apply. The caller passes the texts and the actions of both
+ * buttons. The confirm button also removes an applied offer from the bag.
+ */
 export function PromoCodeExpirationAlert({ route: { params } }: ScreenProps<'APPLIED_PROMO_EXPIRED_ALERT'>) {
   const { dealTitle, dealSubTitle, description, cancelButtonText, confirmButtonText } = params;
   const dispatch = useAppDispatch();

@@ -11,7 +11,7 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { centred, font, size, upper } from '../../../theme/textStyle';
 import { useCloseAlert } from './useCloseAlert';
 
-/** Says why the bag has been emptied. It has no close control: only its button leads on. */
+/** Tells the customer that the session has ended, and with it the choices. It has a button, but no close icon. */
 export function SessionEndModal() {
   const { isFocused } = useNavigation();
   const close = useCloseAlert();

@@ -1,4 +1,4 @@
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { logImpressionPromoModalEvent } from '../../../analytics/events/modals';
 import { navigationRef } from '../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../config/navigation/routeParams';
@@ -6,12 +6,12 @@ import { EModalScreens } from '../../../config/navigation/routes';
 
 type PromoAlert = RouteParams['APPLIED_PROMO_EXPIRED_ALERT'];
 
-/** The name under which analytics knows the alert. */
+/** The name of the alert in analytics. */
 export const getPromoAlertName = ({ dealSubTitle, dealTitle }: PromoAlert) =>
   `${dealSubTitle} ${dealTitle}`.toUpperCase();
 
 export function openPromoAlert(alert: PromoAlert) {
-  noteSurprise();
+  noteUnexpectedContent();
   navigationRef.current?.navigate(EModalScreens.APPLIED_PROMO_EXPIRED_ALERT, alert);
   logImpressionPromoModalEvent(getPromoAlertName(alert));
 }

@@ -4,7 +4,7 @@ import { EModalScreens } from '../../../config/navigation/routes';
 import { useNavigationContext } from '../../../navigation/NavigationProvider';
 import { openHome } from '../../../utils/navigation/openTab';
 
-/** Closes the alert and then runs what follows. */
+/** Returns a function that closes the alert and then calls `continuation`. */
 export function useCloseAlert() {
   const navigation = useNavigation();
 
@@ -15,8 +15,8 @@ export function useCloseAlert() {
 }
 
 /**
- * Like `useCloseAlert`, for a notice that must not outlast a stay in the background. It leads home when the screen
- * beneath is the restaurant search.
+ * Like `useCloseAlert`, but the notice also closes when the app goes to the background. If the customer came from the
+ * restaurant search, closing it opens the home screen.
  */
 export function useCloseNotice() {
   const navigation = useNavigation();

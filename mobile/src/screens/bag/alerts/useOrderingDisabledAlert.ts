@@ -1,4 +1,4 @@
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { useEffect, useRef } from 'react';
 import { closePage, navigationRef } from '../../../config/navigation/navigationRef';
 import { EAppTabsRoutes, EModalScreens } from '../../../config/navigation/routes';
@@ -6,35 +6,39 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useIsOnlineOrderingAvailable } from '../useIsOnlineOrderingAvailable';
 
-/** Says once for each visit of the bag that the chosen restaurant takes no online orders. */
+/**
+ * Opens an alert if the selected restaurant takes no online orders, or if online ordering is off everywhere. The alert
+ * opens once for each visit to the bag.
+ */
 export function useOrderingDisabledAlert() {
   const storeId = useAppSelector(select.user.storeId);
   const isEmpty = useAppSelector(select.bag.isEmpty);
   const takesOrdersAhead = useAppSelector(select.user.orderAheadAvailable);
   const isSwitchedOn = useAppSelector((state) => select.applicationConfig.configSelector(state).enableOA);
   const { isAvailable, phoneNumberFormatted } = useIsOnlineOrderingAvailable();
-  const isDue = !!storeId && (!isSwitchedOn || (!isEmpty && !(isAvailable && takesOrdersAhead)));
-  const explainedStoreId = useRef<string>(undefined);
+  const isAlertNeeded = !!storeId && (!isSwitchedOn || (!isEmpty && !(isAvailable && takesOrdersAhead)));
+  const alertedStoreId = useRef<string>(undefined);
 
-  // The container's state is followed instead of the focus, which a screen that has just mounted reports too early.
+  // Listen to the navigation state and not to the screen's focus, because a screen that has just mounted reports its
+  // focus too early.
   useEffect(() => {
-    function explainIfDue() {
+    function updateAlert() {
       const inFront = navigationRef.current?.getCurrentRoute()?.name;
       if (inFront === EModalScreens.ORDERING_DISABLED_MODAL) {
-        // The restaurant may open while the customer reads that it is closed.
-        if (!isDue) closePage(inFront);
+        // Close the alert if ordering has become possible in the meantime.
+        if (!isAlertNeeded) closePage(inFront);
       } else if (inFront === EModalScreens.STORE_IS_CLOSED_ALERT) {
-        // The checkout button has found the restaurant closed, and this alert says so already.
-        explainedStoreId.current = storeId;
+        // The checkout button has opened this alert, which already says that the restaurant is closed.
+        alertedStoreId.current = storeId;
       } else if (inFront !== EAppTabsRoutes.BAG_SCREEN) {
-        explainedStoreId.current = undefined;
-      } else if (isDue && explainedStoreId.current !== storeId) {
-        explainedStoreId.current = storeId;
-        noteSurprise();
+        alertedStoreId.current = undefined;
+      } else if (isAlertNeeded && alertedStoreId.current !== storeId) {
+        alertedStoreId.current = storeId;
+        noteUnexpectedContent();
         navigationRef.current?.navigate(EModalScreens.ORDERING_DISABLED_MODAL, { phoneNumberFormatted });
       }
     }
-    explainIfDue();
-    return navigationRef.current?.addListener('state', explainIfDue);
-  }, [isDue, storeId, phoneNumberFormatted]);
+    updateAlert();
+    return navigationRef.current?.addListener('state', updateAlert);
+  }, [isAlertNeeded, storeId, phoneNumberFormatted]);
 }

@@ -25,14 +25,14 @@ type Props = {
 };
 
 /**
- * A brand that offers add-ons shows the bag's own row of links, one of which can drop the unavailable add-ons at once.
- * The other brands have a footer that leads to the product's page, as for a required choice.
+ * Brands that offer add-ons show the same links as the bag, and one of them can remove all unavailable add-ons at once.
+ * The other brands show buttons that remove the line or open the product's page.
  */
 const brandOffersAddons = isBrandIn(ADDONS_ENABLED);
 
 function WhatChanged(change: BagChange) {
   const { product, priceChanges, unavailableProducts, modifyingEnabled, missingChoices, areAddonsRemoved } = change;
-  const isServed = !useAppSelector(select.bag.productsNotSoldAtChosenTime).includes(product.id ?? '');
+  const isServed = !useAppSelector(select.bag.productIdsNotServedAtOrderTime).includes(product.id ?? '');
   if (priceChanges) {
     const was = priceChanges.requestedPrice === undefined ? undefined : inDollars(priceChanges.requestedPrice);
     return (
@@ -71,7 +71,7 @@ function WhatChanged(change: BagChange) {
   ) : null;
 }
 
-/** The card of one change, with the actions that put its line right. */
+/** The card of one changed line, with the buttons to solve its problem. */
 export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const { lineItemId, product, unavailableProducts, modifyingEnabled } = change;
   const dispatch = useAppDispatch();
@@ -81,7 +81,10 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const image = useAppSelector((state) => select.product.imageById(product.id ?? line?.productId)(state).image);
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(product.id));
 
-  /** A line that has joined an equal one meanwhile can only be found in the bag. */
+  /**
+   * Returns a press handler that calls `action` with the line. If the line has been merged with an equal one, the
+   * handler opens the bag instead.
+   */
   const onLine = (action: (line: BagLine) => void) => () => (line ? action(line) : openBag());
   const remove = onLine(() => dispatch(slices.bag.actions.markItemsToRemove([lineItemId])));
 
@@ -97,6 +100,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
   const products = useAppSelector(select.menu.products);
   const canDrop = brandOffersAddons && canDropAddons(line, unavailableIds, products);
   const modify = onLine(onModify);
+  const solveProblem = canDrop ? dropAddons : modify;
 
   const needsAction = !modifyingEnabled || unavailableProducts.length > 0 || !!change.missingChoices?.length;
   return (
@@ -115,7 +119,7 @@ export function BagChangesItem({ change, onModify, onAddonsRemoved }: Props) {
             removeFirst
             name={name}
             modifyLabel={canDrop ? t('bagChanges.removeAddons') : undefined}
-            onModify={modifyingEnabled ? (canDrop ? dropAddons : modify) : undefined}
+            onModify={modifyingEnabled ? solveProblem : undefined}
             onRemove={remove}
           />
         ) : null}

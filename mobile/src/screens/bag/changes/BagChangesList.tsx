@@ -13,7 +13,7 @@ import { RemovableLine } from '../lines/RemovableLine';
 import { BagChangesItem } from './BagChangesItem';
 import { type BagChange, getLineBagChangesIds } from './bagChanges';
 
-/** Each is the last word of its text's key, and its test id. */
+/** Each value is the last part of the message's text key, and its test id. */
 export type BagChangesMessage =
   | 'priceChangesTextMessage'
   | 'unavailableItemsTextMessage'
@@ -22,7 +22,7 @@ export type BagChangesMessage =
 
 type Props = {
   changes: BagChange[];
-  /** Absent once nothing is left to mend. */
+  /** Undefined once all changes have been dealt with. */
   topMessage?: BagChangesMessage;
   onModify: (line: BagLine) => void;
   onAddonsRemoved: (lineItemId: number) => void;
@@ -36,7 +36,7 @@ function reportSoldOut({ product, unavailableProducts }: BagChange) {
   else if (unavailableProducts.length > 0) report('CHECKOUT_MODIFIER_OUT_OF_STOCK_ERROR');
 }
 
-/** A line that is both unavailable and repriced stands in the list twice. */
+/** A line that is both unavailable and repriced has two entries in the list. */
 const keyOf = ({ lineItemId, priceChanges }: BagChange) => `${lineItemId} ${priceChanges ? 'price' : 'stock'}`;
 
 export function BagChangesList({ changes, topMessage, onModify, onAddonsRemoved }: Props) {

@@ -32,18 +32,19 @@ function topMessageOf(changes: BagChange[], isAboutTime: boolean): BagChangesMes
 }
 
 /**
- * What is unavailable in the bag now. The back end's discount may renumber the lines at any time, so only a line that has lost
- * its add-ons is remembered: it is no change any more, but keeps its card, which now says so.
+ * Returns the changes to list: what is unavailable now, and the lines whose unavailable add-ons have just been removed.
+ * The latter have no problem any more, but their cards stay and say what was done. Nothing else is remembered, because
+ * each new discount can renumber the lines.
  */
 function useListedChanges(changes: BagChange[], params: object | undefined) {
-  const [memory, setMemory] = useState<{ params?: object; mended: { change: BagChange; position: number }[] }>({
+  const [memory, setMemory] = useState<{ params?: object; handled: { change: BagChange; position: number }[] }>({
     params,
-    mended: [],
+    handled: [],
   });
-  if (memory.params !== params) setMemory({ params, mended: [] });
+  if (memory.params !== params) setMemory({ params, handled: [] });
 
   const listed = [...changes];
-  for (const { change, position } of memory.mended) {
+  for (const { change, position } of memory.handled) {
     if (!changes.some(({ lineItemId }) => lineItemId === change.lineItemId)) listed.splice(position, 0, change);
   }
 
@@ -52,14 +53,17 @@ function useListedChanges(changes: BagChange[], params: object | undefined) {
     const change = listed[position];
     if (!change) return;
     const settled = { ...change, unavailableProducts: [], areAddonsRemoved: true };
-    const mended = [...memory.mended, { change: settled, position }];
-    setMemory({ params, mended: mended.sort((one, other) => one.position - other.position) });
+    const handled = [...memory.handled, { change: settled, position }];
+    setMemory({ params, handled: handled.sort((one, other) => one.position - other.position) });
   }
 
   return { listed, noteAddonsRemoved };
 }
 
-/** The lines that something unavailable concerns, single ones before combos, and then those with a new price. */
+/**
+ * Returns the lines with something unavailable, first single dishes and then combos, followed by the lines with a new
+ * price.
+ */
 function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) {
   const lines = useAppSelector(select.bag.items);
   const products = useAppSelector(select.menu.products);
@@ -67,7 +71,7 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   const singles = lines.filter(({ childItems }) => !childItems?.length);
   const combos = lines.filter(({ childItems }) => childItems?.length);
 
-  // The refusal was about the bag as it was then. The customer mends it here.
+  // The back end rejected the bag as it was when this screen opened. The customer changes it here.
   const [refusedLines] = useState(lines);
   const unavailableIds = findSoldOutIds(refusedIds, refusedLines, { products });
   const menu = { products, productGroups, unavailableIds };
@@ -78,10 +82,10 @@ function useBagChanges(refusedIds: string[] = [], priceChanges?: PriceChange[]) 
   return { changes, unavailableIds };
 }
 
-/** Explains why checkout cannot go on with the bag as it is, and lets the customer put it right. */
+/** Explains why the bag can't be ordered as it is, and lets the customer change it. */
 export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<'BAG_CHANGES'>) {
   const { reason, unavailableItemsIds, priceChangesItems, botMessage, formerTime } = params ?? {};
-  /** Then it says nothing about what is in stock. */
+  /** True if dishes aren't served at the chosen time. They are not sold out then. */
   const isAboutTime = reason === 'hours';
   const dispatch = useAppDispatch();
   const openLine = useOpenLine();
@@ -91,10 +95,10 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
   const { changes, unavailableIds } = useBagChanges(unavailableItemsIds, priceChangesItems);
   const { listed, noteAddonsRemoved } = useListedChanges(changes, params);
 
-  const isSettled = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
-  const isBlocked = !isSettled && !changes.some(({ priceChanges }) => priceChanges);
+  const areAllRemoved = changes.every(({ lineItemId }) => markedIds.includes(lineItemId));
+  const isBlocked = !areAllRemoved && !changes.some(({ priceChanges }) => priceChanges);
 
-  // The toast about the chosen time would cover what this page says of it.
+  // The toast about the chosen time would cover the message of this page.
   useEffect(() => {
     if (isAboutTime) hideToast();
   }, [isAboutTime]);
@@ -103,7 +107,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     if (unavailableIds.length > 0 && !isAboutTime) dispatch(markSoldOut(unavailableIds));
   }
 
-  /** The dish's page must ask for another choice, and not offer the refused one again. */
+  /** Marks the rejected products as sold out first, so that the product's page asks for another choice. */
   function modify(line: BagLine) {
     markRefused();
     openLine(line);
@@ -111,8 +115,8 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
 
   function close() {
     markRefused();
-    if (formerTime && !isSettled) dispatch(setFulfillmentTimeAction(formerTime));
-    // The time is chosen in checkout, which lies below.
+    if (formerTime && !areAllRemoved) dispatch(setFulfillmentTimeAction(formerTime));
+    // The customer chooses the time in checkout, which is below this page.
     if (isAboutTime && !hasNoDishLeft) navigation.goBack();
     else openBag();
     dispatch(slices.bag.actions.removeMarkedItems());
@@ -122,9 +126,9 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     dispatch(slices.bag.actions.removeMarkedItems());
     if (hasNoDishLeft) return openBag();
 
-    // Checkout prices what has no price, also when nothing has changed since the refusal.
+    // Delete the price, so that checkout requests a new one even if the customer has changed nothing.
     dispatch(slices.tally.actions.cleanTallyResponse());
-    // Merging keeps the parameters that the bag gave to checkout.
+    // `merge` keeps the parameters with which the bag opened checkout.
     const checkout = { screen: EModalScreens.CHECKOUT, pop: true, merge: true } as const;
     navigation.navigate(EAppRoutes.CHECKOUT_STACK, checkout, { pop: true });
     if (brandOffersAddons) showToast(t('bagChanges.yourOrderHasBeenUpdated'));
@@ -157,7 +161,7 @@ export function BagChangesScreen({ route: { params }, navigation }: ScreenProps<
     <Screen footer={footer}>
       <BagChangesList
         changes={listed}
-        topMessage={isSettled ? undefined : topMessageOf(changes, isAboutTime)}
+        topMessage={areAllRemoved ? undefined : topMessageOf(changes, isAboutTime)}
         onModify={modify}
         onAddonsRemoved={noteAddonsRemoved}
       />

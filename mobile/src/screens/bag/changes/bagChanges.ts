@@ -16,60 +16,69 @@ import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { isRefusal } from '../../../utils/product/selectionAvailability';
 
 /**
- * Why a line can no longer be ordered as it stands. A product that left the menu has at most a name, and a choice that left it only
- * its id.
+ * Why a line can't be ordered as it is. If the product isn't on the menu any more, at most its name is known, and of a
+ * choice only its id.
  */
 export type BagChange = {
   lineItemId: number;
   product: Partial<MenuProduct>;
-  /** Empty when the cause is the line's own product, a fixed part of it, or its price. */
+  /**
+   * What has run out or can't be chosen here. Empty if the cause is the product itself, a fixed part of it, or its
+   * price.
+   */
   unavailableProducts: Partial<MenuProduct>[];
-  /** Whether editing can mend the line; otherwise it can only be removed. */
+  /** True if the customer can solve the problem by editing the line. Otherwise the line can only be removed. */
   modifyingEnabled: boolean;
-  /** The choices that the menu has begun to ask for. */
+  /** The names of the groups that need a choice, such as after a change of the menu. */
   missingChoices?: string[];
-  /** What was chosen for a single dish. */
+  /** The choices of a single dish. */
   modifierGroups?: SelectedModifierGroup[];
   /** The items of a combo. */
   childItems?: ChildLine[];
   priceChanges?: Pick<PriceChange, 'actualPrice' | 'requestedPrice'>;
-  /** The customer has dropped what was unavailable, so nothing is left to do. */
+  /** True if the customer has removed the unavailable add-ons. The line has no problem any more. */
   areAddonsRemoved?: boolean;
 };
 
 type PresentMenu = Menu & { unavailableIds?: readonly string[] };
 
-/** What the back end has refused counts as sold out. */
+/** Marks products as sold out. The back end has rejected them, even if the menu still lists them as available. */
 const withSoldOut = (products: MenuProducts = {}, ids: readonly string[] = []): MenuProducts => ({
   ...products,
   ...Object.fromEntries(ids.map((id) => [id, { ...products[id], id, isAvailable: false }])),
 });
 
 /**
- * Of what was refused, that which has run out. A dish that lacks a choice is refused by its own id, a choice also where only this dish
- * doesn't take it, and a dish may be refused with all its parts. That says nothing of other dishes.
+ * Returns those of the rejected ids that have sold out. The back end also rejects a dish because it lacks a choice, a
+ * choice that this dish doesn't take, and a dish together with all its parts. These ids may be fine in other dishes.
  */
-export function findSoldOutIds(refusedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
-  const otherwise = lines
+export function findSoldOutIds(rejectedIds: readonly string[], lines: readonly BagLine[], menu: Menu): string[] {
+  const otherProblems = lines
     .flatMap((line) => problemsOf(line, menu))
     .filter(({ why }) => why !== 'gone' && why !== 'soldOut');
-  const refusedDishes = lines
+  const rejectedDishes = lines
     .flatMap((line) => [line, ...(line.childItems ?? [])])
-    .filter(({ productId }) => refusedIds.includes(productId));
-  const partIds = refusedDishes
+    .filter(({ productId }) => rejectedIds.includes(productId));
+  const partIds = rejectedDishes
     .flatMap((dish) => productIdsOf(dish).slice(1))
     .filter((id) => menu.products?.[id]?.isAvailable);
-  return refusedIds.filter((id) => !otherwise.some((problem) => problem.id === id) && !partIds.includes(id));
+  return rejectedIds.filter((id) => !otherProblems.some((problem) => problem.id === id) && !partIds.includes(id));
 }
 
-/** A part that is called otherwise here, such as "Bacon (2)" or "Side", is no record of the menu. */
+/**
+ * The menu's product for an unavailable part. If the part has another name here, such as "Bacon (2)" or "Side", returns
+ * only its id and that name.
+ */
 function unavailablePart({ why, dishId, id, name }: Problem, products?: MenuProducts) {
   const partId = why === 'gone' ? dishId : id;
   const product = products?.[partId];
   return product && nameOf(product) === name ? product : { id: partId, displayName: name };
 }
 
-/** What keeps the lines from being ordered as they are. Nobix' combos can't be modified once an item has run out. */
+/**
+ * Finds the lines that can't be ordered as they are, with the reasons. Combos of `Nobix` can't be edited once an item
+ * has run out.
+ */
 export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, brandId?: string): BagChange[] {
   const { productGroups, unavailableIds = [] } = menu;
   const products = withSoldOut(menu.products, unavailableIds);
@@ -77,7 +86,8 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const { lineItemId, productId, modifierGroups, childItems = [] } = line;
     const choices = childItems.length > 0 ? { childItems } : { modifierGroups };
     const change = { lineItemId, product: menu.products?.[productId] ?? {}, ...choices };
-    // Checkout leaves out an extra that has run out, unless that was refused.
+    // Skip extras that have run out, because checkout leaves them out of the order. But keep those that the back end
+    // has rejected.
     const problems = problemsOf(line, { products, productGroups }).filter(
       ({ why, id }) => why !== 'soldOut' || unavailableIds.includes(id),
     );
@@ -86,7 +96,7 @@ export function collectBagChanges(lines: readonly BagLine[], menu: PresentMenu, 
     const goneIds = problems.flatMap(({ why, dishId }) => (why === 'gone' ? dishId : []));
     const open = problems.filter(({ why }) => why === 'open');
     const lacksOwnChoice = open.some(({ dishId }) => dishId === productId);
-    // Where nothing else can be chosen, no change helps.
+    // If there is nothing else to choose, editing doesn't help.
     if (goneIds.includes(productId) || (lacksOwnChoice && !isOnOffer(line, products))) {
       return { ...change, unavailableProducts: [], modifyingEnabled: false };
     }
@@ -124,27 +134,36 @@ export const collectPriceChangesItemsBagChanges = (
 export const getLineBagChangesIds = (changes: readonly BagChange[] = []): number[] =>
   changes.map(({ lineItemId }) => lineItemId);
 
-/** Also without what was chosen for a modifier. A removal stays on record. A group that loses its last modifier goes too. */
-const groupsWithout = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
+/**
+ * Removes these modifiers, and also the choices that belong to a modifier. "No onions" (quantity 0) stays. A group
+ * without modifiers is removed, too.
+ */
+const removeModifiers = (ids: readonly string[], groups?: SelectedModifierGroup[]) =>
   groups?.flatMap((group): SelectedModifierGroup | [] => {
     const modifiers = group.modifiers
       ?.filter(({ productId, quantity }) => quantity === 0 || !ids.includes(productId))
-      .map((modifier) => partWithout(ids, modifier));
+      .map((modifier) => removeModifiersOfPart(ids, modifier));
     return modifiers?.length ? { ...group, modifiers } : [];
   });
 
-const partWithout = <Part extends Pick<ChildLine, 'modifierGroups'>>(ids: readonly string[], part: Part): Part =>
-  part.modifierGroups ? { ...part, modifierGroups: groupsWithout(ids, part.modifierGroups) } : part;
+const removeModifiersOfPart = <Part extends Pick<ChildLine, 'modifierGroups'>>(
+  ids: readonly string[],
+  part: Part,
+): Part => (part.modifierGroups ? { ...part, modifierGroups: removeModifiers(ids, part.modifierGroups) } : part);
 
-/** What was chosen for a line, less what has run out. The children also lose their line ids, which the bag gives out anew. */
+/**
+ * Returns the choices of a line without the unavailable ones. Combo items lose their line ids, because the bag assigns
+ * new ones.
+ */
 export const removeUnavailableChoices = ({ modifierGroups, childItems }: BagLine, ids: readonly string[]) => ({
-  modifierGroups: groupsWithout(ids, modifierGroups),
-  childItems: childItems?.map(({ lineItemId: _, ...child }) => partWithout(ids, child)),
+  modifierGroups: removeModifiers(ids, modifierGroups),
+  childItems: childItems?.map(({ lineItemId: _, ...child }) => removeModifiersOfPart(ids, child)),
 });
 
 /**
- * Add-ons can only be dropped if the dish is still complete without them. Without "No onions", it would come with onions. Of two
- * bacons, one may be allowed.
+ * True if these add-ons are the line's only problem and can simply be removed. Not if the dish needs them, or if one is
+ * a wish such as "No onions": without it, the dish would come with onions. Also not if the dish takes only fewer of an
+ * add-on, such as one bacon instead of two.
  */
 export function canDropAddons(line: BagLine | undefined, ids: readonly string[], products: MenuProducts): boolean {
   if (!line || ids.some((id) => isRefusal(id, products))) return false;

@@ -4,14 +4,14 @@ import type { ReactNode } from 'react';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import { byBrand } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useOpenMissingItems } from '../../../hooks/deals/useOpenMissingItems';
+import { useOpenMissingDealItems } from '../../../hooks/deals/useOpenMissingDealItems';
 import { t } from '../../../locales/t';
 import { cardMargins } from '../lines/lineStyles';
 import { useStableTextPresence } from '../PressTracker';
 
 type Props = { children: ReactNode; links: ReactNode; style: StyleProp<ViewStyle> };
 
-/** The frame of a deal or a promo code: its texts at the left, its links at the right. */
+/** The card of a deal or a promo code, with texts on the left and links on the right. */
 export function BagDealCard({ children, links, style }: Props) {
   return (
     <View style={[styles.card, style]}>
@@ -24,12 +24,12 @@ export function BagDealCard({ children, links, style }: Props) {
 export const DealLink = (props: ButtonProps) => <SecondaryLink hitSlop={7} {...props} />;
 
 export function SelectItemsLink({ offer, testID }: { offer: Offer; testID: string }) {
-  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingItems(offer)} />;
+  return <DealLink text={t('bag.selectItems')} testID={testID} onPress={useOpenMissingDealItems(offer)} />;
 }
 
 const ALERT_COLOR = byBrand({ [BRAND_IDS.Nobix]: 'error.main' }, 'primary.light');
 
-/** Says under a card why its deal does not apply. */
+/** Says why a deal doesn't apply. Shown under the deal's card. */
 export function DealAlert({ messageText, testID }: { messageText?: string; testID?: string }) {
   const text = useStableTextPresence(messageText);
   if (!text) return null;

@@ -5,7 +5,7 @@ import { logDealsSuggestionRedeem, logRewardsBagRemove } from '../../../analytic
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { ENABLE_PROMO_UI_BRANDS } from '../../../config/features/offers';
-import { useTakePromoCodeOut } from '../../../hooks/bag/useTakePromoCodeOut';
+import { useRemovePromoCodeFromBag } from '../../../hooks/bag/useRemovePromoCodeFromBag';
 import { useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -23,13 +23,16 @@ import { useBagDeals } from './useBagDeals';
 
 const takesOrders = isBrandIn(BRAND_IDS.Nobix) ? select.user.isOpenForOrders : select.user.orderAheadAvailable;
 
-/** A link can put a deal or a promo code into the bag before a restaurant is chosen. */
+/**
+ * True if the bag shows deals. Before a restaurant is selected, it shows only a deal or promo code that was applied,
+ * such as by a link.
+ */
 const takesDeals = (state: RootState) =>
   select.user.storeId(state) ? takesOrders(state) : select.bag.hasAppliedOffer(state);
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** A deal's card, and under it the reason why the deal does not apply yet. */
+/** A deal's card, with the reason why the deal doesn't apply yet below it. */
 function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }) {
   const dispatch = useAppDispatch();
   const redeem = useRedeemDeal(offer);
@@ -76,7 +79,7 @@ function BagDeals({ offer, isSuggested }: { offer: Offer; isSuggested: boolean }
 }
 
 function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
-  const takePromoCodeOut = useTakePromoCodeOut();
+  const takePromoCodeOut = useRemovePromoCodeFromBag();
   const { appliesHere, isExpired, message, offersItems } = useBagDeals(promoCode);
 
   const links = (
@@ -107,7 +110,7 @@ function AppliedPromoCodeSection({ promoCode }: { promoCode: Offer }) {
   );
 }
 
-/** The applied deal or promo code, or else a deal that the bag already meets. */
+/** Shows the applied deal or promo code. If there is none, suggests a deal whose requirements the bag meets. */
 export function BagDealsSection() {
   const appliedId = useAppSelector((state) => select.bag.appliedDiscounts(state).at(0)?.id);
   const suggestedId = useActiveAutoSuggestion().metDeal?.offer.id;

@@ -18,7 +18,7 @@ import { RedeemDealCard } from './RedeemDealCard';
 
 const isMervos = isBrandIn(BRAND_IDS.Mervos);
 
-/** The customer's offers that can still be redeemed, as a row of cards. */
+/** A row of cards with the offers that the customer can still redeem. */
 export function BagRedeemDeal({ scrollToTop }: { scrollToTop?: () => void }) {
   const navigation = useNavigation();
   const offers = useAppSelector(select.bag.usableOffers);

@@ -6,11 +6,11 @@ import { logApplyDealsSuggestion } from '../../../analytics/events/deals';
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { useAskAboutCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
+import { useAskAboutInstoreCode, useRedeemDeal } from '../../../hooks/deals/useRedeemDeal';
 import { useBogoLabel } from '../../../hooks/product/useBogoLabel';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
-import { suggestibleUnits } from '../../../store/select/bagOffers';
+import { productIdsForSuggestions } from '../../../store/select/bagOffers';
 import { select } from '../../../store/select/select';
 import { palette } from '../../../theme/colors/palette';
 import { UnderlinedButton } from '../../../theme/shared/appButtons';
@@ -23,12 +23,14 @@ type Props = { suggestion: DealSuggestion; onOfferApply: () => void };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const Name = isNobix ? ParagraphSmall : ParagraphHint;
 
-/** The strip above a line whose product has a deal. One press adds the missing unit and applies the deal. */
+/**
+ * The strip above a line that suggests a deal for its product. One press adds the missing item and applies the deal.
+ */
 export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) {
   const { offer, suggestedMenuId: productId } = suggestion;
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
-  const askAboutCode = useAskAboutCode(offer);
+  const askAboutCode = useAskAboutInstoreCode(offer);
   const redeem = useRedeemDeal(offer);
   const product = useAppSelector(select.product.byId(productId));
   const { price, type: priceType } = useAppSelector(select.product.lowestPrice(productId));
@@ -37,11 +39,12 @@ export function BagSingleItemSuggestedDeal({ suggestion, onOfferApply }: Props) 
 
   function apply() {
     if (askAboutCode()) return;
-    // The strip outlasts presses on "plus", which may have added that unit by now.
+    // Read the bag now. The strip stays while the customer presses "plus", which may already have added the missing
+    // item.
     const state = getState();
     const { isBuyIdsFulfilled, isGetIdsFulfilled } = fulfillmentOf(
       offer,
-      suggestibleUnits(state),
+      productIdsForSuggestions(state),
       select.menu.products(state),
     );
     if (!isBuyIdsFulfilled || !isGetIdsFulfilled) {

@@ -16,7 +16,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   const expiry = getExpiryText({ endDateTime: item.endDate });
 
   useEffect(() => {
-    // The pressed button has gone. On a phone, where only fields can take the focus, this does nothing.
+    // Move the focus here, because the button that applied the offer is gone. Phones ignore this.
     if (isNew) card.current?.focus();
   }, [isNew]);
 
@@ -36,7 +36,7 @@ function BagOfferItem({ item, isNew }: { item: AppliedOffer; isNew: boolean }) {
   );
 }
 
-/** The applied offers, for a brand that lists them under the lines. */
+/** The list of the applied offers under the lines. */
 export function DiscountBagItems() {
   const offers = useAppSelector(select.bag.appliedDiscounts);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);

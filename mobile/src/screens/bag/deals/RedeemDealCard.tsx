@@ -13,7 +13,7 @@ import { getExpiryText, getOfferBadge } from '../../../utils/offers/offerLabels'
 
 type Props = {
   offer: Offer;
-  /** Counts from 1. */
+  /** The position in the row, starting at 1. */
   position: number;
   isDisabled: boolean;
   canRedeem: boolean;
@@ -26,7 +26,7 @@ const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 export function RedeemDealCard({ offer, position, isDisabled, canRedeem, isInstoreOn, scrollToTop }: Props) {
   const { id, name } = offer;
-  // The function changes with every change of the bag, and the card has no need to render for that.
+  // A stable function, so that the card doesn't render again at each change of the bag.
   const redeemDeal = useEventCallback(useRedeemDeal(offer));
   const { width } = useWindowDimensions();
   const badge = isMervos && getOfferBadge(offer, isInstoreOn);

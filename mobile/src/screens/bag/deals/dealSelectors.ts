@@ -9,7 +9,7 @@ const { bag, user } = select;
 
 export const hasUsableOffers = (state: RootState) => bag.usableOffers(state).length > 0;
 
-/** The bag's one applied offer, unless that is the promo code. */
+/** Returns the offer that is applied to the bag, unless it is a promo code. */
 export function redeemedReward(state: RootState) {
   const applied = bag.appliedDiscounts(state);
   return applied.length === 1 && !bag.isPromoCodeApplied(state) ? applied[0] : undefined;
@@ -19,11 +19,11 @@ export function isRewardExpired(state: RootState): boolean {
   const reward = redeemedReward(state);
   if (!reward) return false;
   const offer = user.offerByUserId(reward.userOfferId)(state);
-  const { isDealFulfilled, message } = bag.dealAlertOf(state, reward.id);
+  const { isDealFulfilled, message } = bag.getDealAlert(state, reward.id);
   const isRefused = !isDealFulfilled && !message;
   return (
     !isOfferedOnline(offer) ||
-    isOfferOver(offer, bag.offerUse(state)) ||
+    isOfferOver(offer, bag.offerTimeContext(state)) ||
     (isRefused && bag.isDealPastEnd(state, reward.id))
   );
 }

@@ -3,7 +3,10 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { useStableWhilePressing } from '../PressTracker';
 
-/** The bag's one suggested deal. Another one waits until the customer has stopped pressing, since it moves the lines. */
+/**
+ * Returns the deal that the bag suggests. A new suggestion appears only when the customer has stopped pressing buttons
+ * of the lines, because it moves them.
+ */
 export function useActiveAutoSuggestion() {
   const suggestion = useAppSelector(select.bag.activeSuggestion, isDeepEqual);
   const steady = useStableWhilePressing(suggestion);

@@ -1,5 +1,5 @@
 import type { Offer } from '@corvane/core';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { excludesOwnItems } from '../../../utils/offers/dealAlert';
@@ -7,20 +7,20 @@ import { BUY_X_GET_Y } from '../../../utils/offers/offerKinds';
 import { isOfferOver } from '../../../utils/offers/usableOffers';
 import { useStableWhilePressing } from '../PressTracker';
 
-/** Such a deal gives its item with any purchase. */
+/** True for a buy-X-get-Y deal without X: any purchase earns its item. */
 export const isEarnedByAnyPurchase = (offer?: Pick<Offer, 'type' | 'applicability'>) =>
   BUY_X_GET_Y.includes(offer?.type) && !offer?.applicability?.buyIds?.length;
 
-/** How far the bag meets a deal or a promo code. */
+/** Returns whether a deal or a promo code applies to the bag, and what the bag still lacks. */
 export function useBagDeals(offer: Offer) {
-  const message = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).message);
-  const lacks = useSelectorAsTimePasses((state) => select.bag.dealAlertOf(state, offer.id).lacks);
+  const message = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).message);
+  const lacks = useTimeDependentSelector((state) => select.bag.getDealAlert(state, offer.id).lacks);
   const isNewOms = useAppSelector(select.remoteConfig.newOMSMigrationFlagEnabled);
-  // With its own item in the bag, such a deal needs only a further purchase of the customer's choice.
+  // The deal's own item doesn't count as a purchase, so any other dish is still needed.
   const needsAnyPurchase = isEarnedByAnyPurchase(offer) || (isNewOms && excludesOwnItems(offer));
   return {
     appliesHere: useAppSelector(select.bag.isDealLocationApplicable),
-    isExpired: useSelectorAsTimePasses((state) => isOfferOver(offer, select.bag.offerUse(state))),
+    isExpired: useTimeDependentSelector((state) => isOfferOver(offer, select.bag.offerTimeContext(state))),
     message,
     offersItems: useStableWhilePressing(lacks === 'dealItems' || (lacks === 'otherItems' && !needsAnyPurchase)),
   };

@@ -23,7 +23,7 @@ function announceDiscountedItem(state: RootState) {
   const line = findDiscountedItems(select.bag.discount(state));
   if (!line) return;
   const { displayName, size } = select.product.byId(line.productId)(state);
-  // The discount's own prices leave out what was added to the dish.
+  // Calculate the price with its modifiers, because the discount's own prices leave them out.
   const unitPriceOf = select.bag.unitPriceOf(state);
   const price = Number(line.price);
   showBagNotificationTooltip({
@@ -36,7 +36,10 @@ function announceDiscountedItem(state: RootState) {
   });
 }
 
-/** When the deal flow has filled the bag, shows the deal's item with its new price as soon as that is known. */
+/**
+ * After the customer has chosen a deal's items, shows a notice with the discounted item and its new price as soon as
+ * the discount has loaded.
+ */
 export function useDealAddedNotice() {
   const navigation = useNavigation<Props['navigation']>();
   const appStore = useStore<StoreState>();
@@ -45,7 +48,7 @@ export function useDealAddedNotice() {
   const isDue = useAppSelector((state) => isAwaited && isFocused && isDealDiscountReady(state));
 
   useEffect(() => {
-    // Coming to the front has perhaps started a new call since this render.
+    // Check again with the current state: when the bag came to the front, it may have started to load a new discount.
     if (!isDue || !isDealDiscountReady(appStore.getState())) return;
     announceDiscountedItem(appStore.getState());
     navigation.setParams({ from: undefined });

@@ -3,7 +3,7 @@ import { BRANDS_WITH_DEALS_ALERT, BRANDS_WITH_EXPIRED_REWARD_MODAL } from '../..
 
 export type CheckoutGateFacts = {
   isDealUsableHere: boolean;
-  /** An offer is applied, and the bag does not meet its requirements. */
+  /** True if an offer is applied whose requirements the bag doesn't meet. */
   hasUnmetDeal: boolean;
   isPromoExpired: boolean;
   isRewardExpired: boolean;
@@ -12,11 +12,11 @@ export type CheckoutGateFacts = {
 
 type GateOutcome = 'dealsAlert' | 'promoExpiredAlert' | 'rewardExpiredAlert' | 'closedAlert' | 'checkout';
 
-/** What a press on the checkout button leads to. */
+/** Decides what a press on the checkout button opens. */
 export function decideCheckout(facts: CheckoutGateFacts, brand?: string): GateOutcome {
   const { isDealUsableHere, hasUnmetDeal, isPromoExpired, isRewardExpired, isClosed } = facts;
 
-  // An expired offer gets no discount and so looks unmet, but adding items would not help.
+  // Check this first. An expired offer also counts as unmet, but adding items wouldn't help.
   if (isBrandIn(BRANDS_WITH_EXPIRED_REWARD_MODAL, brand)) {
     if (isPromoExpired) return 'promoExpiredAlert';
     if (isRewardExpired) return 'rewardExpiredAlert';

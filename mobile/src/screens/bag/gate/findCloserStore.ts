@@ -1,13 +1,16 @@
 import { EFacilityStatus, GeolocationService, type StoreInfo, type StoreState } from '@corvane/core';
 import { queryApi } from '../../../store/appStore';
 import type { useAppDispatch } from '../../../store/hooks';
-import { searchInBackground } from '../../../store/listeners/location/searchInBackground';
+import { searchStoresInBackground } from '../../../store/listeners/location/searchStoresInBackground';
 import { select } from '../../../store/select/select';
 import { isPickupAvailable } from '../../../utils/hours/isStoreOpen';
 import { isOrderingUnavailableDueWorkingHours } from '../../../utils/hours/orderAhead';
 import { isSelectedStoreNearest } from '../../../utils/stores/storeDistance';
 
-/** Whether an order placed now can be picked up there at one of the times. What the search leaves out counts as a no. */
+/**
+ * True for a store that takes orders now and offers pickup at one of these times. Data that the search response lacks
+ * counts as "no".
+ */
 const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !!store.orderAheadAvailable &&
   store.facilityStatus === EFacilityStatus.OPEN &&
@@ -15,18 +18,24 @@ const takesPickupFor = (times: string[]) => (store: StoreInfo) =>
   !isOrderingUnavailableDueWorkingHours(store) &&
   times.some((time) => isPickupAvailable(store, time));
 
-/** While the chosen restaurant is closed, nobody has chosen its first time, and one that is open now serves the customer, too. */
+/**
+ * The times for which a closer store may take the order. If the customer still has to choose a time, such as because
+ * the selected store is closed, a pickup now is fine, too.
+ */
 const wantedTimes = (state: StoreState) => [
   select.checkout.handOverTime(state),
-  ...(select.checkout.isTimeSettled(state) ? [] : [new Date().toISOString()]),
+  ...(select.checkout.isOrderTimeValid(state) ? [] : [new Date().toISOString()]),
 ];
 
-/** A closer restaurant that takes the order, too, and the customer's position. A failure counts as "not far". */
+/**
+ * Resolves with the customer's position and a closer store that takes the order. Resolves with `undefined` if there is
+ * none, or if the search fails.
+ */
 export async function findCloserStore(dispatch: ReturnType<typeof useAppDispatch>, getState: () => StoreState) {
   try {
     const { latitude, longitude } = await GeolocationService.getRoughPosition();
     const position = { latitude, longitude };
-    const search = await searchInBackground(queryApi, dispatch, position);
+    const search = await searchStoresInBackground(queryApi, dispatch, position);
     if (!search.isSuccess) return undefined;
     const currentSelectedStore = select.user.store(getState());
     const closer = search.data.locations.filter(takesPickupFor(wantedTimes(getState()))).find((store) => {

@@ -1,5 +1,5 @@
 import { EOrderOption, LogLevel, logger, type RootState, type StoreState } from '@corvane/core';
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { EToastTypes, showToast, useEventCallback } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useRef, useState } from 'react';
@@ -29,7 +29,7 @@ import { type CheckoutGateFacts, decideCheckout } from './decideCheckout';
 import { findCloserStore } from './findCloserStore';
 import { useChooseStoreBeforeCheckout } from './useChooseStoreBeforeCheckout';
 
-/** The button stays busy anyway, and opening a loader would hold up a search that is about to end. */
+/** Show no loader for a shorter search. The checkout button shows that the app is busy. */
 const LOADER_DELAY_MS = 500;
 
 function gateFacts(state: RootState): CheckoutGateFacts {
@@ -45,26 +45,29 @@ function gateFacts(state: RootState): CheckoutGateFacts {
 const discountedSubtotal = (state: RootState) => select.bag.discount(state).subTotal;
 
 /**
- * Whether the same order has lost a saving by itself, as at the end of a happy hour. A discount that is missing, or about
- * other prices, says nothing of that.
+ * True if the total has risen although the order is the same, such as at the end of a happy hour. Discounts can be
+ * compared only if they were calculated from the same prices.
  */
-const hasRisen = (before: RootState, now: RootState): boolean =>
+const hasTotalRisen = (before: RootState, now: RootState): boolean =>
   bagTotals(now).total > bagTotals(before).total &&
   discountedSubtotal(now) === discountedSubtotal(before) &&
-  select.tally.wish(now) === select.tally.wish(before);
+  select.tally.decisionsKey(now) === select.tally.decisionsKey(before);
 
-/** The button must stay usable, and nobody else would hear of it. */
+/** Log the failure and nothing else: the checkout button must stay usable. */
 const reportFailure = (error: unknown) =>
   void logger({ level: LogLevel.ERROR, eventName: 'checkout_check_failure', params: { error } });
 
-type Bag = {
+type BagActions = {
   addMoreFromBag: () => void;
-  /** Gives `false` if a promo code is in the way, and the bag says why. */
+  /** Resolves with `false` if a typed promo code was rejected. The bag then says why. */
   applyTypedCode: () => Promise<boolean>;
 };
 
-/** The checks between the bag and checkout. Alerts run these functions later, so each reads the store when it runs. */
-export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
+/**
+ * Runs the checks between the bag and checkout. Alerts call these functions later, so each function reads the store
+ * when it is called.
+ */
+export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: BagActions) {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const appStore = useStore<StoreState>();
@@ -94,24 +97,24 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
       redeemedReward: redeemedReward(appStore.getState()),
     });
 
-  /** The bag can be changed or left while the checks run. */
-  const isWanted = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
+  /** False if the customer has emptied or left the bag while the checks were running. */
+  const canStillCheckOut = () => !hasNothingToOrder(appStore.getState()) && navigation.isFocused();
 
   const startCheckout = useEventCallback(() => {
-    if (!isWanted()) return;
+    if (!canStillCheckOut()) return;
     const state = appStore.getState();
     if (isBrandIn(ENABLE_PROMO_UI_BRANDS)) resetErrorCache();
 
     switch (decideCheckout(gateFacts(state))) {
       case 'dealsAlert':
-        noteSurprise();
+        noteUnexpectedContent();
         return navigation.navigate(EModalScreens.DEALS_ALERT, { handleCheckout: goToCheckout });
       case 'promoExpiredAlert':
         return openExpiryAlert(t('bag.promoExpirationAlertText'));
       case 'rewardExpiredAlert':
         return openExpiryAlert(t('bag.rewardExpirationAlertText'));
       case 'closedAlert':
-        noteSurprise();
+        noteUnexpectedContent();
         return navigation.navigate(EModalScreens.STORE_IS_CLOSED_ALERT, {
           alertText: t('bag.storeIsClosedAlertModal.bagDescription'),
         });
@@ -128,11 +131,11 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     const search = findCloserStore(dispatch, appStore.getState);
     const isSlow = await Promise.race([search.then(() => false), waitFor(LOADER_DELAY_MS).then(() => true)]);
     if (isSlow) {
-      // Whoever has emptied the bag meanwhile can still undo that, and needs no loader over it.
-      if (!isWanted()) return;
+      // No loader over an emptied bag, because the customer can still undo the removal.
+      if (!canStillCheckOut()) return;
       navigation.navigate(EModalScreens.GENERAL_FULL_LOADER);
       await search;
-      // A link may have closed it, and led elsewhere.
+      // If the loader has been closed, such as by a link, the customer is on another page and stays there.
       if (!closePage(EModalScreens.GENERAL_FULL_LOADER)) return;
     }
     const closer = await search;
@@ -140,7 +143,7 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     const store = select.user.store(appStore.getState());
     if (!closer || !store) return startCheckout();
     const { position, storeId } = closer;
-    noteSurprise();
+    noteUnexpectedContent();
     navigation.navigate(EModalScreens.FAR_AWAY_MODAL, {
       store,
       userLatestCoordinates: position,
@@ -150,31 +153,32 @@ export function useCheckoutGate({ addMoreFromBag, applyTypedCode }: Bag) {
     });
   }
 
-  async function check() {
+  async function runChecks() {
     const before = appStore.getState();
     const keepsDeal = await bringBagUpToDate(appStore);
-    // A customer who has just lost a deal first sees what the bag costs without it. One who has left is not located.
+    // If the deal was lost, the customer must first see the new total. If the customer has left the bag, don't read the
+    // position.
     if (!keepsDeal || !navigation.isFocused()) return;
     if (select.remoteConfig.enableFarAwayModal(appStore.getState())) await checkFarAwayThenCheckout();
     else startCheckout();
-    if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasRisen(before, appStore.getState())) {
+    if (isScreenHasInStack(EModalScreens.CHECKOUT) && hasTotalRisen(before, appStore.getState())) {
       showToast(t('checkout.newTotalTitle'), EToastTypes.INFO);
     }
   }
 
   async function checkThenStart() {
     if (isPressed.current) return;
-    // The customer hears of a closed restaurant at once.
+    // Show at once that the restaurant is closed, without the slower checks.
     if (select.user.isOrderingUnavailableDueWorkingHours(appStore.getState())) return startCheckout();
     isPressed.current = true;
     setIsChecking(true);
-    await check().catch(reportFailure);
+    await runChecks().catch(reportFailure);
     isPressed.current = false;
     setIsChecking(false);
   }
 
   async function pressCheckout() {
-    // First of all, since the field doesn't outlast a change of the menu.
+    // Apply the typed promo code first, because the field loses it when another restaurant's menu loads.
     if (!(await applyTypedCode()) || !navigation.isFocused()) return;
     if (select.user.store(appStore.getState())) void checkThenStart();
     else chooseStore(() => void checkThenStart());

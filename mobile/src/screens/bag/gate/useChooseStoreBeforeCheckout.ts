@@ -5,36 +5,39 @@ import { useRef } from 'react';
 import { useStore } from 'react-redux';
 import { queryApi } from '../../../store/appStore';
 import { useAppDispatch } from '../../../store/hooks';
-import { AFRESH } from '../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../store/listeners/refetchOptions';
 import { select } from '../../../store/select/select';
 import { openStoreList, whenStoreListCloses } from '../../../utils/stores/openLocations';
 import { hasUnavailableLines } from '../bagSelectors';
 
-/** Gives the function that has a restaurant chosen for the bag, and then goes on. */
+/**
+ * Returns a function that lets the customer choose a restaurant, and then calls `next` if the bag can be ordered there.
+ */
 export function useChooseStoreBeforeCheckout() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<StoreState>();
-  const goOn = useRef<() => void>(undefined);
+  const nextStep = useRef<() => void>(undefined);
 
-  const goOnWithStore = useEventCallback(async () => {
-    const next = goOn.current;
-    goOn.current = undefined;
+  const continueWithStore = useEventCallback(async () => {
+    const next = nextStep.current;
+    nextStep.current = undefined;
     const store = select.user.store(getState());
     if (!next || !store || !isOrderAvailable(store)) return;
 
-    // Its menu says whether the lines can be ordered there.
-    await dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(store.storeId), AFRESH));
+    // The menu of this restaurant tells whether it has the dishes of the bag.
+    await dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(store.storeId), REFETCH_ONCE));
     if (!hasUnavailableLines(getState())) next();
   });
-  useFocusEffect(useEventCallback(() => void goOnWithStore()));
+  useFocusEffect(useEventCallback(() => void continueWithStore()));
 
   return (next: () => void) => {
-    goOn.current = next;
+    nextStep.current = next;
     openStoreList({ viewFromOrderDetails: true });
-    // By then the bag has gone on if it is in front again. Whoever is elsewhere has given this press up.
+    // If the bag has come to the front, `continueWithStore` has already taken `next`. If the customer went elsewhere,
+    // forget `next`, so that a later visit to the bag doesn't open checkout.
     void whenStoreListCloses().then(() => {
-      if (goOn.current === next) goOn.current = undefined;
+      if (nextStep.current === next) nextStep.current = undefined;
     });
   };
 }

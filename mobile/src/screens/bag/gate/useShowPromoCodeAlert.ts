@@ -2,7 +2,7 @@ import { ELoginOptions, getPromoCodeText, type PromoCodeAlert } from '@corvane/c
 import { ERouteNames } from '../../../analytics/vocabulary/ERouteNames';
 import { useAuthorization } from '../../../hooks/account/useAuthorization';
 import { usePromoCode } from '../../../hooks/bag/usePromoCode';
-import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
+import { useUnusedPromoCodeReason } from '../../../hooks/bag/useUnusedPromoCodeReason';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -11,18 +11,18 @@ import { openPromoAlert } from '../alerts/openPromoAlert';
 
 type Continuations = { startCheckout: () => void; signInFromBag: () => void };
 
-/** Opens the alert about the promo code for which checkout or the code's field gives the reason. */
+/** Returns a function that opens an alert about the promo code, for the given reason. */
 export function useShowPromoCodeAlert({ startCheckout, signInFromBag }: Continuations) {
   const dispatch = useAppDispatch();
   const { getAuth } = useAuthorization();
   const { removePromoCode } = usePromoCode();
-  const unusedCodeReason = useUnusedCodeReason();
+  const unusedCodeReason = useUnusedPromoCodeReason();
   const promoCode = useAppSelector((state) => getPromoCodeText(select.bag.appliedPromoCode(state)));
 
   const signUpFromBag = () =>
     void getAuth({ loginOption: ELoginOptions.SIGNUP, originalRoute: ERouteNames.ORDER_DETAILS });
 
-  /** The alert has taken the code out of the bag by now, so this works on the one that it was opened for. */
+  /** The alert has already removed the code from the bag. `promoCode` is the one for which the alert was opened. */
   function removePromoAndCheckout() {
     if (!promoCode) return;
     void removePromoCode(promoCode);

@@ -32,7 +32,7 @@ type Props = { line: BagLine; badge?: string };
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
 const isCondimentLimitReached = (state: RootState) =>
-  select.bag.condimentUnits(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
+  select.bag.condimentQuantity(state) >= (select.user.maxAllowedItems(state) ?? Number.POSITIVE_INFINITY);
 
 /** The content of a line's card. */
 export function BagItem({ line, badge }: Props) {
@@ -58,7 +58,7 @@ export function BagItem({ line, badge }: Props) {
     displayName: name,
     price: line.price,
     quantity,
-    // The product's page saves its favourites in this form.
+    // The product's page saves its favorites in the same form.
     modifierGroups: filterSelectedModifiers(line.modifierGroups, groups),
     childItems: favoriteItemsOf(childItems ?? [], products),
   };

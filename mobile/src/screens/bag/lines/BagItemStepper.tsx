@@ -19,7 +19,7 @@ type Props = {
 
 const Quantity = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
-/** Nobix has "remove" and "modify" as links under the line's name. */
+/** `Nobix` shows "Remove" and "Modify" as links below the name instead. */
 const hasSideButtons = !isBrandIn(BRAND_IDS.Nobix);
 
 export function BagItemStepper(props: Props) {

@@ -23,8 +23,9 @@ import { RemovableLine } from './RemovableLine';
 
 type Props = { line: BagLine; suggestions?: SuggestionsByKind; onOfferApply: () => void };
 
-// The back end's discount answer replaces every line, mostly with an equal one.
-const SteadyBagItem = memo(BagItem, isDeepEqual);
+// Each discount response replaces all lines, most of them by equal ones. The deep comparison avoids rendering those
+// again.
+const MemoBagItem = memo(BagItem, isDeepEqual);
 
 function suggestionsFor({ lineItemId, productId }: BagLine, { begunDeal, oneProductDeal }: SuggestionsByKind = {}) {
   const isShownHere = isBrandIn(DEAL_SUGGESTION_SHOWN_ONLY_FOR_FIRST_ELIGIBLE_PRODUCT_IN_BAG)
@@ -42,18 +43,18 @@ function badgeOf(line: BagLine, hasSuggestion: boolean): string | undefined {
   return line.priceType === PriceType.HAPPY_HOUR ? t('bag.happyHour') : undefined;
 }
 
-/** What stands in a line's place: the line with its suggested deal, or the strip that undoes its removal. */
+/** A line with its suggested deal or, if the customer has removed the line, a strip to undo that. */
 function BagListItem({ line, suggestions, onOfferApply }: Props) {
   const isLoading = useContext(ArePricesLoading);
   const { dealOnProduct, dealToComplete } = suggestionsFor(line, suggestions);
 
-  // The skeleton covers the line and does not replace it, so the page keeps its height and the keyboard its focus.
+  // The skeleton covers the line instead of replacing it, so that the page keeps its height and the keyboard its focus.
   return (
     <View aria-busy={isLoading} style={cardMargins}>
       <RemovableLine lineItemId={line.lineItemId}>
         <View style={cardStyle}>
           {dealOnProduct ? <BagSingleItemSuggestedDeal suggestion={dealOnProduct} onOfferApply={onOfferApply} /> : null}
-          <SteadyBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
+          <MemoBagItem line={line} badge={badgeOf(line, !!(dealOnProduct ?? dealToComplete))} />
           {dealToComplete ? <AutoSuggestCard offer={dealToComplete.offer} /> : null}
         </View>
       </RemovableLine>

@@ -7,7 +7,7 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
 import { useBagItemSize } from '../../../hooks/bag/useBagItemSize';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -27,12 +27,12 @@ const Message = isNobix ? Subheader2 : ProductTitle;
 
 function BagUndoItem({ line }: { line: BagLine }) {
   const dispatch = useAppDispatch();
-  const notePress = useReportPress();
+  const reportPress = useReportPress();
   const link = useDeeplinkData();
   const orderOption = useAppSelector(select.user.orderOption);
   const storeId = useAppSelector(select.user.storeId);
   const { unitPrice } = useLinePrice(line);
-  const productDataOf = useProductData();
+  const productDataOf = useGetProductData();
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 
   function undo() {
@@ -40,8 +40,8 @@ function BagUndoItem({ line }: { line: BagLine }) {
     const record = productDataOf({ ...toAnalyticsLine(line), price: unitPrice, listName: ERouteNames.BAG_LIST });
     logAddToBag(record, link, orderOption, storeId);
     logProductAddToBag({ displayName: line.displayName ?? record.name, productId, price: unitPrice, quantity });
-    notePress();
-    // It may still say that the dish has been removed.
+    reportPress();
+    // The toast may still say that the dish was removed.
     hideToast();
     dispatch(slices.bag.actions.undoItemToRemove(line.lineItemId));
   }
@@ -61,11 +61,11 @@ function BagUndoItem({ line }: { line: BagLine }) {
 
 type Props = { lineItemId: number; undoEnabled?: boolean };
 
-/** Stands in the place of a line that is marked for removal. */
+/** Replaces a line that the customer has removed, and offers to undo that. */
 export function BagRemovedItem({ lineItemId, undoEnabled = true }: Props) {
   const line = useAppSelector((state) => lineById(state, lineItemId));
   const productId = line?.productId;
-  // A line keeps its name, also when its product has left the menu.
+  // Use the line's own name if its product has left the menu.
   const plainName = useAppSelector(select.product.byId(productId)).displayName ?? line?.displayName ?? '';
   const { shouldShowProductSize, productSizeBogoAware } = useBagItemSize(productId);
   const name = isNobix && shouldShowProductSize ? `${plainName} ${productSizeBogoAware}` : plainName;

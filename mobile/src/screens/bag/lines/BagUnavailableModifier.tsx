@@ -1,7 +1,9 @@
 import { ParagraphHint } from '@corvane/ui-kit';
 import { t } from '../../../locales/t';
 
-/** A sold-out modifier or combo item, which may have lost its name. `displayName` only goes into the test id. */
+/**
+ * A modifier or combo item that isn't available. Its name may be unknown. `displayName` is only part of the test id.
+ */
 export function BagUnavailableModifier({ name = '', displayName = '' }: { name?: string; displayName?: string }) {
   return (
     <ParagraphHint testID={`BagUnavailable - ${displayName} - ${name}`}>

@@ -16,24 +16,30 @@ import { BagUnavailableModifier } from './BagUnavailableModifier';
 const SINGLE_ITEMS_TO_SHOW = 4;
 const COMBO_ITEMS_TO_SHOW = 5;
 
-/** The rows under a line. A topping that its dish doesn't take here might have none, or one that looks as if it could be had. */
+/**
+ * Returns the rows under a line. A modifier that the dish doesn't take gets a row that says so, because the usual rows
+ * would leave it out or show it as available.
+ */
 function rowsOf(line: BagLine, rows: readonly DisplayItem[], products: MenuProducts): DisplayItem[] {
   const notTaken = problemsOf(line, { products }).filter(
     ({ why, dishId, id }) => (why === 'notTaken' || why === 'tooMany') && id !== dishId,
   );
-  const isHad = ({ productId, isAvailable }: DisplayItem) =>
+  const isRowAvailable = ({ productId, isAvailable }: DisplayItem) =>
     productId ? checkIsAllRelatedModifiersAvailable(productId, products) : isAvailable;
   return [
     ...rows
       .filter(({ productId }) => !notTaken.some(({ id }) => id === productId))
-      .map((row) => ({ ...row, isAvailable: isHad(row) })),
+      .map((row) => ({ ...row, isAvailable: isRowAvailable(row) })),
     ...notTaken.map(({ name }) => ({ string: name, topLevelRow: false, price: 0, quantity: 1, isAvailable: false })),
   ];
 }
 
 type Props = { line: BagLine; name: string; rows: DisplayItem[]; hidesPrices: boolean };
 
-/** A line's modifiers and combo items. Nobix folds a long list until the customer opens it, for this visit. */
+/**
+ * A line's modifiers and combo items. `Nobix` shortens a long list, until the customer expands it. When the customer
+ * leaves the bag, it is shortened again.
+ */
 export function LineRows({ line, name, rows: plainRows, hidesPrices }: Props) {
   const navigation = useNavigation();
   const products = useAppSelector(select.menu.products);

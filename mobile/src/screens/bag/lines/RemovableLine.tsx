@@ -5,7 +5,7 @@ import { BagRemovedItem } from './BagRemovedItem';
 
 type Props = ComponentProps<typeof BagRemovedItem> & { children: ReactNode };
 
-/** A line's card or, while the line is marked for removal, the strip that undoes it. */
+/** Shows `children`, or a strip to undo the removal if the customer has removed the line. */
 export function RemovableLine({ children, ...strip }: Props) {
   const isMarked = useAppSelector((state) => select.bag.itemIdsToRemove(state).includes(strip.lineItemId));
   return isMarked ? <BagRemovedItem {...strip} /> : children;

@@ -15,7 +15,7 @@ import { BRANDS_WITH_AUTO_DISCOUNTS, BRANDS_WITH_DISCOUNT_CALCULATION_OFFLINE } 
 /** What lowers the price of a line. */
 export type LinePromotion = {
   isHappyHour: boolean;
-  /** The first of the bag's applied discounts. */
+  /** The first discount that is applied to the bag. */
   deal?: Pick<AppliedOffer, 'applicability'>;
   discount: BagDiscount;
   newOMSMigrationFlagEnabled: boolean;
@@ -24,25 +24,28 @@ export type LinePromotion = {
 export type LinePriceInput = {
   line: BagLine;
   product: Pick<MenuProduct, 'defaultPrice' | 'promoPrice' | 'happyHourPrice'>;
-  /** What the modifiers, or a combo's items with their modifiers, add to one unit. */
+  /** The price of the modifiers for one unit. For a combo, the price of its items with their modifiers. */
   upcharge: number;
-  /** Only for a line that a deal, a promo code or happy hour covers. */
+  /** Set only for a line to which a deal, a promo code or happy hour applies. */
   promotion?: LinePromotion;
 };
 
 export type LinePrice = {
-  /** What one unit costs before any deal. Analytics reports this. */
+  /** The price of one unit before any deal, for analytics. */
   unitPrice: number;
-  /** Of the whole quantity, at the menu's regular price. */
+  /** The price of the whole quantity, at the menu's regular price. */
   price: number;
-  /** Present when `price` is to be struck through. At 0 or below the line is free. */
+  /** The lower price, if `price` is to be struck through. 0 or less means that the line is free. */
   newPrice?: number;
 };
 
-/** The lines of such a brand hold their discounted price, so the regular one comes from the menu. */
+/** True for brands whose lines hold the discounted price. Their regular price comes from the menu. */
 const startsFromMenuPrice = (brand: string) => isBrandIn(SHOULD_INCLUDE_UPCHARGE_IN_BAG_ITEM_PRICE, brand);
 
-/** One unit at the menu's regular price, and at the line's own, which the menu may have lowered for a while. */
+/**
+ * Returns the price of one unit: at the menu's regular price, and at the line's own price, which may be a promotional
+ * one.
+ */
 function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string) {
   const menuPrice = product.defaultPrice ?? line.price;
   if (startsFromMenuPrice(brand)) {
@@ -50,15 +53,15 @@ function unitPricesOf({ line, product, upcharge }: LinePriceInput, brand: string
     const ownPrice = lowest.type ? lowest.price : menuPrice;
     return { regular: menuPrice + upcharge, own: ownPrice + upcharge };
   }
-  // The other brands' combos cost what their items cost.
+  // Combos of the other brands cost as much as their items.
   if (line.childItems?.length && upcharge) return { regular: upcharge, own: upcharge };
-  // Pricing may name a higher price before the menu does.
+  // After a price increase, the line may know the new price before the menu does.
   return { regular: Math.max(menuPrice, line.price) + upcharge, own: line.price + upcharge };
 }
 
-/** The price of the whole line under its promotion. */
-function getPromoPrice(toPrice: LinePriceInput, promotion: LinePromotion, price: number, brand: string): number {
-  const { line, product, upcharge } = toPrice;
+/** Returns the price of the whole line with its promotion. */
+function getPromoPrice(input: LinePriceInput, promotion: LinePromotion, price: number, brand: string): number {
+  const { line, product, upcharge } = input;
   const { isHappyHour, deal, discount, newOMSMigrationFlagEnabled } = promotion;
   const withUpcharge = (unitPrice: number) => (unitPrice + upcharge) * line.quantity;
   const isMervos = isBrandIn(BRAND_IDS.Mervos, brand);
@@ -71,7 +74,7 @@ function getPromoPrice(toPrice: LinePriceInput, promotion: LinePromotion, price:
     return withUpcharge(Number((discounted ?? line).price) || 0);
   }
 
-  // One line carries the saving of the whole bag. Until the back end has named it, there is none to show.
+  // The bag's whole saving is shown on one line. Until the back end has calculated it, the line keeps its price.
   const subTotal = Number(discount.subTotal);
   const saving = roundToCents(subTotal - Number(discount.discountedPrice));
   if (discount.isSavingUnknown || Number.isNaN(saving)) return price;
@@ -82,22 +85,25 @@ function namesProducts({ applicability }: Pick<AppliedOffer, 'applicability'> = 
   return [applicability?.eligibleIds, applicability?.buyIds, applicability?.getIds].some((ids) => ids?.length);
 }
 
-/** A discount on the whole order shows in the totals, and on no line, unless the back end prices each line. */
+/**
+ * False for a discount on the whole order, which shows only in the totals. But if the back end calculates a price for
+ * each line, these prices always show.
+ */
 function showsOnLine({ isHappyHour, deal, newOMSMigrationFlagEnabled }: LinePromotion, brand: string): boolean {
   return (
     isHappyHour || namesProducts(deal) || (newOMSMigrationFlagEnabled && isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS, brand))
   );
 }
 
-/** The prices that a bag line shows. The regular prices of all lines add up to the subtotal. */
-export function getLinePrice(toPrice: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
-  const { line, promotion } = toPrice;
-  const { regular, own } = unitPricesOf(toPrice, brand);
+/** Returns the prices that a bag line shows. The regular prices of all lines add up to the subtotal. */
+export function getLinePrice(input: LinePriceInput, brand = BuildConfig.BRAND): LinePrice {
+  const { line, promotion } = input;
+  const { regular, own } = unitPricesOf(input, brand);
   const unitPrice = roundToCents(own);
   const price = roundToCents(regular * line.quantity);
   const ownPrice = roundToCents(own * line.quantity);
 
   const hasPromotion = promotion && showsOnLine(promotion, brand);
-  const newPrice = hasPromotion ? roundToCents(getPromoPrice(toPrice, promotion, ownPrice, brand)) : ownPrice;
+  const newPrice = hasPromotion ? roundToCents(getPromoPrice(input, promotion, ownPrice, brand)) : ownPrice;
   return newPrice === price ? { unitPrice, price } : { unitPrice, price, newPrice };
 }

@@ -13,7 +13,7 @@ export const greyBorder = {
   borderRadius: byBrand({ [BRAND_IDS.Nobix]: 6 }, 0),
 };
 
-/** The white card of a line, of a deal, and of a change in the bag. */
+/** The white card for lines, deals and changes in the bag. */
 export const cardStyle: ViewStyle = {
   backgroundColor: palette.common.white,
   ...byBrand<ViewStyle>({ [BRAND_IDS.Nobix]: { ...greyBorder, overflow: 'hidden' } }, shadows.cardShadow),

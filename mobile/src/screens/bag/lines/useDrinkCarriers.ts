@@ -20,7 +20,7 @@ const addCarrier = ({ id, defaultPrice = 0 }: MenuProduct) =>
 const comesWithDrink = (product?: MenuProduct) =>
   product?.tags?.PRODUCT === EProductTagValues.DRINK || !!product?.childProducts?.length;
 
-/** The drink carriers that the bag offers once it holds a drink or a combo. */
+/** The drink carriers in the bag. The bag offers them once it holds a drink or a combo. */
 export function useDrinkCarriers() {
   const dispatch = useAppDispatch();
   const products = useAppSelector(select.menu.products);
@@ -42,7 +42,7 @@ export function useDrinkCarriers() {
       if (carrierLine) dispatch(incrementBagItem(carrierLine.lineItemId));
       else if (carrier) dispatch(addCarrier(carrier));
     },
-    /** The last carrier leaves the bag at once, without the undo that other lines get. */
+    /** Removes one carrier. Unlike other lines, the last carrier can't be restored. */
     decrementCarriersCount() {
       if (!carrierLine) return;
       const { lineItemId, quantity } = carrierLine;

@@ -5,9 +5,9 @@ import { logCTABagEvents, logCustomizeEvent, logRemoveFromBag } from '../../../a
 import { ANALYTICS_CTA_CLICK } from '../../../analytics/vocabulary/parameterValues';
 import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
-import { announceLimit } from '../../../hooks/bag/quantityLimits';
-import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { announceQuantityLimit } from '../../../hooks/bag/quantityLimits';
+import { useCheckLineBeingOrdered } from '../../../hooks/bag/useCheckLineBeingOrdered';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -27,9 +27,9 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
   const dispatch = useAppDispatch();
   const appStore = useStore<RootState>();
   const openLine = useOpenLine();
-  const notePress = useReportPress();
-  const refuseOrderedLine = useRefuseOrderedLine();
-  const productDataOf = useProductData();
+  const reportPress = useReportPress();
+  const refuseOrderedLine = useCheckLineBeingOrdered();
+  const productDataOf = useGetProductData();
   const { viewPdpWithMParticle } = useStoreInfoForLogEvents();
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
 
@@ -63,7 +63,8 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
 
     const value = select.user.maxAllowedItems(before);
     const isCondiment = select.bag.condiments(before).some((condiment) => condiment.lineItemId === lineItemId);
-    if (!isCondiment || select.bag.condimentUnits(before) + 1 !== value) return announceLimit(before, productId, name);
+    if (!isCondiment || select.bag.condimentQuantity(before) + 1 !== value)
+      return announceQuantityLimit(before, productId, name);
     showToast(t('menu.productDetails.condimentsLimit', { value }), EToastTypes.SUCCESS, toastOptions);
   }
 
@@ -72,10 +73,13 @@ export function useLineActions(line: BagLine, { name, unitPrice, isFavorite }: S
     dispatch(decrementBagItem(lineItemId));
   }
 
-  /** Checkout can be left while its order is on the way, and these lines stand in the bag until it is placed. */
+  /**
+   * Wraps a change of the line. If the line's order is being sent, the change isn't made, and a toast says why: the
+   * customer can leave checkout then, and the line stays in the bag until the order is placed.
+   */
   const unlessOrdered = (change: () => void) => () => {
     if (refuseOrderedLine(lineItemId)) return;
-    notePress();
+    reportPress();
     change();
   };
 

@@ -13,12 +13,12 @@ import {
   useSelectedItemPriceAndCalories,
 } from '../../../hooks/product/priceAndCalories';
 import { useAppSelector } from '../../../store/hooks';
-import { lineMarks } from '../../../store/select/linePromotion';
+import { getLinePromotions } from '../../../store/select/linePromotion';
 import { select } from '../../../store/select/select';
 import { getLinePrice } from './linePrice';
 
 function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
-  const { isPromoted, isHappyHour, ...names } = lineMarks(state, line);
+  const { isPromoted, isHappyHour, ...names } = getLinePromotions(state, line);
   const promotion = {
     isHappyHour,
     deal: select.bag.appliedDiscounts(state)[0],
@@ -30,8 +30,8 @@ function priceAndNames(state: RootState, line: BagLine, upcharge: number) {
 }
 
 /**
- * What a bag line shows under its name: its prices, the name of its promotion, its calories and the rows of its
- * modifiers or combo items. A new discount renders again only the lines whose prices it changes.
+ * Returns what a bag line shows: its prices, the name of its promotion, its calories, and the rows of its modifiers or
+ * combo items. A new discount renders only the lines whose prices it changes.
  */
 export function useLinePrice(line: BagLine, shownName?: string) {
   const { productId: id, modifierGroups: selectedModifiers, childItems } = line;

@@ -5,7 +5,10 @@ import { isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import { EModalScreens } from '../../../config/navigation/routes';
 
-/** Gives the function that opens a line on its product's page. Without `quantity` that page would write 1 back. */
+/**
+ * Returns a function that opens a line on its product's page. Always pass `quantity`: without it, the page would save
+ * the line with a quantity of 1.
+ */
 export function useOpenLine() {
   const navigation = useNavigation();
 

@@ -24,8 +24,8 @@ function Waiting({ isRemoving }: { isRemoving: boolean }) {
 }
 
 /**
- * Hides the bag while a promo code is applied or removed. The bag stays mounted beneath, so that it keeps its scroll
- * position and the customer sees the answer at the field.
+ * Covers the bag while a promo code is applied or removed. The bag stays mounted, so that it keeps its scroll position
+ * and the field can show the result.
  */
 export function PromoCodeLoader({ children }: { children: ReactNode }) {
   const { isApplyingPromo, isRemovingPromo } = usePromoCode();

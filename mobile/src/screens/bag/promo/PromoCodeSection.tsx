@@ -14,7 +14,7 @@ import { type Ref, type RefObject, useId, useImperativeHandle, useRef } from 're
 import { type ScrollView, StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { BRANDS_WITH_PROMOCODE } from '../../../config/features/offers';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { canEnterPromoCodes } from '../../../store/select/promoCodes';
@@ -27,18 +27,21 @@ import { scrollIntoView } from '../scrollIntoView';
 import { formatTypedCode, showsAppliedCodeInField, usePromoCodeField } from './usePromoCodeField';
 
 export type PromoCodeHandle = {
-  /** Applies a code that was typed and not sent yet. Gives whether nothing has been refused. */
+  /** Applies a promo code that the customer has typed but not submitted. Resolves with `false` if it was rejected. */
   applyTyped: () => Promise<boolean>;
 };
 
 type Props = {
   ref?: Ref<PromoCodeHandle>;
-  /** Scrolls to a code that was refused out of sight. */
+  /** The bag's scroll view. If a typed code is rejected while the field is out of view, the page scrolls to it. */
   page?: RefObject<ScrollView | null>;
   onSignInAlertCall?: () => void;
 };
 
-/** Where the field holds the applied code, it stays until that is removed, whoever may enter a new one. */
+/**
+ * True if the bag shows the field for promo codes. If the field holds the applied code, it stays until the code is
+ * removed, even if the customer can't enter a new one.
+ */
 export function isPromoFieldShown(state: RootState): boolean {
   if (showsAppliedCodeInField) return canEnterPromoCodes(state) || !!select.bag.appliedPromoCode(state);
   if (!isBrandIn(BRANDS_WITH_PROMOCODE) || !canEnterPromoCodes(state)) return false;
@@ -61,19 +64,19 @@ export function PromoCodeSection(props: Props) {
 
 function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   const withDivider = useAppSelector(hasUsableOffers);
-  // An order takes one discount only.
+  // An order takes only one discount.
   const isDisabled = useAppSelector((state) => isDealUsableHere(state) && select.bag.hasAppliedOffer(state));
   const errorId = useId();
   const field = usePromoCodeField(onSignInAlertCall);
   const { code, isApplied, isLocked, isError, errorMessage, successMessage } = field;
-  const missing = useSelectorAsTimePasses(select.bag.missingForPromoCode);
+  const missing = useTimeDependentSelector(select.bag.promoCodeShortfall);
   const showsNote = !showsAppliedCodeInField || (!isApplied && !isError);
   const isButtonDisabled = !code || (isDisabled && !showsAppliedCodeInField);
 
   const section = useRef<View>(null);
   useImperativeHandle(ref, () => ({
     async applyTyped() {
-      // Whoever has typed a code and then chosen a deal gets the deal.
+      // If the customer has applied a deal after typing a code, the deal counts and the code is ignored.
       const mayGoOn = isDisabled || (await field.submitTyped());
       if (!mayGoOn) scrollIntoView(section.current, page?.current ?? null);
       return mayGoOn;
@@ -111,7 +114,8 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
         />
         {isApplied ? <Icon name="check" size={16} color={colors.green} style={styles.check} /> : null}
         <SubmitButton
-          // Another button each time. A disabled "Apply" in place of the pressed "Remove" would keep the focus, in silence.
+          // The key creates a new button. Otherwise the disabled "Apply" would silently keep the focus of the pressed
+          // "Remove".
           key={String(isLocked)}
           meaning={isLocked ? 'remove' : undefined}
           text={isLocked ? t('bag.removePromo') : t('bag.applyPromo')}
@@ -149,7 +153,7 @@ function PromoCodeForm({ ref, page, onSignInAlertCall }: Props) {
   );
 }
 
-/** The button stands inside the field's right end. */
+/** The padding leaves room for the button, which is inside the field at its right end. */
 const FIELD = { height: 56, marginBottom: 0, paddingRight: 125 };
 
 const styles = StyleSheet.create({

@@ -8,7 +8,7 @@ import { isRefusedToGuests, refusalText } from '../../../utils/offers/promoRefus
 export type PromoFieldFacts = {
   error?: PromoCodeError;
   applied?: Offer;
-  /** Whether the chosen restaurant takes the bag's first offer. */
+  /** True if the selected restaurant takes the first offer in the bag. */
   appliesHere: boolean;
   isLoggedIn: boolean;
   isNewOms: boolean;
@@ -18,7 +18,7 @@ export type PromoFieldState = {
   isError: boolean;
   errorMessage?: string;
   errorCode?: string;
-  /** The code that the field holds until the customer types. */
+  /** The code that the field shows until the customer types. */
   defaultPromoCode?: string;
   successMessage?: string;
 };
@@ -29,7 +29,7 @@ function pointsText(code: Offer): string | undefined {
   return earnsLater ? t('bag.promoCodeOfflinePoints') : undefined;
 }
 
-/** What the promo code field shows for the last call's error and the code in the bag. */
+/** Returns what the promo code field shows, depending on the code in the bag and the error of the last call. */
 export function getPromoFieldState({
   error,
   applied,
@@ -54,7 +54,7 @@ export function getPromoFieldState({
   }
   if (!error) return { isError: false };
 
-  // A guest gets the members-only alert instead of a message.
+  // Guests get an alert that the code is for members only, instead of a message at the field.
   if (isRefusedToGuests(error)) {
     return { isError: false, errorMessage: isLoggedIn ? error.customerErrorMessage : undefined };
   }

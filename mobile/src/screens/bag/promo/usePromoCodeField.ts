@@ -17,11 +17,11 @@ import { select } from '../../../store/select/select';
 import { isRefusedToGuests } from '../../../utils/offers/promoRefusal';
 import { getPromoFieldState, type PromoFieldFacts } from './promoFieldState';
 
-/** Such a brand shows an applied code in the field itself. The others show it among the deals. */
+/** True for brands that show an applied code in the field itself. The others show it among the deals. */
 export const showsAppliedCodeInField = isBrandIn(ENABLE_PROMO_UI_BRANDS);
 
-/** After this refusal the code may be corrected. After any other it can only be removed. */
-const PASSING_ERROR = 'EXTERNAL_ERR';
+/** After this error, the customer can correct the code. After any other error, the code can only be removed. */
+const CORRECTABLE_ERROR = 'EXTERNAL_ERR';
 
 export const formatTypedCode = (typed: string) => {
   const code = withPlainLetters(typed);
@@ -32,7 +32,7 @@ function usePromoCodeError(facts: PromoFieldFacts) {
   const errorData = getPromoFieldState(facts);
   const { errorMessage } = errorData;
 
-  // A link or a change of restaurant brings errors too, so they are reported when they show and not at the press.
+  // Report an error when it shows and not at the press, because links and changes of the restaurant cause errors, too.
   useEffect(() => {
     if (errorMessage) logBagPromoCodeInfoEvent(ERROR_CATEGORY.BAG_PROMOCODE_ERROR, errorMessage);
   }, [errorMessage]);
@@ -55,12 +55,12 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
   const [isSubmitting, setIsSubmitting] = useState(false);
 
   const isApplied = showsAppliedCodeInField && !!applied;
-  const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== PASSING_ERROR);
+  const isLocked = isApplied || (!!errorData.errorCode && errorData.errorCode !== CORRECTABLE_ERROR);
   const code = (isLocked ? undefined : typed) ?? errorData.defaultPromoCode ?? '';
 
   async function apply() {
     const refusal = await applyPromoCode(code);
-    // The field shows its success only by a tick.
+    // Tell screen readers about the success, because the field shows only a tick.
     if (showsAppliedCodeInField && select.bag.appliedPromoCode(getState()))
       announce(t('bag.promoCodeIsApplied', { code }));
     if (isRefusedToGuests(refusal) && !isLoggedIn) {
@@ -92,7 +92,10 @@ export function usePromoCodeField(onSignInAlertCall?: () => void) {
     void apptentiveAddPromo();
   }
 
-  /** For the press on checkout: sends a code that has only been typed, and gives whether the customer may go on. */
+  /**
+   * For the press on checkout. Applies a code that has only been typed. Resolves with `false` if the code was not
+   * applied.
+   */
   async function submitTyped(): Promise<boolean> {
     if (!typed || isLocked) return true;
     await submit();

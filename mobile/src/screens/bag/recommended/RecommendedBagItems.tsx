@@ -17,12 +17,12 @@ import { useRequestRecommendedItems } from './useRequestRecommendedItems';
 import { useScrollAnchor } from './useScrollAnchor';
 
 type Extra = Pick<MenuProduct, 'id' | 'displayName'>;
-/** Product ids, by their places in the row. */
+/** The ids of the products that keep their place in the row, by position. */
 type KeptIds = Readonly<Record<number, string>>;
 
 const NONE: KeptIds = {};
 
-/** The recommendations, around those that keep their places. A place stays empty where there is nothing left for it. */
+/** Places the recommendations around the products that keep their place. If there are too few, a place stays empty. */
 function arrange(recommended: readonly Extra[], kept: KeptIds, menu: MenuProducts): (Extra | undefined)[] {
   const others = recommended.filter(({ id }) => !Object.values(kept).includes(id));
   const length = Math.max(recommended.length, ...Object.keys(kept).map((place) => Number(place) + 1));
@@ -65,20 +65,21 @@ function RecommendedTile({ extra: { id, displayName: name }, position, onAdd }: 
   );
 }
 
-/** Products that go with the bag's. They are asked for even while the experiment hides them. */
+/** Products that go well with those in the bag. They are requested even if an experiment hides them. */
 export function RecommendedBagItems({ page }: { page: RefObject<ScrollView | null> }) {
   const { isLoading } = useRequestRecommendedItems();
   const isShown = useSuggestedSell();
   const products = useAppSelector(select.suggestedSell.recommendedProducts);
   const menu = useAppSelector(select.menu.products);
   const caption = t('bag.suggestedSell');
-  const { part, hold } = useScrollAnchor(page);
+  const { part, rememberPosition } = useScrollAnchor(page);
 
-  // Who wants two portions presses twice, and each addition brings other recommendations.
+  // A product keeps its place after a press, because a customer who wants two of it presses twice. Each addition loads
+  // other recommendations, which would replace it.
   const [kept, setKept] = useState(NONE);
   useFocusEffect(useEventCallback(() => () => setKept(NONE)));
   function keep(place: number, id: string) {
-    hold();
+    rememberPosition();
     setKept((before) => ({ ...before, [place]: id }));
   }
 
@@ -112,6 +113,7 @@ const styles = StyleSheet.create({
   tiles: { gap: 10, paddingVertical: 14, paddingRight: 20 },
   tile: { flexGrow: 1 },
   place: { width: 165 },
-  // The skeleton is higher, and would move the buttons of the tiles beside it.
+  // The skeleton is higher than the tiles. It is positioned absolutely, so that it doesn't stretch the row and move
+  // their buttons.
   asHighAsTiles: { ...StyleSheet.absoluteFill, overflow: 'hidden' },
 });

@@ -13,7 +13,10 @@ type Line = Pick<BagLine, 'lineItemId' | 'productId' | 'quantity'>;
 
 const { useGetRecommendationMutation } = queryApi.hooks;
 
-/** Each line's product, as often as the first line of that product holds it. One that is being removed is left out. */
+/**
+ * Returns the product id of each line, repeated by the quantity of the first line with this product. Products that are
+ * marked for removal are left out.
+ */
 function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number[] = []): string[] {
   return lines.flatMap(({ productId }) => {
     const ofProduct = lines.filter((line) => line.productId === productId);
@@ -23,7 +26,7 @@ function productIdsToAskAbout(lines: readonly Line[], markedIds: readonly number
   });
 }
 
-/** Asks for recommendations once per change of the bag, while the screen is in front. */
+/** Requests recommendations once after each change of the bag, while the screen is in front. */
 export function useRequestRecommendedItems() {
   const appStore = useStore<StoreState>();
   const lines = useAppSelector(select.bag.items);

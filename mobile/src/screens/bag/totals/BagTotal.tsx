@@ -17,7 +17,7 @@ import { byBrand, isBrandIn } from '../../../config/brand';
 import { BRAND_IDS } from '../../../config/brandIds';
 import type { FeeKind } from '../../../config/navigation/params/bag';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -26,7 +26,7 @@ import { TInfo } from '../../../utils/offers/offerKinds';
 import { ArePricesLoading } from '../ArePricesLoading';
 import { bagTotals } from './bagTotals';
 
-/** Only checkout knows the amounts, so these rows just announce the fees. */
+/** Announces the fees without their amounts, which are known only in checkout. */
 function FeeRows() {
   const isDelivery = useAppSelector((state) => !isEmptyRecord(select.user.deliveryAddress(state)));
   const hasWholeAddress = useAppSelector((state) => !!select.user.deliveryAddressString(state));
@@ -49,12 +49,12 @@ function SavingRow({ id, title, amount }: { id: string; title: string; amount: n
 }
 
 type Props = {
-  /** The test ids are this followed by "Text" and "Amount". */
+  /** The start of the row's test ids, which end in "Text" and "Amount". */
   id: string;
   title: string;
   value: string;
   kind?: 'saving' | 'total';
-  /** Adds the icon that opens this fee's explanation. */
+  /** Adds an icon that opens an explanation of this fee. */
   fee?: FeeKind;
 };
 
@@ -92,7 +92,7 @@ function BagDescriptionRow({ id, title, value, kind, fee }: Props) {
 
 const ROW_HEIGHT = byBrand({ [BRAND_IDS.Nobix]: 36 }, 40);
 
-/** The skeleton is as high as the row that it stands for, so that the page does not jump. */
+/** The skeleton is as high as the row, so that the page doesn't jump. */
 const SKELETON = {
   bagFooterRowContainerSkeleton: {
     minHeight: ROW_HEIGHT,
@@ -105,7 +105,7 @@ const SKELETON = {
 } as const;
 
 export function BagTotal() {
-  const { subtotal, discounts, promoShare, total } = useSelectorAsTimePasses(bagTotals);
+  const { subtotal, discounts, promoShare, total } = useTimeDependentSelector(bagTotals);
   const isLoading = useContext(ArePricesLoading);
 
   return (
@@ -132,6 +132,6 @@ const styles = StyleSheet.create({
   row: { minHeight: ROW_HEIGHT, flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
   title: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
   total: { fontSize: 18, lineHeight: 24 },
-  // ZAQ's primary colour is a yellow that cannot be read on white.
+  // `ZAQ`'s primary colour is yellow, which is illegible on white.
   saving: { color: byBrand({ [BRAND_IDS.ZAQ]: colors.success }, colors.primary) },
 });

@@ -18,9 +18,9 @@ import { select } from '../../../store/select/select';
 import { stockOf } from '../../../utils/bag/lineProblems';
 
 export type TotalsFacts = {
-  /** With every line at the menu's regular price. */
+  /** The sum of all lines at the menu's regular prices. */
   menuSubtotal: number;
-  /** With every line at its own price, which may be a promotional one. */
+  /** The sum of all lines at their own prices, which may be promotional ones. */
   lineSubtotal: number;
   discountedPrice?: BagDiscount['discountedPrice'];
   isDealFulfilled: boolean;
@@ -37,13 +37,13 @@ function totalOf(facts: TotalsFacts, brand?: string): number {
     if (!isNewOms) return Number(discountedPrice ?? lineSubtotal);
     return isDiscounted ? Number(discountedPrice) : lineSubtotal;
   }
-  // This discount starts from the regular prices, so what the lines save by themselves comes off as well.
+  // This discount is calculated from the regular prices. So what the lines' own prices save is deducted, too.
   return isDiscounted && isDealFulfilled
     ? Math.max(0, Number(discountedPrice) - (menuSubtotal - lineSubtotal))
     : lineSubtotal;
 }
 
-/** The bag's money before tax and fees. The subtotal less both savings is the total. */
+/** Calculates the bag's amounts before tax and fees. `total` is `subtotal` minus `discounts` and `promoShare`. */
 export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
   const subtotal = facts.menuSubtotal;
   const total = roundToCents(totalOf(facts, brand));
@@ -59,23 +59,27 @@ export function calculateBagTotals(facts: TotalsFacts, brand?: string) {
 
 const { bag, menu, remoteConfig, user } = select;
 
-/** What these lines cost with their discounts, of which the discount's sum is about the whole bag. */
+/**
+ * Returns what these lines cost with their discounts, or `undefined` without a discount. The discount's own sum is for
+ * the whole bag, so it can't be used.
+ */
 function discountedPriceOf(lines: readonly BagLine[], state: RootState): number | undefined {
   const { items = [], subTotal, discountedPrice } = bag.discount(state);
   if (discountedPrice === undefined) return undefined;
   const discounted = ({ lineItemId }: BagLine) => items.filter((item) => item.lineItemId === lineItemId);
   const menuPrice = bag.priceOfLines(true)(state)(lines);
   const menuPriceOf = ({ productId, price }: BagLine) => menu.products(state)[productId]?.defaultPrice ?? price;
-  // Only what is taken off is counted here, because a combo at 0, as a free one is, would cost what its items cost.
+  // Subtract the savings from the menu's price. Adding up the discounted prices would be wrong for a free combo: at a
+  // price of 0, it would count with the prices of its items.
   const sumAt = (priceOf: (line: BagLine) => number) =>
     menuPrice - sumOf(lines, (line) => (menuPriceOf(line) - priceOf(line)) * line.quantity);
-  if (bag.isDiscountWorkedOutOnPhone(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
+  if (bag.isDiscountCalculatedByApp(state)) return sumAt((line) => discounted(line)[0]?.price ?? line.price);
 
-  // A Nobix line holds its discounted price.
+  // Lines of `Nobix` hold their discounted price.
   const price = isBrandIn(BRANDS_WITH_AUTO_DISCOUNTS)
     ? sumAt((line) => line.price)
     : menuPrice - sumOf(lines.flatMap(discounted), savingOnLine);
-  // What a deal takes off the whole order is on no line.
+  // A deal on the whole order isn't part of any line's saving.
   const saving = Math.max(0, Number(subTotal) - Number(discountedPrice) - sumOf(items, savingOnLine));
   const { percent } = bag.appliedDiscounts(state)[0]?.applicability ?? {};
   return Math.max(0, price - (percent ? Math.min(saving, (price * percent) / 100) : saving));
@@ -87,7 +91,8 @@ function sumsOf(state: RootState) {
   return {
     menuSubtotal: Number(roundPriceToString(bag.priceOfLines(true)(state)(orderable))),
     lineSubtotal: Number(roundPriceToString(bag.priceOfLines(false)(state)(orderable))),
-    // It may still count a dish that has sold out, and counts nothing for an item that a combo lacks.
+    // Use the discount's own sum only if everything is in stock. It may include a dish that has sold out, and it
+    // contains nothing for an item that a combo lacks.
     discountedPrice: isAllInStock ? bag.discount(state).discountedPrice : discountedPriceOf(orderable, state),
   };
 }
@@ -100,10 +105,12 @@ const totalsFacts = (state: RootState): TotalsFacts => ({
   isNewOms: remoteConfig.newOMSMigrationFlagEnabled(state),
 });
 
-/** The facts are new at each read, but equal totals stay the same record. */
+/** Returns the same object as long as the totals are equal. */
 export const bagTotals = deriveEachMinute([totalsFacts], (facts) => calculateBagTotals(facts));
 
-/** A total equal to the limit counts as above it. A restaurant without a limit gives NaN, which nothing reaches. */
+/**
+ * True if the total reaches the restaurant's limit. Without a limit, `maxOrderTotalAmount` is `NaN`, and this is false.
+ */
 export function isTotalExceeded(state: RootState): boolean {
   const { subtotal, total } = bagTotals(state);
   const ignoresDiscounts = isBrandIn(BRANDS_SHOULD_USE_SUBTOTAL_WITHOUT_INCLUDED_DISCOUNT_FOR_EXCEEDED_BANNER);

@@ -7,9 +7,9 @@ import { useForm, useFormState } from 'react-hook-form';
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 import type { z } from 'zod';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useChangedPhoneNumber } from '../../../hooks/account/useChangedPhoneNumber';
+import { usePhoneNumberChange } from '../../../hooks/account/usePhoneNumberChange';
 import { useUpdateUserInfo } from '../../../hooks/account/useUpdateUserInfo';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
+import { useOnceWhenFocused } from '../../../hooks/screen/useOnceWhenFocused';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -19,7 +19,7 @@ import { changedFields } from '../../../utils/account/changedFields';
 import { customerInfoInputs, memberInfoSchema } from './customerInfo';
 import { PhoneNumberLegalText } from './PhoneNumberLegalText';
 
-/** Those of the guest's fields that a profile has. The e-mail is locked, so the return key passes it by. */
+/** The input fields for the details that the profile has. The e-mail can't be edited. */
 const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor[] =>
   customerInfoInputs(autoFills)
     .filter(({ name }) => name in profile)
@@ -31,12 +31,12 @@ const profileInputs = (profile: object, autoFills: boolean): FormInputDescriptor
         : { autoComplete: undefined, textContentType: undefined }),
     }));
 
-/** The form in which a member corrects the profile's name and number. It closes its sheet once they are saved. */
+/** The form in which a member edits the name and the phone number of the profile. It closes once they are saved. */
 function useEditCustomerInfo() {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const profile = useAppSelector(select.user.customerInfo);
   const { postUserInfo, isLoading } = useUpdateUserInfo();
-  const { needsCode, requestCode } = useChangedPhoneNumber();
+  const { needsCode, requestCode } = usePhoneNumberChange();
   const [numberToConfirm, setNumberToConfirm] = useState<string>();
 
   const [schema] = useState(() => memberInfoSchema(profile));
@@ -46,7 +46,7 @@ function useEditCustomerInfo() {
     mode: 'all',
     resolver: zodResolver(schema),
     defaultValues: shown,
-    // It counts as a change, which still needs its code.
+    // The number that was typed as a guest is set as a change, so that it can be submitted and still needs a code.
     values: typedPhone ? { ...shown, phoneNumber: typedPhone } : undefined,
     resetOptions: { keepDefaultValues: true },
   });
@@ -55,9 +55,9 @@ function useEditCustomerInfo() {
 
   const { goBack } = useNavigation();
 
-  // A number that needs a code is saved by the code screen, so only the profile shows that it has been.
+  // A number that needs a code is saved by the code screen. The profile shows when that is done.
   const isConfirmed = numberToConfirm === getNationalPhoneNumber(profile.phoneNumber);
-  useOnceInFront(isConfirmed || !isLoggedIn, goBack);
+  useOnceWhenFocused(isConfirmed || !isLoggedIn, goBack);
 
   async function save(values: z.output<ReturnType<typeof memberInfoSchema>>) {
     const { phoneNumber: phone, firstName, lastName } = changedFields(values, shown);

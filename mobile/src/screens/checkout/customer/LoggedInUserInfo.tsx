@@ -15,7 +15,7 @@ import { palette } from '../../../theme/colors/palette';
 import { underlined } from '../../../theme/textStyle';
 import { missingContactText } from './missingContactFields';
 
-/** Keeps a line out of session recordings while those are made. */
+/** Masks or encrypts its content in session recordings, if these are switched on. */
 function Private({ privacy, children }: { privacy: EQuantumPrivacy; children: ReactNode }) {
   const isRecorded = useAppSelector(select.remoteConfig.showQuantumMetric);
   return isRecorded ? <PrivacyWrapper privacy={privacy}>{children}</PrivacyWrapper> : children;
@@ -67,6 +67,6 @@ const styles = StyleSheet.create({
   nameRow: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   name: { flex: 1 },
   edit: { flexDirection: 'row', alignItems: 'center', gap: 6, paddingVertical: 2 },
-  // ZAQ's primary colour is a yellow that can't be read on white.
+  // `ZAQ`'s primary colour is yellow, which is illegible on white.
   warning: { marginTop: 12, color: byBrand({ [BRAND_IDS.ZAQ]: palette.error.main }, palette.primary.main) },
 });

@@ -9,7 +9,7 @@ import { palette } from '../../../theme/colors/palette';
 import { capitalized, centred, font, size, underlined } from '../../../theme/textStyle';
 import { openLink } from '../../../utils/navigation/openLink';
 
-/** The question mark in the phone field's label. Its bubble opens between the two, and covers no field. */
+/** The question mark in the label of the phone field. A press opens an explanation between the label and the field. */
 export function PrivacyTooltip() {
   const [isOpen, setIsOpen] = useState(false);
 

@@ -12,7 +12,9 @@ import { replaceItemsInArray } from './replaceItemsInArray';
 const MAX_INSTRUCTIONS_LENGTH = 255;
 
 type Entry = {
-  /** `stored` is what a member's profile holds. */
+  /**
+   * `stored` is the value in the member's profile. It is checked less strictly, because it may be older than the rules.
+   */
   rule: (stored?: string) => z.ZodType<string, string>;
   input: Partial<FormInputDescriptor>;
 };
@@ -36,7 +38,7 @@ const nameEntry = (field: 'firstName' | 'lastName', fieldName: string, autoFill:
   },
 });
 
-/** The customer's details at checkout, in the form's order. */
+/** The customer's contact details, in the order of the form. */
 const FIELDS: Record<ContactField, Entry> = {
   firstName: nameEntry('firstName', 'First Name', { autoComplete: 'given-name', textContentType: 'givenName' }),
   lastName: nameEntry('lastName', 'Last Name', { autoComplete: 'family-name', textContentType: 'familyName' }),
@@ -80,21 +82,21 @@ const FIELDS: Record<ContactField, Entry> = {
   },
 };
 
-/** Whether an order can go out with this detail. What a member's profile holds is not judged again. */
+/** True if an order can be sent with this value. A value from a member's profile is checked less strictly. */
 export const isContactDetailValid = (field: ContactField, value: string, isStored: boolean) =>
   FIELDS[field].rule(isStored ? value : undefined).safeParse(value).success;
 
-/** What a signed-in customer can edit at checkout. */
+/** The rules for the details that a member can edit in checkout. */
 export const memberInfoSchema = (profile: Partial<Record<ContactField, string>>) =>
   z.object({
     firstName: FIELDS.firstName.rule(profile.firstName),
     lastName: FIELDS.lastName.rule(profile.lastName),
     phoneNumber: FIELDS.phoneNumber.rule(profile.phoneNumber),
-    // The field is locked, so a rule could only block the form.
+    // The customer can't edit the e-mail, so a rule could only block the form.
     email: z.string(),
   });
 
-/** What a guest fills in, and the note for the driver. */
+/** The rules for a guest's details and for the delivery instructions. */
 export const customerInfoSchema = () =>
   z.object({
     ...mapContactFields((field) => FIELDS[field].rule()),
@@ -115,7 +117,7 @@ const phoneFirst = Object.entries(FIELDS).map(([name, { input }]) => asInput(nam
 
 const brandInputs = isBrandIn(BRAND_IDS.ZAQ) ? replaceItemsInArray(phoneFirst, 2, 3) : phoneFirst;
 
-/** Lets the return key lead from field to field. */
+/** Lets the return key move to the next field. */
 export const modifyInputsArr = (inputs: readonly FormInputDescriptor[]): FormInputDescriptor[] =>
   inputs.map((descriptor, index) => ({
     ...descriptor,

@@ -5,11 +5,17 @@ import { t } from '../../../locales/t';
 import { select } from '../../../store/select/select';
 import { isContactDetailValid } from './customerInfo';
 
-/** A driver must be able to call the customer, and a guest's order is found again by its number. */
+/**
+ * True if the order needs a phone number. The driver may have to call, and the back end finds a guest's order by its
+ * number. Some brands let members order pickups without one.
+ */
 const needsPhone = (state: RootState) =>
   select.user.isDelivery(state) || !select.user.isLoggedIn(state) || !isBrandIn(CHECKOUT_WITHOUT_PHONE);
 
-/** The contact fields that keep this order from being paid. A member is asked only for what a profile can hold. */
+/**
+ * The contact fields that are empty or invalid, so that the customer can't pay. Fields that a member's profile doesn't
+ * have are skipped.
+ */
 export const missingContactFields = derive(
   [select.bag.requiredCheckout, select.user.isLoggedIn, needsPhone],
   (details, isMember, needsPhone) =>
@@ -20,7 +26,7 @@ export const missingContactFields = derive(
     }),
 );
 
-/** Says which details are missing; empty when none is. */
+/** Returns a sentence that names the missing details, or an empty string if none is missing. */
 export function missingContactText(state: RootState): string {
   const field = missingContactFields(state).map((name) => t(`checkout.form.${name}.inSentence`));
   return field.length > 0 ? t('checkout.customerInfoMissing', { field: field.join(' and ') }) : '';

@@ -1,4 +1,4 @@
-/** A copy of the list with the items at two indexes exchanged. */
+/** Returns a copy of the list in which the items at two positions are swapped. */
 export function replaceItemsInArray<Item>(items: readonly Item[], first: number, second: number): Item[] {
   const copy = [...items];
   copy.splice(first, 1, ...items.slice(second, second + 1));

@@ -12,7 +12,8 @@ import { customerInfoSchema } from './customerInfo';
 const NO_DETAILS = mapContactFields(() => '');
 const EMPTY_FORM: CheckoutFormValues = { ...NO_DETAILS, instructions: '' };
 
-// The rules and their library take long to load, which must not hold up the press that opens checkout.
+// Created at the first validation, because the rules and their library take long to load. Otherwise checkout would open
+// later.
 let checkWithRules: Resolver<CheckoutFormValues> | undefined;
 const checkFields: Resolver<CheckoutFormValues> = (...form) => {
   checkWithRules ??= zodResolver(customerInfoSchema());
@@ -21,7 +22,10 @@ const checkFields: Resolver<CheckoutFormValues> = (...form) => {
 
 const { updateCustomerInfo } = slices.bag.actions;
 
-/** The form of a guest's details and the drop-off note. It always equals the bag's inputs. */
+/**
+ * The form for a guest's contact details and for the delivery instructions. Its values are copied to the bag slice at
+ * once.
+ */
 export function useCheckoutForm() {
   const dispatch = useAppDispatch();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -31,19 +35,20 @@ export function useCheckoutForm() {
     defaultValues: EMPTY_FORM,
   });
   const { getValues, reset, setValue, subscribe } = form;
-  const noteInBag = useEventCallback(() =>
+  const readInstructions = useEventCallback(() =>
     dispatch((_, getState) => select.bag.checkout(getState()).instructions ?? ''),
   );
 
-  const startAfresh = useEventCallback((isMember: boolean) => {
-    // The box for e-mails always starts unticked, and a guest's details empty.
+  const resetForm = useEventCallback((isMember: boolean) => {
+    // The box for marketing e-mails always starts unticked, and a guest's details start empty.
     dispatch(updateCustomerInfo({ ...(!isMember && NO_DETAILS), signup: false }));
-    reset({ ...EMPTY_FORM, instructions: noteInBag() });
+    reset({ ...EMPTY_FORM, instructions: readInstructions() });
   });
-  // A layout effect runs before all others, so that no pricing call can send a guest's old details.
-  useLayoutEffect(() => startAfresh(isLoggedIn), [startAfresh, isLoggedIn]);
+  // A layout effect runs before all other effects, so no pricing call can send the details of an earlier guest.
+  useLayoutEffect(() => resetForm(isLoggedIn), [resetForm, isLoggedIn]);
 
-  // A phone fills in fields that never have the cursor, so each value is copied as it changes.
+  // Copy each value when it changes and not when its field loses focus, because auto-fill also changes fields that
+  // never have it.
   const copyToBag = useEventCallback(({ instructions, ...guest }: CheckoutFormValues, changedField?: string) => {
     const isNote = changedField === 'instructions';
     dispatch(updateCustomerInfo({ instructions, ...(!isLoggedIn && !isNote && guest) }));
@@ -53,12 +58,12 @@ export function useCheckoutForm() {
     [subscribe, copyToBag],
   );
 
-  // The note comes back with an order whose customer had been signed out, and goes with a new address. What is being typed
-  // is in the bag by now, and may be newer than what was rendered.
-  const renderedNote = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
+  // The instructions can also change in the bag: they are restored with a suspended order, and deleted with a new
+  // address. Use the latest ones of the store, because the customer may have typed more since this render.
+  const renderedInstructions = useAppSelector((state) => select.bag.checkout(state).instructions ?? '');
   useEffect(() => {
-    if (renderedNote !== getValues('instructions')) setValue('instructions', noteInBag());
-  }, [renderedNote, getValues, setValue, noteInBag]);
+    if (renderedInstructions !== getValues('instructions')) setValue('instructions', readInstructions());
+  }, [renderedInstructions, getValues, setValue, readInstructions]);
 
   return form;
 }

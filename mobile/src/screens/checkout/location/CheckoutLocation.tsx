@@ -57,12 +57,12 @@ function CheckoutStoreLocation({ latitude, longitude, name, pin }: MapProps) {
 }
 
 type Props = StoreLocationCardProps & {
-  /** Without a position the card stands alone. */
+  /** If it is unknown, there is no map. */
   position?: Coordinates;
   pin?: ImageSourcePropType;
 };
 
-/** A store or a delivery address: a fixed map with one pin, and the kit's store card over its lower edge. */
+/** A map with one pin, and over its lower edge a card with the store or the delivery address. */
 function StoreMapCard({ position, pin = StoreCheckoutPin, ...card }: Props) {
   return (
     <View>
@@ -76,7 +76,7 @@ function StoreMapCard({ position, pin = StoreCheckoutPin, ...card }: Props) {
   );
 }
 
-/** Where the order is picked up or delivered, with the link that changes it. */
+/** Shows where the order is picked up or delivered, with a link to change that. */
 export function CheckoutLocation() {
   const store = useAppSelector(select.user.store);
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);

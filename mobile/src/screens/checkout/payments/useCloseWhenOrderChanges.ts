@@ -1,7 +1,7 @@
 import { isMuchLaterThanPromised } from '@corvane/core';
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { mustNotifyBeforePayment } from '../pricing/mustNotifyBeforePayment';
@@ -10,9 +10,9 @@ import { returnToCheckout } from './order/checkoutNavigation';
 import { showLaterTimeToast } from './order/renewPrice';
 
 /**
- * Keeps a payment page open while the order is priced anew, and what the customer has typed there with it. The page closes
- * only when the order is no longer the one that it was opened for, costs more, has lost its promo code, comes hours later,
- * or can't be had. The customer then hears why.
+ * Keeps the price of a payment page current. While a new price loads, the page stays open with everything that the
+ * customer has typed. It closes only if the customer must be told something first: the order has changed, costs more,
+ * has lost its promo code, comes hours later, or isn't possible any more.
  */
 export function useCloseWhenOrderChanges(): void {
   const dispatch = useAppDispatch();
@@ -20,11 +20,11 @@ export function useCloseWhenOrderChanges(): void {
   const isInFront = useIsFocused();
   useKeepPriceCurrent();
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  const wish = useSelectorAsTimePasses(select.tally.wish);
+  const wish = useTimeDependentSelector(select.tally.decisionsKey);
   const promisedTime = useAppSelector(select.tally.promisedTime);
   const [openedFor] = useState({ wish, promisedTime });
-  const mustReview = useSelectorAsTimePasses(mustNotifyBeforePayment);
-  const isLater = useSelectorAsTimePasses((state) =>
+  const mustReview = useTimeDependentSelector(mustNotifyBeforePayment);
+  const isLater = useTimeDependentSelector((state) =>
     isMuchLaterThanPromised(openedFor.promisedTime, select.tally.promisedTime(state)),
   );
   const mustClose = mustReview || isLater || wish !== openedFor.wish;

@@ -7,9 +7,9 @@ import { OrderOfflinePage } from '../../../components/errors/OrderOfflinePage';
 import { isBrandIn } from '../../../config/brand';
 import { ERROR_PAGE_WITH_PHONE_ENABLED } from '../../../config/features/checkout';
 import { goBack } from '../../../config/navigation/navigationRef';
-import { useWhenBack } from '../../../hooks/app/useWhenBack';
-import { useWayToOrder } from '../../../hooks/stores/useWayToOrder';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useReloadOnReturn } from '../../../hooks/app/useReloadOnReturn';
+import { useClosedStoreAction } from '../../../hooks/stores/useClosedStoreAction';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -22,10 +22,10 @@ function chooseAnotherStore(): void {
   openStoreList();
 }
 
-/** An error page with two ways on: calling the store, or choosing another one. */
+/** An error page that offers to call the restaurant, or to choose another one. */
 function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () => void }) {
   const phone = useAppSelector(select.user.storeContactDetails)?.phone;
-  useWhenBack(onRetry);
+  useReloadOnReturn(onRetry);
 
   function call() {
     const digits = getPhoneNumberExtracted(phone);
@@ -56,12 +56,12 @@ function TallyGenericErrorPage({ title, onRetry }: { title: string; onRetry: () 
 
 type Props = { error?: Partial<CallError>; onRetry: () => void };
 
-/** Stands in place of the sections when the back end has not priced the bag. */
+/** Replaces the sections of checkout if the back end could not price the order. */
 export function PricingErrorPage({ error, onRetry }: Props) {
   const maxAmount = useAppSelector(select.user.maxOrderTotalAmount);
   const phoneNumber = getStorePhoneNumberFormatted(useAppSelector(select.user.storeContactDetails)?.phone);
-  const whyClosed = useSelectorAsTimePasses(select.user.whyNoOrders);
-  const wayToOrder = useWayToOrder(whyClosed, { onPress: chooseAnotherStore });
+  const whyClosed = useTimeDependentSelector(select.user.closedReason);
+  const wayToOrder = useClosedStoreAction(whyClosed, { onPress: chooseAnotherStore });
   const canContinueAsGuest = useAppSelector(select.user.canContinueAsGuest);
   const title = t('checkout.error');
   const toBag = { retryText: t('bag.backToBag'), onPressLink: openBag };
@@ -75,7 +75,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
       : t('checkout.maxOrderAmountErrorWithoutMaxAmount', { phoneNumber });
     return <ErrorPage {...toBag} title={title} subtitle={subtitle} />;
   }
-  // Only the back end's sentence names the other limits, such as the number of items.
+  // For other limits, such as the number of items, only the back end's message says which one it is.
   const exceededLimit = textAt(error?.meta?.tallyMaxValueValidationErrors?.[0], 'message');
   if (exceededLimit) return <ErrorPage {...toBag} title={title} subtitle={exceededLimit} />;
   if (whyClosed) {
@@ -90,7 +90,7 @@ export function PricingErrorPage({ error, onRetry }: Props) {
     );
   }
   if (failedWithoutResponse(error)) return <OrderOfflinePage onRetry={onRetry} />;
-  // No other restaurant would help a member whose sign-in can't be confirmed.
+  // Not for a member whose sign-in can't be confirmed, because another restaurant wouldn't help.
   if (isBrandIn(ERROR_PAGE_WITH_PHONE_ENABLED) && !canContinueAsGuest) {
     return <TallyGenericErrorPage title={title} onRetry={onRetry} />;
   }

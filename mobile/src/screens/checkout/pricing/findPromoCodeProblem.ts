@@ -3,7 +3,7 @@ import { givesNoDiscount } from '../../../utils/offers/givesNoDiscount';
 
 type PromoCode = Pick<Offer, 'id' | 'code' | 'promoCode' | 'points'>;
 
-/** Why the priced order does not hold the applied promo code's discount, if it does not. */
+/** Returns why the priced order has no discount from the applied promo code. Undefined if it has one, or needs none. */
 export function findPromoCodeProblem(
   promoCode: PromoCode | undefined,
   { fulfillment, discounts = [] }: Partial<TallyResponse>,

@@ -9,6 +9,9 @@ export const promoCodeProblem = (state: RootState) =>
     ? findPromoCodeProblem(select.bag.appliedPromoCode(state), select.tally.tallyOriginal(state))
     : undefined;
 
-/** Whether checkout has to tell the customer something before they pay: a higher total, a lost code, or no order at all. */
+/**
+ * True if the customer must be told something before paying: the total is higher, the promo code doesn't count, or the
+ * order isn't possible.
+ */
 export const mustNotifyBeforePayment = (state: RootState): boolean =>
-  select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderRefused(state) || !!promoCodeProblem(state);
+  select.tally.hasUnannouncedTotal(state) || select.checkout.isOrderBlocked(state) || !!promoCodeProblem(state);

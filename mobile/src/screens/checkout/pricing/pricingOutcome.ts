@@ -1,15 +1,15 @@
 import { ASAP, type RootState } from '@corvane/core';
-import { noteSurprise } from '@corvane/platform';
+import { noteUnexpectedContent } from '@corvane/platform';
 import { EToastTypes, showToast } from '@corvane/ui-kit';
 import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 import { logCheckoutPromoCodeError } from '../../../analytics/events/checkoutErrors';
 import { ERROR_CATEGORY } from '../../../analytics/vocabulary/errorValues';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { useUnusedCodeReason } from '../../../hooks/bag/useUnusedCodeReason';
+import { useUnusedPromoCodeReason } from '../../../hooks/bag/useUnusedPromoCodeReason';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
-import { useOnceInFront } from '../../../hooks/screen/useOnceInFront';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useOnceWhenFocused } from '../../../hooks/screen/useOnceWhenFocused';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
@@ -21,19 +21,25 @@ import type { CheckoutPricing } from './useCheckoutPricing';
 
 const holdsNoDish = (state: RootState) => select.bag.itemsWithValidity(state).length === 0;
 
-/** The bag offers to load a menu that has failed. */
+/** True if the menu has failed to load. The bag then offers a retry. */
 const lacksMenu = (state: RootState) => !select.menu.hasProducts(state);
 
-/** An order on its way can no longer be changed, and has a page of its own to lead to. */
+/**
+ * Calls `act` once for each new value while the screen is in front. Not during a payment: its order can't be changed
+ * any more, and the outcome has its own page.
+ */
 function useOnceUnlessPaying<Value>(value: Value | undefined, act: (value: Value) => void): void {
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  useOnceInFront(isBeingPaid ? undefined : value, (present) => {
-    noteSurprise();
+  useOnceWhenFocused(isBeingPaid ? undefined : value, (present) => {
+    noteUnexpectedContent();
     act(present);
   });
 }
 
-/** Tells the customer a total that has risen by itself, and any total after a refused payment. */
+/**
+ * Tells the customer the new total if it has risen although the customer changed nothing, or if the back end has
+ * rejected the order.
+ */
 export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
@@ -42,20 +48,20 @@ export function useNewTotalNotice({ isPriced }: CheckoutPricing): void {
   const isNew = useAppSelector(select.tally.hasUnannouncedTotal);
   const hasPendingOrder = useAppSelector(select.order.paymentStage) === 'unknown';
 
-  useOnceInFront(isPriced && isNew, () => {
+  useOnceWhenFocused(isPriced && isNew, () => {
     dispatch(slices.tally.actions.markTotalAnnounced());
-    noteSurprise();
+    noteUnexpectedContent();
     if (original.total === seen?.total) showToast(t('checkout.paymentGenericError'), EToastTypes.ERROR);
     else navigation.navigate('CHECKOUT_ERROR_MODAL', { newTotal, hasPendingOrder });
   });
 }
 
-/** Takes the customer to the bag, or to the list of its changes, when the bag can't be ordered as it is. */
+/** Opens the bag, or the list of its changes, if the order isn't possible as it is. */
 export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
 
-  const unusedCodeReason = useUnusedCodeReason();
+  const unusedCodeReason = useUnusedPromoCodeReason();
   const verdict = useAppSelector(promoCodeProblem);
 
   useOnceUnlessPaying(isPriced ? verdict : undefined, (reason) => {
@@ -72,14 +78,14 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     showToast(t('tally.error'), EToastTypes.INFO);
   });
 
-  // The bag asks the same before checkout. The restaurant can be changed here, too.
+  // Check again whether the deal applies at the restaurant, because the customer can change the restaurant in checkout.
   const storeWithoutDeal = useAppSelector((state) => {
     const isRestricted = !!select.bag.appliedDiscounts(state)[0]?.locationRestrictions;
     return isRestricted && !select.bag.isDealLocationApplicable(state) ? select.user.storeId(state) : undefined;
   });
   useOnceUnlessPaying(storeWithoutDeal, () => navigation.navigate(EModalScreens.DEALS_ALERT));
 
-  // The restaurant that was picked meanwhile may sell nothing of what the bag held.
+  // A restaurant that the customer has just selected may sell nothing of what is in the bag.
   const isMenuFetching = useIsMenuFetching();
   const cannotBePriced = useAppSelector((state) => holdsNoDish(state) || lacksMenu(state));
   useOnceUnlessPaying(cannotBePriced && !isMenuFetching, () => openBag());
@@ -89,7 +95,7 @@ export function useSendBackToBag({ error, isPriced }: CheckoutPricing): void {
     navigation.navigate(EModalScreens.BAG_CHANGES, { unavailableItemsIds: refusedIds });
   });
 
-  const unsoldIds = useSelectorAsTimePasses(select.bag.productsNotSoldAtChosenTime);
+  const unsoldIds = useTimeDependentSelector(select.bag.productIdsNotServedAtOrderTime);
   const chosenTime = useAppSelector(select.checkout.scheduledTime) ?? ASAP;
   const [servedTime, setServedTime] = useState<string>();
   if (unsoldIds.length === 0 && servedTime !== chosenTime) setServedTime(chosenTime);

@@ -1,8 +1,8 @@
 import { getBagDiscount } from '@corvane/core';
 import { useEffectAfterMount, useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
-import { useWhenBack } from '../../../hooks/app/useWhenBack';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useReloadOnReturn } from '../../../hooks/app/useReloadOnReturn';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
@@ -12,37 +12,38 @@ const { requestNewPrice, cleanTallyResponse } = slices.tally.actions;
 
 export type CheckoutPricing = ReturnType<typeof useCheckoutPricing>;
 
-/** The price of the order in checkout, or why there is none. */
+/** Keeps the order in checkout priced. Returns whether the price is current, is loading or has failed to load. */
 export function useCheckoutPricing() {
   const dispatch = useAppDispatch();
   const { requestId, isSettled, error } = useAppSelector(select.tally.data);
-  const isPriced = useSelectorAsTimePasses(select.tally.isPriced);
-  const isOnlyRenewed = useSelectorAsTimePasses(
+  const isPriced = useTimeDependentSelector(select.tally.hasCurrentPrice);
+  const hasSeenPrice = useTimeDependentSelector(
     (state) => select.tally.hasTotal(state) && select.tally.hasSeenPrice(state),
   );
 
   const priceAgain = useEventCallback(() => void dispatch(requestNewPrice()));
 
-  // A call that was under way when the phone fell asleep would fail soon after the return. A payment waits for its own.
-  const isAsking = !!requestId && !isSettled;
+  // When the customer returns to the app during a pricing call, start a new one: the pending one would soon fail if the
+  // phone was asleep. A payment retries its own pricing call.
+  const isPricing = !!requestId && !isSettled;
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
-  const isDiscountAutomatic = useAppSelector(select.bag.isDiscountAutomatic);
-  useWhenBack(priceAgain, { isNeeded: () => isAsking && !isBeingPaid, isAwaited: () => true });
+  const isDiscountAutomatic = useAppSelector(select.bag.hasAutomaticDiscounts);
+  useReloadOnReturn(priceAgain, { isNeeded: () => isPricing && !isBeingPaid, isAwaited: () => true });
 
-  // The hours of an automatic discount begin and end while checkout covers the bag. A payment keeps the prices it began with.
-  const offersOfTheHour = useSelectorAsTimePasses(select.bag.offersOfTheHour);
+  // The hours of an automatic discount can begin or end while checkout is open. A running payment keeps its prices.
+  const offersOfTheHour = useTimeDependentSelector(select.bag.offerIdsWithinHours);
   useEffectAfterMount(() => {
     if (isDiscountAutomatic && !isBeingPaid) dispatch(getBagDiscount());
   }, [offersOfTheHour]);
 
-  // Prices of an earlier visit are forgotten, and so are its errors.
+  // Delete the prices and errors of an earlier visit.
   useEffect(() => {
     dispatch(cleanTallyResponse());
     return () => void dispatch(cleanTallyResponse());
   }, [dispatch]);
   const needsPrice = useKeepPriceCurrent();
 
-  const isBusy = needsPrice || isAsking;
+  const isBusy = needsPrice || isPricing;
   const isAboutTime = !!error?.meta?.timeValidationError || !!error?.meta?.locationFacilityValidationError;
   const showsErrorPage = !!error && !isAboutTime;
   const [hasFailed, setHasFailed] = useState(false);
@@ -51,11 +52,14 @@ export function useCheckoutPricing() {
   return {
     priceAgain,
     isBusy,
-    /** A new quarter of an hour interrupts nobody who fills in checkout. Whoever has pressed "Try again" waits for it. */
-    showsLoader: isBusy && (hasFailed || !isOnlyRenewed),
+    /**
+     * A price that is only renewed, such as every quarter of an hour, loads without a loader. After a press on "Try
+     * again", the loader shows.
+     */
+    showsLoader: isBusy && (hasFailed || !hasSeenPrice),
     isPriced: isPriced && !isBusy,
     error,
-    /** A refused time is mended in the time section, so the sections stay. */
+    /** False if the time was rejected, because the customer can choose another one in the time section. */
     showsErrorPage,
   };
 }

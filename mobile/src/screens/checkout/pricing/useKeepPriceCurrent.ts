@@ -3,33 +3,38 @@ import { useAppState } from '@corvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useIsMenuFetching } from '../../../hooks/menu/useProductsFetching';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { isDiscountLoading } from '../../../store/isDiscountLoading';
 import { select } from '../../../store/select/select';
 import { priceOrder } from './priceOrder';
 
-/** Every pricing starts from the menu's prices. The usual poll of a menu that is there already holds nothing up. */
+/**
+ * True if a menu that is loading must arrive before the order is priced, because pricing starts from the menu's prices.
+ * A routine refetch delays nothing.
+ */
 const isMenuOutdated = (state: RootState) =>
   state.menu.storeId !== select.user.storeId(state) || !!select.tally.data(state).wasRefused;
 
-/** The list of the bag's changes opens for these. The customer goes on from there. */
+/**
+ * True if the list of the bag's changes has opened because of the last pricing call. The customer continues from there.
+ */
 function hasBagChanges(state: RootState): boolean {
   const { unavailableItemsIds, priceChangesItems } = select.tally.data(state).error?.meta ?? {};
   return !!(unavailableItemsIds ?? priceChangesItems);
 }
 
 /**
- * While the calling screen is in front, the order stays priced as it stands: whatever has changed since the last pricing
- * call, there is a new one. Tells whether that is due.
+ * Requests a new price whenever the order has changed, while the screen is in front. Returns `true` if a new price is
+ * due.
  */
 export function useKeepPriceCurrent(): boolean {
   const dispatch = useAppDispatch();
   const isFocused = useIsFocused();
-  // In a hidden browser tab, nobody would see a price, and each quarter of an hour brings a new one.
+  // Not in a hidden browser tab, where a new price every quarter of an hour would be useless.
   const isInFront = useAppState().appState !== 'background' && isFocused;
   const { requestId } = useAppSelector(select.tally.data);
-  const needsPrice = useSelectorAsTimePasses((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
+  const needsPrice = useTimeDependentSelector((state) => select.tally.needsPrice(state) && !hasBagChanges(state));
   const isMenuFetching = useIsMenuFetching();
   const mustWait = useAppSelector(
     (state) =>
@@ -39,7 +44,7 @@ export function useKeepPriceCurrent(): boolean {
       (isMenuFetching && isMenuOutdated(state)),
   );
 
-  // The request's id makes a change that comes while a call starts count as well.
+  // `requestId` is a dependency so that a change during the start of a call leads to another call.
   useEffect(() => {
     if (needsPrice && isInFront && !mustWait) void dispatch(priceOrder());
   }, [dispatch, needsPrice, isInFront, mustWait, requestId]);

@@ -30,7 +30,7 @@ import type { SectionProps } from '../checkoutTypes';
 
 type Line = ChildLine & { priceType?: PriceType };
 
-/** The bag's lines in the shape of priced lines, for the time until the back end has priced them. */
+/** Converts the bag's lines to priced lines, which are shown until the back end has priced the order. */
 const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
   lines.map(({ lineItemId = 0, productId, price = 0, priceType, quantity, modifierGroups = [], childItems }) => ({
     lineItemId,
@@ -45,7 +45,8 @@ const getTallyItemsFromBag = (lines: readonly Line[] = []): PricedLine[] =>
 const reviewLines = derive(
   [select.tally.items, orderedProducts, select.bag.itemsWithValidity],
   (priced, ordered, bagLines) =>
-    // The back end isn't asked about what was taken off and has run out, but the kitchen still hears of it.
+    // Add removals that pricing doesn't get, such as "No onions" while onions are sold out. They are still sent with
+    // the order.
     priced.length > 0 ? completeFromSentLines(priced, ordered) : getTallyItemsFromBag(bagLines),
 );
 
@@ -55,7 +56,10 @@ const savingOnMenuPrices = (state: RootState) =>
 const { setSelectedTip } = slices.checkout.actions;
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 
-/** The tips on offer and the chosen one. Before the customer chooses, the pricing listener does it for them. */
+/**
+ * The tips to choose from, and the selected one. Until the customer chooses, a listener selects one after each pricing
+ * call.
+ */
 function useTips() {
   const dispatch = useAppDispatch();
   const options = useAppSelector(select.checkout.tipOptions);
@@ -69,12 +73,14 @@ function useTips() {
     }
     const chosen = { ...tip, amount: Math.abs(Number(tip.amount)) || 0 };
     dispatch(setSelectedTip(chosen));
-    // A typed amount comes with each keystroke, and once more when the field is left.
+    // A typed amount arrives with each keystroke, and once more when the customer leaves the field. Log only the last
+    // one.
     if (tip.type !== ETipType.variable || chosen.amount === selectedTip?.amount) logSelectedTip(isNobix, chosen);
   }
 
   return {
-    // The custom cell begins with its option's amount, so that has to be the typed one when checkout shows again.
+    // The field for a custom tip starts with the amount of its option. Pass the typed amount, so that it is still there
+    // when checkout shows again.
     tips: options?.map((tip) => (tip.id === selectedTip?.id ? selectedTip : tip)),
     selectedTip,
     tipError,
@@ -127,7 +133,7 @@ export function ReviewSection({ order }: SectionProps) {
         items={items}
         offers={offers}
         fees={tally.fees}
-        // Without a price every total would read $0.00.
+        // Without a price, every total would be $0.00.
         removeTotals={!hasTotal}
         isDelivery={isDelivery}
         hasLimit={isDelivery && isBrandIn(BRANDS_WITH_EXPANDED_LINK_FOR_PRODUCTS)}

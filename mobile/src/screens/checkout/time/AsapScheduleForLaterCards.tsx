@@ -11,7 +11,7 @@ import { StyleSheet, View } from 'react-native';
 import { isBrandIn } from '../../../config/brand';
 import { ASAP_LABEL, TIME_FORMAT } from '../../../config/constants/time';
 import { BRANDS_WITH_ASAP_TEXT_AND_TIME } from '../../../config/features/hours';
-import { useAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { lacksTimeSlots } from '../../../store/listeners/checkout/loadTimeSlots';
@@ -25,7 +25,7 @@ import { getEstimatedTime } from './getEstimatedTime';
 import { ScheduleForLaterModal } from './schedule/ScheduleForLaterModal';
 import type { CheckoutTime } from './useCheckoutTime';
 
-/** Where the kitchen's own slots count, the card names the first of them. */
+/** Describes the "ASAP" card: by the first available time, or by how long the preparation takes. */
 function asapDescription({ time, status, timezone }: CheckoutTime, preparationTime: number): string | undefined {
   if (isBrandIn(BRANDS_WITH_ASAP_TEXT_AND_TIME))
     return status === 'asap' ? format(time, TIME_FORMAT, timezone) : undefined;
@@ -33,7 +33,7 @@ function asapDescription({ time, status, timezone }: CheckoutTime, preparationTi
 }
 
 function ScheduledNotice({ time, isDelivery }: { time: string; isDelivery: boolean }) {
-  const interval = useAsTimePasses(() => getEstimatedTime(time, Date.now()));
+  const interval = useTimeDependentValue(() => getEstimatedTime(time, Date.now()));
   const kind = (isDelivery ? t('orders.delivery') : t('orders.pickup')).toLowerCase();
 
   return (
@@ -50,17 +50,17 @@ export function AsapScheduleForLaterCards({ time, isDelivery }: { time: Checkout
   const preparationTime = useAppSelector(select.user.storePreparationTime);
   const asapMessage = useAppSelector(isDelivery ? select.checkout.deliveryInfo : select.checkout.pickupInfo)?.message;
 
-  // The earliest time may be known before the list, which then has nothing to choose from.
+  // The earliest time may be known before the list of times has loaded. Until then, there is nothing to choose from.
   const lacksList = useAppSelector(lacksTimeSlots);
 
   const { status, asapTime, problem, timezone, slotMinutes } = time;
   const isScheduled = status === 'scheduled';
-  const scheduledText = useAsTimePasses(() =>
+  const scheduledText = useTimeDependentValue(() =>
     isScheduled ? getSelectedDateFormattedString(time.time, timezone, slotMinutes) : '',
   );
 
   function chooseAsap() {
-    // Choosing it again is how the customer gets a new time after the old one was refused.
+    // If the back end has rejected the old time, the customer presses "ASAP" again to get a new one.
     if (status !== 'asap' || problem) time.chooseTime(ASAP_LABEL);
   }
 

@@ -60,7 +60,7 @@ function DeliveryChoices({ title, time }: ChoicesProps) {
 
 const { setSelectedOptionForDelivery } = slices.checkout.actions;
 
-/** The store holds an option by its title, which is what the driver reads. */
+/** The app stores an option's title, because that is what the driver reads. */
 const deliveryOptions = () =>
   (['leaveAtDoor', 'handItToMe'] as const).map((name) => ({
     title: t(`checkout.deliveryOptions.${name}.title`),
@@ -90,7 +90,7 @@ function DeliveryOptions({ title }: { title: string }) {
   );
 }
 
-/** When the order is wanted and how it is handed over. */
+/** The section for the order's time, and for how it is handed over. */
 export function PickupInfo({ order, time }: { order: string; time: CheckoutTime }) {
   const titles = useCheckoutHeaders();
   const isDelivery = useAppSelector(select.user.isDelivery);

@@ -9,10 +9,12 @@ function describeWayOn(state: RootState, formerTime?: string): string {
   return `${t('bagChanges.unavailableDaypartItemMessage')} ${closing}`;
 }
 
-/** The parameters of the bag's changes for dishes that are not served at the order's time. */
+/**
+ * Returns the parameters of the page that lists the bag's changes, for dishes that aren't served at the order's time.
+ */
 export const createNotServedParams = (state: RootState, formerTime?: string): BagRouteParams['BAG_CHANGES'] => ({
   reason: 'hours',
-  unavailableItemsIds: select.bag.productsNotSoldAtChosenTime(state),
+  unavailableItemsIds: select.bag.productIdsNotServedAtOrderTime(state),
   botMessage: describeWayOn(state, formerTime),
   formerTime,
 });

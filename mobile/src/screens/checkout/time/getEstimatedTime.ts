@@ -1,6 +1,6 @@
 import { t } from '../../../locales/t';
 
-/** How long it is from `now` until the time, in words. */
+/** Returns in words how long it takes from `now` until `time`. */
 export function getEstimatedTime(time: string, now: number): string {
   const seconds = Math.trunc((Date.parse(time) - now) / 1000) || 0;
   const minutes = Math.round(seconds / 60);

@@ -20,7 +20,7 @@ const ErrorToast = () => (
   </View>
 );
 
-/** The words for a time that can't be ordered for. */
+/** Returns the messages for an order that isn't possible at its time. */
 export function useValidateSelectedTime() {
   const kind = useAppSelector(select.user.isDelivery) ? 'Delivery' : 'Pickup';
   const bottomOffset = useToastBottomOffset();
@@ -29,7 +29,10 @@ export function useValidateSelectedTime() {
     timeValidationErrorMessage: t('checkout.timeValidation.previouslySelectedTimeError', { kind }),
     locationClosedForSelectedDateMessage: t('checkout.timeValidation.storeTemporarilyClosedError'),
 
-    /** The toast stays until the function that this gives is called. At the bottom it could cover the pay buttons. */
+    /**
+     * Shows a toast, and returns a function that hides it. The toast stays until then, and at the bottom it could cover
+     * the pay buttons.
+     */
     showErrorToast(): () => void {
       const text = t('checkout.timeValidation.toastErrorMessage');
       const place = isBrandIn(BRANDS_WITH_TOAST_TIME_UNAVAILABLE_SHOW_AT_BOTTOM)

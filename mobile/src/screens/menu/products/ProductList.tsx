@@ -9,27 +9,29 @@ import { hasWideTiles } from '../../../components/productTile/tileStyles';
 import { FAVORITES_CATEGORY_ID } from '../../../config/constants/menu';
 import { useProductAndBadgeCustomization, useProductListCTA } from '../../../hooks/experiments/tileExperiments';
 import { useGatedDecision } from '../../../hooks/experiments/useGatedDecision';
-import { usePull } from '../../../hooks/screen/usePull';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { isCategoryEqual } from '../../../utils/menu/productCategories';
 import { EmptyCategory } from '../EmptyCategory';
-import { inRows, type ListedTile, shownProductOf } from './listRows';
+import { createTileProductResolver, groupIntoRows, type ListedTile } from './listRows';
 import { logListItemView } from './logListItemView';
 import { ProductListFooter } from './ProductListFooter';
 import { ProductListHeader } from './ProductListHeader';
 import { useProductsSections } from './useProductsSections';
 
 type Props = {
-  /** The category of the route, which names the list in reports and on bag lines. */
-  opened: MenuCategory;
-  /** The category whose products are listed. */
+  /** The category that the customer opened. Analytics events and bag lines use its name. */
+  openedCategory: MenuCategory;
+  /**
+   * The category whose products are listed. It can differ from `openedCategory` after a change of restaurant or time.
+   */
   category: MenuCategory;
   isUserFavorites: boolean;
   onRefresh?: () => Promise<void>;
 };
 
-export function ProductList({ opened, category, isUserFavorites, onRefresh }: Props) {
+export function ProductList({ openedCategory, category, isUserFavorites, onRefresh }: Props) {
   const appStore = useStore<StoreState>();
   const products = useAppSelector(select.menu.products);
   const sizeGroups = useAppSelector(select.menu.sizeGroups);
@@ -37,13 +39,13 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
   const wantedSizes = useGatedDecision(OPTIMIZELY_DEFAULT_WING_COUNT_EXPERIMENT);
   const labels = useProductListCTA();
   const { getProductDetails } = useProductAndBadgeCustomization();
-  const pull = usePull(async () => onRefresh?.());
+  const pull = usePullToRefresh(async () => onRefresh?.());
   const isEmpty = sections.every(({ data }) => data.length === 0);
 
-  const isFavorites = isCategoryEqual(opened.categoryId, FAVORITES_CATEGORY_ID);
+  const isFavorites = isCategoryEqual(openedCategory.categoryId, FAVORITES_CATEGORY_ID);
   const productOf = isFavorites
     ? (id: string) => id
-    : shownProductOf(sections, products, sizeGroups, wantedSizes ?? {});
+    : createTileProductResolver(sections, products, sizeGroups, wantedSizes ?? {});
 
   const renderTile = ({ key, productId, favHashCode, position }: ListedTile) => (
     <ProductItemContainer
@@ -52,27 +54,27 @@ export function ProductList({ opened, category, isUserFavorites, onRefresh }: Pr
       favoriteItemHashCode={favHashCode}
       itemPosition={position}
       from={ERouteNames.MENU}
-      listName={isFavorites ? opened.categoryId : opened.categoryName}
-      category={opened}
+      listName={isFavorites ? openedCategory.categoryId : openedCategory.categoryName}
+      category={openedCategory}
       categoryValidity={category.validityIntervals}
       isFavoriteItem={isUserFavorites}
       hideDescription={!isUserFavorites}
       productCTALabels={labels}
       productDetails={getProductDetails(productId)}
-      fireModifyBagAnalyticsEvent={() => logListItemView(appStore.getState(), productId, opened)}
+      fireModifyBagAnalyticsEvent={() => logListItemView(appStore.getState(), productId, openedCategory)}
     />
   );
 
   return (
     <SectionList
-      sections={inRows(sections, productOf)}
+      sections={groupIntoRows(sections, productOf)}
       keyExtractor={(row) => row.map(({ key }) => key).join()}
       renderItem={({ item }) => <View style={styles.row}>{item.map(renderTile)}</View>}
       renderSectionHeader={({ section }) => (
         <ProductListHeader
           title={section.title}
           subTitle={section.subTitle}
-          category={opened}
+          category={openedCategory}
           isUserFavorites={isUserFavorites}
         />
       )}

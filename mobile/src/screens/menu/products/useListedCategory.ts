@@ -2,38 +2,48 @@ import { filterInvisibleItemsFromCategories, type MenuCategory } from '@corvane/
 import { useState } from 'react';
 import { isBrandIn } from '../../../config/brand';
 import { FILTER_INVISIBLE_PRODUCTS } from '../../../config/features/menu';
-import { useSelectorAsTimePasses } from '../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
-/** The category that was opened. Once the order's time or restaurant has changed, it is the one that stands for it now. */
-export function useListedCategory(opened: MenuCategory): MenuCategory {
-  const offered = useSelectorAsTimePasses(select.menu.categoriesValid);
-  const time = useSelectorAsTimePasses(select.checkout.fulfillmentTime);
+/**
+ * The category to list. After the order's time or restaurant has changed, this is the same category in the current
+ * menu, if there is one.
+ */
+export function useListedCategory(openedCategory: MenuCategory): MenuCategory {
+  const offered = useTimeDependentSelector(select.menu.categoriesValid);
+  const time = useTimeDependentSelector(select.checkout.fulfillmentTime);
   const storeId = useAppSelector(select.user.storeId);
   const [first] = useState({ time, storeId });
   const [hasChanged, setHasChanged] = useState(false);
   if (!hasChanged && (time !== first.time || storeId !== first.storeId)) setHasChanged(true);
-  if (!hasChanged) return opened;
+  if (!hasChanged) return openedCategory;
 
   const matches = offered.filter(
-    ({ categoryId, categoryIdList }) => categoryId === opened.categoryId || categoryIdList?.includes(opened.categoryId),
+    ({ categoryId, categoryIdList }) =>
+      categoryId === openedCategory.categoryId || categoryIdList?.includes(openedCategory.categoryId),
   );
   const [match] = isBrandIn(FILTER_INVISIBLE_PRODUCTS) ? filterInvisibleItemsFromCategories(matches) : matches;
-  return match ?? opened;
+  return match ?? openedCategory;
 }
 
-/** Whether the category is offered at the order's time. Without a chosen time that is now, and so moves by itself. */
+/**
+ * Whether the category is offered at the order's time. If no time is chosen, that is the current time, so the result
+ * can change by itself.
+ */
 export const useIsCategoryAvailable = (id: string): boolean =>
-  useSelectorAsTimePasses((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
+  useTimeDependentSelector((state) => select.menu.categoriesValid(state).some(({ categoryId }) => categoryId === id));
 
-/** Whether the category's hours have ended while it was open, as those of breakfast do, and nothing else has changed. */
+/**
+ * True if the category's hours have ended while its list was open, such as those of breakfast. False if the customer
+ * has changed the restaurant, the order type or the time.
+ */
 export function useHasCategoryEnded(id: string): boolean {
   const isAvailable = useIsCategoryAvailable(id);
   const isInMenu = useAppSelector((state) => select.menu.categories(state).some(({ categoryId }) => categoryId === id));
   const order = useAppSelector((state) =>
     [select.user.storeId(state), select.user.orderOption(state), select.checkout.scheduledTime(state)].join(),
   );
-  const [openedFor] = useState(order);
-  return isInMenu && !isAvailable && order === openedFor;
+  const [initialOrder] = useState(order);
+  return isInMenu && !isAvailable && order === initialOrder;
 }

@@ -13,7 +13,7 @@ import { OPTIMIZELY_EVENTS } from '../../../analytics/experiments/experimentVoca
 import { useOptimizely } from '../../../analytics/experiments/useOptimizely';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
-import { addMakingRoom, applyPress } from '../../../hooks/product/applyPress';
+import { addItemMakingRoom, applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { useModifiersSectionsWithGroupName } from '../../../hooks/product/modifierSections';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
@@ -25,55 +25,61 @@ import { isSoldBeside } from '../../../utils/product/groupKinds';
 import { canBeTakenTwice, listPress, quantityOf, stepperState } from '../../../utils/product/groupPress';
 import { lacksChoice } from '../../../utils/product/groupsToChoose';
 import { createModifierItem } from '../../../utils/product/modifierItems';
-import { joinForAnalytics, namesIn } from '../list/analyticsNames';
+import { chosenNamesIn, joinForAnalytics } from '../list/analyticsNames';
 import { HeatHeader } from '../list/HeatHeader';
 import { ModifierFrame, ModifierSectionList } from '../list/ModifierFrame';
 import { useLiveSelection } from '../list/useWorkingSelection';
 import { ModifierListItem } from './ModifierListItem';
 
-/** The extras of one group, with one card for all sizes of an extra. The page below follows every change. */
+/**
+ * A list of one group's extras, with one card for all sizes of an extra. Each change is applied to the product page at
+ * once.
+ */
 export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MODIFIER_MODAL'>) {
-  const { modifierGroup: group, selectedModifiers: opened, onModifiersChange } = params;
+  const { modifierGroup: group, selectedModifiers: initialSelection, onModifiersChange } = params;
   const { productGroupId: groupId, displayName = '', maxQuantity = Infinity } = group;
   const products = useAppSelector(select.menu.products);
   const { handleEventTrack } = useOptimizely();
-  const handler = useLiveSelection(opened, group, onModifiersChange);
+  const handler = useLiveSelection(initialSelection, group, onModifiersChange);
   const selection = handler.modifiers;
   const sections = useModifiersSectionsWithGroupName(useModifierProducts(group, selection));
 
-  const restore = () => onModifiersChange(opened);
+  const restore = () => onModifiersChange(initialSelection);
   const title = t('menu.productDetails.modifierSelection.addModifier', { count: maxQuantity, displayName });
   useModalPageHeader({ title, onClose: restore });
 
-  const isBesideDish = isSoldBeside(group);
+  const isSeparateLine = isSoldBeside(group);
   const isMultiple = maxQuantity > 1;
   const isChosen = (item: FilledModifierItem) => quantityOf(selection, group, item) > 0;
   const ownChoicesOf = (item: FilledModifierItem) => handler.getModifiersOfModifier(groupId, item.modifierProductId);
   const ownGroupsOf = (item: FilledModifierItem) => fillModifiers(products[item.modifierProductId], products);
-  const isUnfinished = (item: FilledModifierItem) =>
+  const lacksRequiredChoice = (item: FilledModifierItem) =>
     lacksChoice({ productId: item.modifierProductId, modifierGroups: ownChoicesOf(item) }, products);
 
-  /** An item that was taken off stays in the selection, and would come back with what was chosen for it. */
+  /**
+   * Resets the options of an extra that the customer removes. Otherwise they would come back with the extra, which
+   * stays in the selection with quantity 0.
+   */
   const resetOptions = (item: FilledModifierItem) =>
     handler.setModifiersOfModifier(groupId, item.modifierProductId, collectProductSelectedModifiers(ownGroupsOf(item)));
 
   const press = useEventCallback((item: FilledModifierItem, openOptions?: () => void) => {
     const outcome = listPress(selection, group, item, !isMultiple);
     if (outcome === 'refuse') return showGroupIsFull(group);
-    if (openOptions && isUnfinished(item)) return openOptions();
+    if (openOptions && lacksRequiredChoice(item)) return openOptions();
     if (isChosen(item) && !isMultiple) return;
 
     if (outcome === 'remove') resetOptions(item);
-    applyPress(handler, outcome, group, item);
+    applyModifierPress(handler, outcome, group, item);
   });
 
-  const takeMore = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
+  const takeMore = useEventCallback((item: FilledModifierItem) => addItemMakingRoom(handler, group, item));
   const takeFewer = useEventCallback((item: FilledModifierItem) => {
     if (quantityOf(selection, group, item) === 1) resetOptions(item);
     handler.decrement(createModifierItem(item, group));
   });
 
-  /** Saving an extra's options chooses it, in the size that was picked there. */
+  /** Saving an extra's options also chooses the extra, in the size that was picked there. */
   const saveOptions = useEventCallback(
     (item: FilledModifierItem, ownChoices: SelectedModifierGroup[], variant?: Partial<MenuProduct>) => {
       const oldProductId = item.modifierProductId;
@@ -91,21 +97,21 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
     },
   );
 
-  /** The page below has the selection already. */
+  /** Only shows a notice and logs the choices, because the product page already has the selection. */
   function confirm() {
-    const names = joinForAnalytics(namesIn(selection, group));
+    const names = joinForAnalytics(chosenNamesIn(selection, group));
     showModified(products[params.productId]?.productKind);
     if (names) handleAddExtraAnalytics(displayName, names, true);
     handleEventTrack(OPTIMIZELY_EVENTS.UPSELL_CLICK, { [displayName]: names });
   }
 
-  const isIncomplete = !!group.modifierItems?.some((item) => isChosen(item) && isUnfinished(item));
+  const isIncomplete = !!group.modifierItems?.some((item) => isChosen(item) && lacksRequiredChoice(item));
 
   return (
     <ModifierFrame
       testID="productExtrasModifyScreenContainer"
       confirmText={t('common.add')}
-      isConfirmDisabled={isIncomplete || isDeepEqual(selection, opened)}
+      isConfirmDisabled={isIncomplete || isDeepEqual(selection, initialSelection)}
       onConfirm={confirm}
       onCancel={restore}
     >
@@ -118,7 +124,7 @@ export function ExtrasModifierList({ route: { params } }: ScreenProps<'EXTRAS_MO
             quantity={quantityOf(selection, group, item)}
             ownChoices={ownChoicesOf(item)}
             type={isMultiple ? EActiveElement.checkbox : EActiveElement.radio}
-            price={isBesideDish ? undefined : priceBeside([group], selection, groupId, item)}
+            price={isSeparateLine ? undefined : priceBeside([group], selection, groupId, item)}
             {...(canBeTakenTwice(group, item) && item.isAvailable ? stepperState(selection, group, item) : undefined)}
             onPress={press}
             onDecrement={takeFewer}

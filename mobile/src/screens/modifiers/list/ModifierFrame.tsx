@@ -18,12 +18,12 @@ type FrameProps = {
   hasButtons?: boolean;
   confirmText?: string;
   isConfirmDisabled?: boolean;
-  /** The screen closes after either of these. */
+  /** `onConfirm` and `onCancel` are called just after the screen has been told to close. */
   onConfirm: () => void;
   onCancel?: () => void;
 };
 
-/** A modifier screen's content over its Cancel and Save buttons. */
+/** The frame of a modifier screen: its content, and below it the buttons Cancel and Save. */
 export function ModifierFrame(props: FrameProps) {
   const {
     children,
@@ -34,7 +34,7 @@ export function ModifierFrame(props: FrameProps) {
   } = props;
   const navigation = useNavigation();
 
-  function closeAfter(action?: () => void) {
+  function closeAndRun(action?: () => void) {
     navigation.goBack();
     action?.();
   }
@@ -44,14 +44,14 @@ export function ModifierFrame(props: FrameProps) {
       <OutlinedButton
         text={t('menu.productDetails.cancelButton')}
         testID="buttonCancel"
-        onPress={() => closeAfter(props.onCancel)}
+        onPress={() => closeAndRun(props.onCancel)}
         style={styles.button}
       />
       <FilledButton
         text={confirmText ?? t('menu.productDetails.saveButton')}
         testID="buttonOK"
         isDisabled={isConfirmDisabled}
-        onPress={() => closeAfter(props.onConfirm)}
+        onPress={() => closeAndRun(props.onConfirm)}
         style={styles.button}
       />
     </View>
@@ -74,7 +74,7 @@ type SectionsProps<Title> = {
 };
 
 export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, listHeader }: SectionsProps<Title>) {
-  // The other sections are there before the page has slid in.
+  // Render the first section at once. The others follow before the page has slid in.
   const shown = useFirstFew(sections, 1);
 
   return (
@@ -87,12 +87,12 @@ export function ModifierSectionList<Title>({ sections, renderHeader, renderRow, 
       initialNumToRender={20}
       stickySectionHeadersEnabled={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={listContent}
+      contentContainerStyle={listContentStyle}
     />
   );
 }
 
-export const listContent = {
+export const listContentStyle = {
   paddingHorizontal: SCREEN_HORIZONTAL_PADDING,
   paddingTop: 10,
   paddingBottom: LIST_PADDING,

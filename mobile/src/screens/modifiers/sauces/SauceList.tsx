@@ -12,7 +12,7 @@ import { useStore } from 'react-redux';
 import { showGroupIsFull, showModified } from '../../../components/notices/notices';
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../config/navigation/routes';
-import { applyPress } from '../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../hooks/product/applyModifierPress';
 import { t } from '../../../locales/t';
 import { useModalPageHeader } from '../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../store/hooks';
@@ -27,31 +27,36 @@ import { useLiveSelection, useRowActions } from '../list/useWorkingSelection';
 import { SauceListItem } from './SauceListItem';
 import { useGetModifiersAvailable } from './useGetModifiersAvailable';
 
-/** All items of one group, sauces by their heat. The page below follows every change. */
+/** All items of one group, with headings for the heat of sauces. Each change is applied to the product page at once. */
 export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_LIST'>) {
-  const { modifierGroup: group, selectedModifiers: opened, onModifiersChange, setModifiersOfModifier } = params;
+  const {
+    modifierGroup: group,
+    selectedModifiers: initialSelection,
+    onModifiersChange,
+    setModifiersOfModifier,
+  } = params;
   const { productGroupId: groupId, displayName, maxQuantity = Infinity } = group;
   const appStore = useStore<RootState>();
   const { productKind, modifiers } = useAppSelector(select.product.byId(params.productId));
   const sections = useModifiersSections(group);
   const isAnyModifiable = useGetModifiersAvailable(group.modifierItems);
-  const handler = useLiveSelection(opened, group, onModifiersChange);
+  const handler = useLiveSelection(initialSelection, group, onModifiersChange);
   const selection = handler.modifiers;
 
   const isSauces = group.modifierGroupType === EModifierGroupType.SAUCES;
   const isMultiple = maxQuantity > 1;
   const hasButtons = isMultiple || !!isAnyModifiable;
-  const restore = () => onModifiersChange(opened);
+  const restore = () => onModifiersChange(initialSelection);
 
   const words = { displayName, count: isSauces ? maxQuantity : 1 };
-  const title = opened.some(({ productId, modifiers }) => productId === groupId && modifiers?.length)
+  const title = initialSelection.some(({ productId, modifiers }) => productId === groupId && modifiers?.length)
     ? t('menu.productDetails.modifierSelection.replaceModifier', words)
     : t('menu.productDetails.modifierSelection.selectModifier', words);
   useModalPageHeader({ title, onClose: restore });
 
   const ownGroupsOf = (itemId: string) => select.product.filledModifiers(itemId)(appStore.getState());
 
-  // The list of options steps back too, so both screens close.
+  // The screen with the options has closed itself. Close the list of sauces, too.
   const saveModifiersOfModifierHandler = useEventCallback((itemId: string, ownChoices: SelectedModifierGroup[]) => {
     navigation.goBack();
     setModifiersOfModifier?.(groupId, itemId, ownChoices);
@@ -82,7 +87,7 @@ export function SauceList({ navigation, route: { params } }: ScreenProps<'SAUCE_
       lacksChoice({ productId: id, modifierGroups: ownChoices }, products);
     if (lacksChoices) modify(item);
     if (lacksChoices && quantityOf(selection, group, item) > 0) return;
-    applyPress(handler, outcome, group, item, units);
+    applyModifierPress(handler, outcome, group, item, units);
     if (!hasButtons && !lacksChoices) navigation.goBack();
   });
   const actions = useRowActions(handler, press);

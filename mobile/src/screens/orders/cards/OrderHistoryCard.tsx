@@ -57,7 +57,7 @@ export function OrderHistoryCard({ order }: Props) {
         <>
           <Divider color="grey.4" />
           <CardLines order={order} />
-          <OrderCardSummary order={order} saysTotal totalTestID="orderTotal" />
+          <OrderCardSummary order={order} showsTotalLabel totalTestID="orderTotal" />
         </>
       ) : null}
       {isDelivery ? null : (

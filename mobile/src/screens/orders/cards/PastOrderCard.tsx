@@ -27,7 +27,7 @@ import { OrderTypeHeading } from '../shared/OrderTypeHeading';
 import { SoldOutHint } from '../shared/SoldOutHint';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 import { CardFrame, CardLines, CardLinks, FulfillmentLine, OrderCardSummary, StatusRow } from './cardParts';
 
 const { Mervos, ZAQ, Nobix } = BRAND_IDS;
@@ -38,7 +38,7 @@ type Props = { order: OrderRecord };
 /** The card of a fulfilled order. */
 export function OrderCard({ order }: Props) {
   const reorder = useReorder('completedCard');
-  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
   const text = takesOrders ? reorderLabel : t('menu.productDetails.selectLocation');
   const storeHint = hasStore ? t('orders.selectDifferentLocationText') : t('orders.selectLocationText');
   const hasLink = isZaq || (takesOrders && isBrandIn(BRANDS_WITH_TOUCHABLE_ORDER_CARD));
@@ -65,7 +65,7 @@ export function OrderCard({ order }: Props) {
 
 export function CancelledOrderCard({ order }: Props) {
   const reorder = useReorder('cancelledCard');
-  const { takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
   const canReorder = isZaq || takesOrders;
 
   function open() {
@@ -95,14 +95,16 @@ export function CancelledOrderCard({ order }: Props) {
 type PastOrderProps = Props & {
   onOpen: () => void;
   onReorder: () => void;
-  /** The text of the link beside the badge, which does the same as the button and shows only while that can be used. */
+  /**
+   * The text of a link that does the same as the button. Hidden if the button is disabled, or leads to another store.
+   */
   link?: string;
   button: { text: string; testID: string };
-  /** The chosen store has none of the food, so the button leads to another one. */
+  /** True if the chosen store has none of the order's dishes. The button then opens the list of stores. */
   isSoldOut: boolean;
   isDisabled: boolean;
   hint?: string;
-  /** Where and when the order was handed over. It shows while the card is expanded. */
+  /** Where and when the order was handed over. Only shown while the card is expanded. */
   place: ReactNode;
 };
 
@@ -134,7 +136,7 @@ function PastOrderCard(props: PastOrderProps) {
             : `(${hiddenLines} ${t('orders.moreItems')})`}
         </ParagraphSmall>
       ) : null}
-      {hasSummary ? <OrderCardSummary order={order} saysTotal={showMore} /> : null}
+      {hasSummary ? <OrderCardSummary order={order} showsTotalLabel={showMore} /> : null}
       {showMore ? <Divider /> : null}
       {showMore ? place : null}
       <CardLinks order={order} showMore={showMore} onToggle={toggle} onOpen={onOpen} />

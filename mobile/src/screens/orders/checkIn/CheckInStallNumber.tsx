@@ -40,7 +40,7 @@ const TIME_WITH_OFFSET = "yyyy-MM-dd'T'HH:mm:ssZZ";
 const { usePostOrderCheckInMutation } = queryApi.hooks;
 const useCheckInCall = () => usePostOrderCheckInMutation({ fixedCacheKey: MFA_VALIDATION.POST_ORDER_MUTATION });
 
-/** The close button, which fades away while the request is under way. */
+/** The close button. It is white on white and disabled while the check-in request is pending. */
 function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () => void }) {
   const [, { isLoading }] = useCheckInCall();
 
@@ -54,34 +54,37 @@ function HeaderLeft({ tintColor, onPress }: { tintColor?: string; onPress?: () =
   );
 }
 
-/** The toast that refuses a number. It goes with the screen, or it would stand over the explanations and the next error. */
-function useRefusal() {
+/**
+ * The toast for an invalid stall number. It is hidden when the screen loses the focus, because it would cover the next
+ * screen.
+ */
+function useInvalidStallToast() {
   const isShown = useRef(false);
 
-  const takeBack = useEventCallback(() => {
+  const hideInvalidStall = useEventCallback(() => {
     if (isShown.current) hideToast();
     isShown.current = false;
   });
-  useFocusEffect(useEventCallback(() => takeBack));
+  useFocusEffect(useEventCallback(() => hideInvalidStall));
 
-  function refuse() {
+  function showInvalidStall() {
     showToast(t('checkInDrawer.stallInvalidError'), EToastTypes.INFO);
     isShown.current = true;
   }
 
-  return { refuse, takeBack };
+  return { showInvalidStall, hideInvalidStall };
 }
 
-/** The last step of a check-in. A listener takes the customer on when the request succeeds. */
+/** The last step of a check-in. When the request succeeds, a listener replaces this screen with the confirmation. */
 export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_STALL_NUMBER'>) {
   const { orderId } = route.params;
   const { getState } = useStore<StoreState>();
   const [stall, setStall] = useState('');
   const [sentStall, setSentStall] = useState<string>();
   const [postOrderCheckIn, { isLoading }] = useCheckInCall();
-  const { refuse, takeBack } = useRefusal();
+  const { showInvalidStall, hideInvalidStall } = useInvalidStallToast();
   const { isInRangeOfPickupStore, checkInPickupOption } = useDataForCheckInUILogic(orderId);
-  // The success view takes this screen's place, so the screen stays until the request is answered.
+  // Don't leave while the request is pending, because the listener for its success replaces this screen.
   const hasLeftStore = useIsFocused() && isInRangeOfPickupStore === false && !isLoading;
 
   useLayoutEffect(() => navigation.setOptions({ headerLeft: (props) => <HeaderLeft {...props} /> }), [navigation]);
@@ -91,19 +94,19 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
   }, [hasLeftStore, navigation, orderId]);
 
   async function confirm() {
-    takeBack();
+    hideInvalidStall();
     setSentStall(stall);
     const timestamp = inZone(Date.now()).toFormat(TIME_WITH_OFFSET);
     const { error } = await postOrderCheckIn({ orderId, stallNumber: Number(stall), timestamp });
     const order = select.order.byId(orderId)(getState());
-    // A sign-out has taken the order away, and given up the request.
+    // Without the order, the customer has signed out in the meantime, and the request was cancelled.
     if (!error || !order) return;
     const stage = stageOf(order);
     if (stage !== 'inProgress') {
       navigation.goBack();
       showToast(t(`checkInDrawer.orderEnded.${stage}`), EToastTypes.INFO);
     } else if (errorCodeOf(error) === ECheckInErrorCode.SPOT_IS_INVALID) {
-      refuse();
+      showInvalidStall();
       setStall('');
     } else {
       pushPage(EModalScreens.CHECKIN_RESPONSE_MODAL, { error });
@@ -149,7 +152,8 @@ export function CheckInStallNumber({ route, navigation }: ScreenProps<'CHECKIN_S
         maxLength={MAX_DIGITS}
         autoCorrect={false}
         autoFocus
-        // Another number replaces one that was refused or is complete. What is still being typed stays.
+        // Select a number that was sent or is complete, so that typing replaces it. Keep a number that is still being
+        // typed.
         selectTextOnFocus={stall === sentStall || stall.length === MAX_DIGITS}
         style={styles.field}
       />

@@ -30,7 +30,7 @@ import { OrderPickupField } from '../shared/OrderPickupField';
 import { OrderPickupOption } from '../shared/OrderPickupOption';
 import { OrderSummary, PaidWith } from '../shared/OrderSummary';
 import { OrderTypeHeading } from '../shared/OrderTypeHeading';
-import { openDirections } from '../shared/orderStore';
+import { openDirections } from '../shared/openOrderStoreDetails';
 import { StoreLocation } from '../shared/StoreLocation';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { useShownOrder } from '../shared/useShownOrder';
@@ -42,7 +42,7 @@ const isZaq = isBrandIn(ZAQ);
 
 type Props = { order: OrderRecord };
 
-/** A past order: when and where it was handed over, what it held, and the way to order it again. */
+/** The details of a past order: when and where it was handed over, its dishes, and a button to order them again. */
 export function CompletedOrderDetails({ route: { params } }: ScreenProps<'COMPLETED_ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
   const receipt = useRef<View>(null);

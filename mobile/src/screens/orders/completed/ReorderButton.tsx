@@ -8,13 +8,13 @@ import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { FadingFooter } from '../shared/FadingFooter';
 import { SoldOutHint } from '../shared/SoldOutHint';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 
 type Props = { order: OrderRecord };
 
 function useReorderButton(order: OrderRecord) {
   const reorder = useReorder('completedDetails');
-  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderOffer(order);
+  const { hasStore, takesOrders, isSoldOut, isDisabled, reorderLabel } = useReorderAvailability(order);
   const storeLabel = hasStore ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 
   return {
@@ -23,7 +23,7 @@ function useReorderButton(order: OrderRecord) {
   };
 }
 
-/** Stands at the foot of the screen. */
+/** The reorder button at the bottom of the screen. */
 export function ReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
   const control = (
@@ -44,7 +44,7 @@ export function ReorderButton({ order }: Props) {
   );
 }
 
-/** Stands in the page, under the store. */
+/** The reorder button inside the page, below the store. */
 export function InlineReorderButton({ order }: Props) {
   const { hasStore, button } = useReorderButton(order);
 

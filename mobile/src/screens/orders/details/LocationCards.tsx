@@ -17,7 +17,7 @@ import { getDeliveryAddressString } from '../../../utils/orders/orderTexts';
 import { constructAddress, constructAddressLine } from '../../../utils/stores/address';
 import { DeliveryAddressCard } from '../shared/DeliveryAddressCard';
 import { deliveryDestination, hiddenAddressText } from '../shared/deliveryDestination';
-import { openDirections, openOrderStore } from '../shared/orderStore';
+import { openDirections, openOrderStoreDetails } from '../shared/openOrderStoreDetails';
 import { useSelectedPickUpOption } from '../shared/useSelectedPickUpOption';
 import { CARD_OVERLAP } from './TopSection';
 
@@ -47,7 +47,10 @@ const nobixTexts: CardTexts = (order) => ({
 
 const cardTextsOf = byBrand({ [BRAND_IDS.ZAQ]: zaqTexts, [BRAND_IDS.Nobix]: nobixTexts }, defaultTexts);
 
-/** Where the order is handed over. While it is in progress, the cards lie over the banner's lower edge. */
+/**
+ * The cards with the place where the order is handed over. While the order is in progress, they overlap the banner
+ * above them.
+ */
 export function LocationCards({ order }: { order: OrderRecord }) {
   const pickupOption = useSelectedPickUpOption(order);
   const store = order.storeData;
@@ -63,7 +66,9 @@ export function LocationCards({ order }: { order: OrderRecord }) {
       <StoreLocationCard
         {...cardTextsOf(order)}
         referencePoint={isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY) ? '' : contact?.referencePoint}
-        onPressStoreTitle={isBrandIn(CHECKOUT_SHOW_LOCATION_DETAILS_LINK) ? () => openOrderStore(store) : undefined}
+        onPressStoreTitle={
+          isBrandIn(CHECKOUT_SHOW_LOCATION_DETAILS_LINK) ? () => openOrderStoreDetails(store) : undefined
+        }
         linkText={isDelivery ? undefined : t('orders.orderDetails.getDirections')}
         onPressLink={() => openDirections(order, street)}
         shouldHideStoreStatus={stage === 'cancelled' || (isDelivery && isBrandIn(ORDER_DETAILS_HIDE_STORE_STATUS))}
@@ -78,7 +83,7 @@ export function LocationCards({ order }: { order: OrderRecord }) {
   );
 }
 
-/** The kit's card has its left-aligned layouts only for these two of the finished statuses. */
+/** `StoreLocationCard` has left-aligned layouts for these two statuses only. So use them for every finished order. */
 const PLAIN_STATUS = { fulfilled: 'FULFILLED', cancelled: 'CANCELLED', inProgress: undefined };
 
 function CustomerAddress({ order }: { order: OrderRecord }) {

@@ -10,11 +10,11 @@ import { isDeliveryOrder, orderIdOf, stageOf } from '../../../utils/orders/order
 import { CancelOrderButton } from '../shared/CancelOrderButton';
 import { FadingFooter } from '../shared/FadingFooter';
 import { SoldOutHint } from '../shared/SoldOutHint';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 
 type Props = { order: OrderRecord };
 
-/** Check in, cancel, or order a cancelled order again. */
+/** The buttons to check in, to cancel the order, or to reorder a cancelled order. */
 export function OrderBottomButtons({ order }: Props) {
   const orderId = orderIdOf(order);
   const { shouldShowCheckIn } = useCheckInOrder(orderId);
@@ -35,7 +35,7 @@ export function OrderBottomButtons({ order }: Props) {
 
 function ReorderCancelled({ order }: Props) {
   const reorder = useReorder('cancelledDetails');
-  const { takesOrders, isSoldOut, isDisabled } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled } = useReorderAvailability(order);
   const canReorder = takesOrders && !isSoldOut;
   const storeLabel = isSoldOut ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
 

@@ -9,7 +9,7 @@ import {
 } from '../../../config/constants/layout';
 import { DEFAULT_ORDER_STATUSES, ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
 import { FEATURE_TOGGLER, useFeatureTogglerFlag } from '../../../config/featureToggler';
-import { useAskAboutOrder } from '../../../hooks/orders/useAskAboutOrder';
+import { useOpenOrderStoreInfo } from '../../../hooks/orders/useOpenOrderStoreInfo';
 import { useReorder } from '../../../hooks/orders/useReorder';
 import { t } from '../../../locales/t';
 import { slices } from '../../../store/appStore';
@@ -18,7 +18,7 @@ import { brandedCommonStyle } from '../../../theme/brandedCommonStyle';
 import { FilledButton } from '../../../theme/shared/appButtons';
 import { stageOf } from '../../../utils/orders/orderFacts';
 import { SoldOutHint } from '../shared/SoldOutHint';
-import { useReorderOffer } from '../shared/useReorderOffer';
+import { useReorderAvailability } from '../shared/useReorderAvailability';
 import { OrderBottomButtons } from './OrderBottomButtons';
 
 type Props = { order: OrderRecord };
@@ -43,7 +43,7 @@ const FooterButton = (props: { text: string; onPress: () => void; isDisabled?: b
 );
 
 function QuestionButton({ order }: Props) {
-  const ask = useAskAboutOrder(order);
+  const ask = useOpenOrderStoreInfo(order);
 
   return <FooterButton text={t('orders.orderDetails.haveAQuestion')} onPress={ask} />;
 }
@@ -51,7 +51,7 @@ function QuestionButton({ order }: Props) {
 function OrderDetailsCTAView({ order }: Props) {
   const dispatch = useAppDispatch();
   const reorder = useReorder('fulfilledDetails');
-  const { takesOrders, isSoldOut, isDisabled, hasAvailableProducts } = useReorderOffer(order);
+  const { takesOrders, isSoldOut, isDisabled, hasAvailableProducts } = useReorderAvailability(order);
   const storeLabel = isSoldOut ? t('orders.actions.selectADifferentLocation') : t('menu.productDetails.selectLocation');
   const isPrerelease = useFeatureTogglerFlag(FEATURE_TOGGLER.PRERELEASE);
 

@@ -6,13 +6,13 @@ import { Screen } from '../../../components/screen/Screen';
 import { isBrandIn } from '../../../config/brand';
 import { DOWNLOAD_RECEIPT_ENABLED } from '../../../config/features/orders';
 import type { RouteParams, ScreenProps } from '../../../config/navigation/routeParams';
-import { useIsCancelling, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
+import { useIsCancellingOrder, useOrderHistoryCall } from '../../../hooks/orders/orderCalls';
 import { t } from '../../../locales/t';
 import { colors } from '../../../theme/colors/colors';
 import { underlined } from '../../../theme/textStyle';
 import { isDeliveryOrder, stageOf } from '../../../utils/orders/orderFacts';
 import { DownloadReceiptSection } from '../shared/DownloadReceiptSection';
-import { openOrderStore } from '../shared/orderStore';
+import { openOrderStoreDetails } from '../shared/openOrderStoreDetails';
 import { useOrderPickupTime } from '../shared/useOrderPickupTime';
 import { useShownOrder } from '../shared/useShownOrder';
 import { JoinBanner } from './JoinBanner';
@@ -20,18 +20,19 @@ import { LocationCards } from './LocationCards';
 import { MainSection } from './MainSection';
 import { OrderDetailsFooter } from './OrderDetailsFooter';
 import { TopSection } from './TopSection';
-import { useArrival, useOrderInfo } from './useArrival';
+import { useOrderRefresh, useReportOrderShown } from './useOrderRefresh';
 
 export function OrderDetailsScreen({ route: { params } }: ScreenProps<'ORDER_DETAILS'>) {
   const order = useShownOrder(params.orderId);
-  // The route can be open for an older order when a new one is placed. The key starts events and scrolling anew.
+  // A new order can open this screen while it still shows an older one. The key remounts the content, so that its
+  // effects and its scrolling start again.
   return order ? <OrderDetails key={params.orderId} order={order} params={params} /> : null;
 }
 
 function OrderDetails({ order, params }: { order: OrderRecord; params: RouteParams['ORDER_DETAILS'] }) {
   const receipt = useRef<View>(null);
-  const pull = useOrderInfo(order);
-  useArrival();
+  const pull = useOrderRefresh(order);
+  useReportOrderShown();
 
   const refreshControl = <PullToRefresh {...pull} />;
 
@@ -53,12 +54,12 @@ function OrderDetails({ order, params }: { order: OrderRecord; params: RoutePara
         {params.isOrderHistory ? null : <JoinBanner order={order} />}
         <MailNote order={order} />
       </Screen>
-      <CallsUnderWay />
+      <PendingCallsLoader />
     </>
   );
 }
 
-/** When a cancelled order would have been handed over. */
+/** The time at which a cancelled order would have been handed over. */
 function HandOverTime({ order }: { order: OrderRecord }) {
   const time = useOrderPickupTime(order);
   if (!time) return null;
@@ -81,7 +82,7 @@ function MailNote({ order }: { order: OrderRecord }) {
       <ParagraphHint
         role="link"
         testID="selectedLocation-text"
-        onPress={() => openOrderStore(order.storeData)}
+        onPress={() => openOrderStoreDetails(order.storeData)}
         style={underlined}
       >
         {t('orders.orderDetails.selectedLocation')}
@@ -90,9 +91,9 @@ function MailNote({ order }: { order: OrderRecord }) {
   );
 }
 
-function CallsUnderWay() {
+function PendingCallsLoader() {
   const history = useOrderHistoryCall();
-  const isCancelling = useIsCancelling();
+  const isCancelling = useIsCancellingOrder();
   return <Loader isActive={isCancelling || history.isLoading} />;
 }
 

@@ -5,25 +5,28 @@ import { BRAND_IDS } from '../../../config/brandIds';
 import { BRANDS_WITH_PICKUP_OPTIONS } from '../../../config/features/checkout';
 import { t } from '../../../locales/t';
 
-type Situation = {
+type PickupSituation = {
   order: Pick<OrderRecord, 'instructions' | 'fulfillment'>;
-  /** The application configuration's lines for this customer and pickup option. */
+  /** The steps from the app's configuration for this customer and this pickup option. */
   configured?: readonly string[];
   shouldShowCheckIn: boolean;
-  /** The order's own steps were written before the customer arrived. */
+  /**
+   * True if the customer has checked in. The order's own instructions, such as "Check in", are outdated then and not
+   * shown.
+   */
   hasArrived?: boolean;
   stallNumber?: number | null;
 };
 
-function lastStepAtStall({ shouldShowCheckIn, stallNumber }: Situation): string {
+function lastStepAtStall({ shouldShowCheckIn, stallNumber }: PickupSituation): string {
   if (shouldShowCheckIn) return t('orders.orderDetails.pickupInstructionsList.checkIn');
   return stallNumber == null
     ? t('orders.orderDetails.pickupInstructionsList.locateButton')
     : t('orders.orderDetails.pickupInstructionsList.checkedIn');
 }
 
-/** The steps of a pickup: the order's own, else the configured ones, else the brand's fixed list. */
-export function getPickupLines(situation: Situation, brand = BuildConfig.BRAND): readonly string[] {
+/** The steps for a pickup: the order's own steps, or else the configured ones, or else those of the brand. */
+export function getPickupLines(situation: PickupSituation, brand = BuildConfig.BRAND): readonly string[] {
   const { order, configured = [], hasArrived } = situation;
   if (order.instructions?.length && !hasArrived && brand !== BRAND_IDS.Vedevoz) return order.instructions;
   if (configured.length > 0 && isBrandIn(BRANDS_WITH_PICKUP_OPTIONS, brand)) return configured;

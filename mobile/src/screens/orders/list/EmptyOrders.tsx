@@ -102,14 +102,14 @@ const BrandView = byBrand(
 export function EmptyOrders() {
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
-  // Nobody knows yet whether there is none.
-  const isUnfinished = useAppSelector((state) => !!select.order.orders(state).pending);
+  // While it isn't known whether the last order was placed, the list isn't called empty.
+  const hasPendingOrder = useAppSelector((state) => !!select.order.orders(state).pending);
   const subtitle = isLoggedIn ? t('orders.signedInEmptyOrdersSubtitle') : t('orders.emptyOrdersSubtitle');
 
   return (
     <>
       <OrdersHeading testID="noOrdersTabHeading" showDivider />
-      {isUnfinished ? null : <BrandView hasStore={hasStore} subtitle={subtitle} />}
+      {hasPendingOrder ? null : <BrandView hasStore={hasStore} subtitle={subtitle} />}
     </>
   );
 }

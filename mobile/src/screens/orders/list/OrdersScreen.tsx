@@ -12,8 +12,8 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { EmptyOrders } from './EmptyOrders';
 import { OrdersList } from './OrdersList';
+import { PendingOrderNotice } from './PendingOrderNotice';
 import { SectionedOrdersList } from './SectionedOrdersList';
-import { UnfinishedOrderNotice } from './UnfinishedOrderNotice';
 
 const List = isBrandIn(EXTENDED_ORDER_LIST) ? OrdersList : SectionedOrdersList;
 
@@ -37,11 +37,11 @@ export function OrdersScreen() {
 
   return (
     <Screen testID="ordersContainer">
-      <UnfinishedOrderNotice />
+      <PendingOrderNotice />
       {orders.length > 0 ? (
         <List orders={orders} refreshing={isRefreshing} onRefreshRequested={load} />
       ) : (
-        // A guest's orders are those that this phone remembers.
+        // A guest's orders are only stored on this phone, so no history has to load.
         <ListFallback
           load={isLoggedIn ? historyLoad : 'loaded'}
           title={t('orders.error')}

@@ -29,29 +29,30 @@ import { shortStoreAddress } from '../../../utils/orders/orderTexts';
 import { constructAddressLine } from '../../../utils/stores/address';
 import { deliveryDestination } from './deliveryDestination';
 import { PickupSubType } from './OrderPickupOption';
-import { openDirections, openOrderStore } from './orderStore';
+import { openDirections, openOrderStoreDetails } from './openOrderStoreDetails';
 
 const isNobix = isBrandIn(BRAND_IDS.Nobix);
 const PhoneLink = isNobix ? SecondaryLink : PrimaryLink;
 
 type Props = {
   order: OrderRecord;
-  /** The block stands on the card of a delivery in progress. */
+  /** True on the card of a delivery in progress. */
   isDelivery?: boolean;
-  /** Moves the phone line under the opening status, and adds a link for directions to it. */
+  /** Moves the phone number below the opening status. For Nobix, also adds a link for directions. */
   showExtendedPhoneNumberView?: boolean;
 };
 
 /** The store of an order: name, address, phone and whether it is open now. */
 export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }: Props) {
   const store = order.storeData;
-  const listed = useAppSelector(select.store.byId(store?.storeId ?? ''));
-  const { storeStatus } = useStoreWorkingSchedule({ store, storeId: listed?.storeId });
+  const listedStore = useAppSelector(select.store.byId(store?.storeId ?? ''));
+  const { storeStatus } = useStoreWorkingSchedule({ store, storeId: listedStore?.storeId });
   const contact = store?.contactDetails;
   const title = (isBrandIn(USE_STORE_ADDRESSLINE) ? contact?.addressLine1 : undefined) ?? store?.displayName ?? '';
   const cityLine = constructAddressLine(contact);
-  // ZAQ's card says where a delivery goes, and gives only the restaurant's phone number.
-  const goesByDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
+  // On the card of a delivery, ZAQ shows the destination instead of the restaurant's address. Only the restaurant's
+  // phone number stays.
+  const showsDestination = isDelivery && isBrandIn(HIDE_REFERENCE_POINT_FOR_DELIVERY);
 
   return (
     <View style={styles.block}>
@@ -60,12 +61,12 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
           {t('farAwayDrawer.selectedLocation')}
         </Subheader2Stylized>
       ) : null}
-      {goesByDestination ? null : (
+      {showsDestination ? null : (
         <LocationTitleLink
           text={title}
           testID={`LocationTitleLink - ${title}`}
-          // Only Nobix's title leads anywhere, so for the others it is no button.
-          {...(isNobix ? { onPress: () => openOrderStore(listed ?? store) } : PLAIN_TEXT)}
+          // Only Nobix's title opens the store's details. For the other brands, the title is plain text.
+          {...(isNobix ? { onPress: () => openOrderStoreDetails(listedStore ?? store) } : PLAIN_TEXT)}
           textStyle={styles.title}
         />
       )}
@@ -77,10 +78,10 @@ export function StoreLocation({ order, isDelivery, showExtendedPhoneNumberView }
           <ParagraphSmall testID={`LocationIndex - ${cityLine}`}>{cityLine}</ParagraphSmall>
         </View>
       ) : (
-        <ParagraphSmall>{goesByDestination ? deliveryDestination(order) : shortStoreAddress(order)}</ParagraphSmall>
+        <ParagraphSmall>{showsDestination ? deliveryDestination(order) : shortStoreAddress(order)}</ParagraphSmall>
       )}
       {showExtendedPhoneNumberView ? null : <PhoneLine order={order} />}
-      {goesByDestination ? null : (
+      {showsDestination ? null : (
         <StoreStatusMessage storeStatus={storeStatus} {...showInformativeImageInStoreStatus(storeStatus)} />
       )}
       {showExtendedPhoneNumberView ? <PhoneLine order={order} hasDirections={isNobix} /> : null}

@@ -18,9 +18,9 @@ import { cardPicture, pageCard } from '../shared/cardStyles';
 type Props = {
   item: ChildLine;
   slotName: string;
-  row?: ComboChildSummary;
+  summary?: ComboChildSummary;
   isSoldOut: boolean;
-  /** Absent where the slot offers nothing else. */
+  /** Opens the list of other items. `undefined` if the item can't be replaced. */
   onReplace?: () => void;
   onModify: () => void;
 };
@@ -34,8 +34,8 @@ const testIdsOf = (slotName: string, name?: string) =>
         arrow: slotName,
       };
 
-/** The card of the item in one of a combo's slots. */
-export function ChildProductItem({ item, slotName, row, isSoldOut, onReplace, onModify }: Props) {
+/** The card of the chosen item in one slot of a combo. */
+export function ChildProductItem({ item, slotName, summary, isSoldOut, onReplace, onModify }: Props) {
   const { productId: id, modifierGroups } = item;
   const { displayName: name } = useAppSelector(select.product.byId(id));
   const { image } = useAppSelector(select.product.imageById(id));
@@ -46,8 +46,8 @@ export function ChildProductItem({ item, slotName, row, isSoldOut, onReplace, on
 
   const isZaq = isBrandIn(BRAND_IDS.ZAQ);
   const testIds = testIdsOf(slotName, name);
-  const modified = !isZaq && slotName === EProductKind.SIDE ? t('menu.productDetails.sauce') : slotName;
-  const modifyText = t('menu.productDetails.modify', { displayName: modified }).trim();
+  const modifiedPart = !isZaq && slotName === EProductKind.SIDE ? t('menu.productDetails.sauce') : slotName;
+  const modifyText = t('menu.productDetails.modify', { displayName: modifiedPart }).trim();
 
   return (
     <View style={pageCard}>
@@ -68,7 +68,7 @@ export function ChildProductItem({ item, slotName, row, isSoldOut, onReplace, on
             {name}
           </Subheader2>
           <ParagraphHint color="grey.6" testID={testIds.price}>
-            {createPriceCaloriesString(row?.totalPrice, row?.totalCalories, { pricePrefix: '+ ' })}
+            {createPriceCaloriesString(summary?.totalPrice, summary?.totalCalories, { pricePrefix: '+ ' })}
           </ParagraphHint>
         </View>
         {onReplace ? (

@@ -15,7 +15,7 @@ import { useProductDetailHeaders } from '../shared/useProductDetailHeaders';
 import { ChildProductItem } from './ChildProductItem';
 import type { Combo } from './useCombo';
 
-/** A combo's slots, each with the item that is chosen for it. */
+/** Renders a combo's slots, each with the item that is chosen for it. */
 export function ChildProductsGroup({ combo }: { combo: Combo }) {
   return combo.slots.map((slot, position) => {
     const child = combo.selection[position];
@@ -82,7 +82,7 @@ function Slot({ combo, slot, position, child }: SlotProps) {
       <ChildProductItem
         item={child}
         slotName={slotName}
-        row={combo.summary.childItems[combo.childItems.indexOf(child)]}
+        summary={combo.summary.childItems[combo.childItems.indexOf(child)]}
         isSoldOut={isSoldOut}
         onReplace={isReplaceable ? replace : undefined}
         onModify={modify}

@@ -8,19 +8,19 @@ import { useMissingChoiceOfCombo } from '../../../hooks/product/useMissingChoice
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { refusalTest } from '../../../utils/product/selectionAvailability';
-import { leftOutOfCombo, withLeftOut } from '../shared/leftOut';
-import { usePageRoutes } from '../shared/usePageRoutes';
+import { findUnofferedComboChoices, withUnofferedChoices } from '../shared/unofferedChoices';
+import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { useResizeCombo } from './useResizeCombo';
 
 export type Combo = ReturnType<typeof useCombo>;
 
-/** The items that the customer is choosing for a combo, and what they come to. */
+/** The customer's choices for a combo, with their price, their calories and what is still missing. */
 export function useCombo(params: ProductDetailsParams) {
   const { id, lineItemId, favHashCode, selectedModifiers, previousChildProducts } = params;
   const slots = useAppSelector(select.product.filledChildProducts(id));
   const products = useAppSelector(select.menu.products);
   const lineItems = useAppSelector(select.bag.childProductsByLineItem(lineItemId));
-  const { showSize } = usePageRoutes(params);
+  const { showSize } = useSizeAndMealNavigation(params);
   const resizeCombo = useResizeCombo(id);
 
   const favorite = useFavoriteItemModifiers(favHashCode, products);
@@ -29,7 +29,8 @@ export function useCombo(params: ProductDetailsParams) {
   const selection = choice.selectedChildProducts;
   const summary = useSelectedComboPriceAndCalories(id, selection);
 
-  // These two travel in route parameters and run later.
+  // Event callbacks, because the modal screens get these functions as route parameters and call them after later
+  // renders.
   const replaceItem = useEventCallback(
     (product: FilledSlotEntry, position: number) => void choice.onChildProductChange(product, position),
   );
@@ -41,24 +42,28 @@ export function useCombo(params: ProductDetailsParams) {
 
   return {
     slots,
-    /** One entry for each slot. */
+    /** One entry for each slot, `null` if nothing is chosen there. */
     selection,
-    /** Without the empty slots. */
+    /** The chosen items, without the empty slots. */
     childItems: selection.filter((child) => child !== null),
     summary,
-    /** What has to be chosen before the combo can be ordered. */
+    /** The choice that the customer must still make before the combo can be ordered, or `undefined`. */
     missingChoice,
     subtitles: {
       price: summary.totalPrice,
       calories: summary.totalCalories,
-      selections: withLeftOut(summary.childItemsString, leftOutOfCombo(choice.choices, slots, products)),
+      selections: withUnofferedChoices(
+        summary.childItemsString,
+        findUnofferedComboChoices(choice.choices, slots, products),
+      ),
       modifications: summary.modifiersString,
     },
     /** The first item that cannot be replaced, which usually gives the combo its name. */
     fixedProductId: slots.find((slot) => slot.products.length === 1)?.products[0]?.id,
     replaceItem,
     modifyItem,
-    // Where the present size isn't sold, the choice itself fits the other one.
+    // If the restaurant doesn't sell the shown size, there are no slots to convert. `useChildProducts` then fits the
+    // choices to the new size.
     showSize: (sizeId: string) =>
       showSize(sizeId, slots.length > 0 ? { previousChildProducts: resizeCombo(selection, sizeId) } : undefined),
   };

@@ -1,18 +1,21 @@
 import { type FilledChildSlot, getFlatProducts, type RootState, upgradeSizeOfChildProducts } from '@corvane/core';
 import { useStore } from 'react-redux';
 import type { ChildSelection } from '../../../hooks/product/useChildProducts';
-import { choicesFor } from '../../../store/select/choicesFor';
+import { carryOverChoices } from '../../../store/select/carryOverChoices';
 import { select } from '../../../store/select/select';
 
-/** The size in which an item comes in this slot unless the customer asks for another one. */
+/** The entry for an item in the size that the slot offers by default. */
 function standardSizeOf(itemId: string, slot?: FilledChildSlot) {
   const entries = getFlatProducts(slot && [slot]);
   const sizes = entries.filter(({ id, relatedProducts }) => id === itemId || relatedProducts?.includes(itemId));
-  const usualSize = entries.find(({ id }) => id === slot?.defaultProductId)?.size;
-  return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === usualSize) ?? sizes[0];
+  const defaultSize = entries.find(({ id }) => id === slot?.defaultProductId)?.size;
+  return sizes.find((entry) => entry.isSelectedByDefault) ?? sizes.find(({ size }) => size === defaultSize) ?? sizes[0];
 }
 
-/** Fits a combo's items to another size of it. An item keeps its size only if the customer chose that one. */
+/**
+ * Returns a function that fits the chosen items to another size of the combo. An item whose size the customer has
+ * changed keeps that size.
+ */
 export function useResizeCombo(comboId: string) {
   const { getState } = useStore<RootState>();
 
@@ -21,17 +24,20 @@ export function useResizeCombo(comboId: string) {
     const [before, after] = [slotsOf(comboId), slotsOf(sizeId)];
     const resized = selection.map((item, position) => {
       if (!item) return null;
-      const isUsual = standardSizeOf(item.productId, before[position])?.id === item.productId;
-      const productId = isUsual ? standardSizeOf(item.productId, after[position])?.id : undefined;
+      const hasStandardSize = standardSizeOf(item.productId, before[position])?.id === item.productId;
+      const productId = hasStandardSize ? standardSizeOf(item.productId, after[position])?.id : undefined;
       return { ...item, productId: productId ?? item.productId, modifierGroups: undefined };
     });
 
-    // What was chosen for the items follows below.
+    // The modifiers are missing here on purpose: `choicesFor` carries them over below.
     const fitted = upgradeSizeOfChildProducts(after, resized, 'none');
     return selection.map((item, position) => {
       const next = fitted[position];
       if (!item || !next) return null;
-      return { ...next, modifierGroups: choicesFor(getState(), next.productId, item.productId, item.modifierGroups) };
+      return {
+        ...next,
+        modifierGroups: carryOverChoices(getState(), next.productId, item.productId, item.modifierGroups),
+      };
     });
   };
 }

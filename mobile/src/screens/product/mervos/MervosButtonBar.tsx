@@ -8,9 +8,9 @@ export type MervosButtons = {
   quantity: PageQuantity;
   total: number;
   dealTotal?: number;
-  /** Something that is chosen has run out. */
+  /** True if the product can't be ordered with the present choices, for example because a topping has run out. */
   needsChange: boolean;
-  /** What has to be chosen before anything can be added. */
+  /** A choice that the customer must still make. The main button then names this choice and opens its list. */
   missingChoice?: { text: string; choose: () => void };
   onSave: () => void;
   onUpgradePress?: () => void;
@@ -18,7 +18,7 @@ export type MervosButtons = {
 
 type Props = MervosButtons & { state: PageState };
 
-/** The bar under a product or a combo. For one that has run out, the main button leads to the other restaurants. */
+/** The bar under a product or a combo. If the product is sold out, the main button opens the list of restaurants. */
 export function MervosButtonBar({ state, ...props }: Props) {
   const { lineItemId, quantity, total, dealTotal, needsChange } = props;
   const isOrderable = state === 'orderable';

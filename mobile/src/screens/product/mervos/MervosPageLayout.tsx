@@ -18,11 +18,11 @@ type Props = PageHead & {
   sizes: Partial<MenuProduct>[];
   onSizePress: (productId: string) => void;
   state: PageState;
-  /** What the customer can change. It shows only while the product can be ordered. */
+  /** The controls for the customer's choices. Hidden unless the product can be ordered. */
   children: ReactNode;
   includedProductId?: string;
   nutrition: ReactNode;
-  /** They show only while the chosen store takes orders. */
+  /** The props of the button bar, which is hidden unless the chosen store takes orders. */
   buttons: MervosButtons;
 };
 
@@ -32,12 +32,12 @@ export function MervosPageLayout(props: Props) {
   const isOrderable = state === 'orderable';
   const { size } = useAppSelector(select.product.byId(head.productId));
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
-  const warnsOfSodium = useWarnsOfSodium(head.productId);
+  const showsSodiumWarning = useShowsSodiumWarning(head.productId);
 
   return (
     <ProductPageFrame
       {...head}
-      sodiumMark={warnsOfSodium ? 'withText' : undefined}
+      sodiumMark={showsSodiumWarning ? 'withText' : undefined}
       footer={takesOrders ? <MervosButtonBar {...buttons} state={state} /> : null}
     >
       <View style={styles.choices}>
@@ -62,12 +62,12 @@ export function MervosPageLayout(props: Props) {
   );
 }
 
-/** The chosen store's own rule. Without a threshold it never warns. */
-function useWarnsOfSodium(productId: string): boolean {
+/** Compares the product's sodium with the chosen store's threshold. Without a threshold there is no warning. */
+function useShowsSodiumWarning(productId: string): boolean {
   const rule = useAppSelector((state) => select.user.store(state)?.legalSodiumWarning);
-  const fact = useAppSelector(select.product.sodiumDataById(productId));
-  if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !fact) return false;
-  return milligramsIn(fact.value) >= rule.sodiumThreshold;
+  const sodium = useAppSelector(select.product.sodiumDataById(productId));
+  if (!rule?.isSodiumWarning || !rule.sodiumThreshold || !sodium) return false;
+  return milligramsIn(sodium.value) >= rule.sodiumThreshold;
 }
 
 const styles = StyleSheet.create({

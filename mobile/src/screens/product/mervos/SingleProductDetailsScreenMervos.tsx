@@ -7,9 +7,9 @@ import { MEDIUM_BUTTON_HEIGHT } from '../../../config/constants/layout';
 import { EModalScreens } from '../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../hooks/favorites/useFavoriteHeart';
 import { useSelectedItemPriceAndCalories } from '../../../hooks/product/priceAndCalories';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useBagNoticeSize } from '../../../hooks/product/useBagNoticeSize';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useMissingChoice } from '../../../hooks/product/useMissingChoice';
-import { useNoticeSize } from '../../../hooks/product/useNoticeSize';
 import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
@@ -20,16 +20,16 @@ import { stockOf } from '../../../utils/bag/lineProblems';
 import { canBeMade } from '../../../utils/product/availability';
 import { filterSelectedModifiers } from '../../../utils/product/modifierGroups';
 import { refusalTest } from '../../../utils/product/selectionAvailability';
-import { leftOutOfDish, withLeftOut } from '../shared/leftOut';
 import { MakeItAMealButton } from '../shared/MakeItAMealButton';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { ProductWarningLabel } from '../shared/ProductWarningLabel';
 import { checkAllSizesAvailability, pageStateOf } from '../shared/pageRules';
-import { useLastKnown } from '../shared/useKnownProduct';
+import { findUnofferedChoices, withUnofferedChoices } from '../shared/unofferedChoices';
+import { useLastKnown } from '../shared/useLastKnownProduct';
 import { usePageAnalytics } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
-import { usePageRoutes } from '../shared/usePageRoutes';
 import { useSaveLine } from '../shared/useSaveLine';
+import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { dealPriceOf, dealTotalOf } from './dealPrice';
 import { MervosPageLayout } from './MervosPageLayout';
 
@@ -37,9 +37,10 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const { id, lineItemId } = params;
   const { getState } = useStore<RootState>();
   const navigation = useNavigation();
-  const { product, products, name, quantity, sizes, lowest, takesOrders, isOutOfHours, savedModifiers } =
+  const { product, products, name, quantity, sizes, lowestPrice, takesOrders, isOutOfHours, savedModifiers } =
     usePageProduct(params);
-  // Without the toppings that have left the menu. Another size takes over what was chosen, also where this one isn't sold.
+  // If the restaurant doesn't sell this size, the last known groups stay, so that another size can take over the
+  // customer's choices.
   const groups = useLastKnown(useAppSelector(select.product.filledModifiersWithModifiers(id)), !!products[id]);
   const offer = useAppSelector(select.user.offerById(params.offer));
   const { choice, selectedModifiers, onModifiersChange, carryTo } = useProductModifiers(
@@ -47,11 +48,11 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
     savedModifiers,
     refusalTest(products),
   );
-  useKeepChanges(choice);
-  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowest.price });
+  useIgnoreSecondBackAfterChange(choice);
+  const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers, price: lowestPrice.price });
   const isEditable = useEditableModifiers(groups);
-  const itemSize = useNoticeSize(id);
-  const { hasMeal, showMeal, showSize } = usePageRoutes(params);
+  const itemSize = useBagNoticeSize(id);
+  const { hasMeal, showMeal, showSize } = useSizeAndMealNavigation(params);
   const saveLine = useSaveLine(params);
   const { logProductAddToBag } = useStoreInfoForLogEvents();
 
@@ -75,7 +76,7 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   const needsChange = stockOf({ productId: id, modifierGroups: selectedModifiers }, products) === 'needsChange';
   const missingChoice = useMissingChoice([{ id, selectedModifiers }], (_, selection) => onModifiersChange(selection));
 
-  const dealPrice = dealPriceOf(offer, id, { base: lowest.price, withModifiers: summary.totalPrice });
+  const dealPrice = dealPriceOf(offer, id, { base: lowestPrice.price, withModifiers: summary.totalPrice });
   const total = roundToCents(summary.totalPrice * productQuantity);
   const dealTotal = dealTotalOf(offer, productQuantity, { regular: summary.totalPrice, deal: dealPrice });
 
@@ -91,8 +92,8 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
   function save() {
     const outcome = saveLine({
       line: {
-        price: lowest.price,
-        priceType: lowest.type,
+        price: lowestPrice.price,
+        priceType: lowestPrice.type,
         quantity: productQuantity,
         modifierGroups: selectedModifiers,
       },
@@ -116,7 +117,10 @@ export function SingleProductDetailsScreenMervos({ route: { params } }: ProductP
         price: summary.totalPrice,
         discountPrice: dealPrice,
         calories: summary.totalCalories,
-        modifications: withLeftOut(summary.modifiersString, choice ? leftOutOfDish(choice, groups, products) : []),
+        modifications: withUnofferedChoices(
+          summary.modifiersString,
+          choice ? findUnofferedChoices(choice, groups, products) : [],
+        ),
       }}
       heart={heart}
       sizes={sizes}

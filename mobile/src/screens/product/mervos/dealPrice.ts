@@ -1,7 +1,10 @@
 import { type Offer, roundToCents } from '@corvane/core';
 import { dealUnitPrice } from '../../../utils/offers/dealUnitPrice';
 
-/** The price of one unit under the offer, whose first eligible item it must be. Paid modifiers stay at their full price. */
+/**
+ * The price of one unit with the offer's discount, or `undefined` if the product isn't the offer's first eligible item.
+ * Paid modifiers are not discounted.
+ */
 export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { base: number; withModifiers: number }) {
   const { applicability, type } = offer;
   if (applicability?.eligibleIds?.[0]?.menuId !== productId) return undefined;
@@ -17,7 +20,7 @@ export function dealPriceOf(offer: Partial<Offer>, productId: string, price: { b
   return roundToCents(reduced + price.withModifiers - price.base);
 }
 
-/** The price of `quantity` units. Those beyond the offer's limit cost the regular price. */
+/** The price of `quantity` units. Units beyond the offer's limit cost the regular price. */
 export function dealTotalOf(offer: Partial<Offer>, quantity: number, price: { regular: number; deal?: number }) {
   if (price.deal === undefined) return undefined;
   const reduced = Math.min(quantity, offer.applicability?.maxRecurrence || quantity);

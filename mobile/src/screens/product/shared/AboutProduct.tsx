@@ -6,18 +6,18 @@ import { NutritionGuideButton } from '../../../components/productPage/NutritionG
 import { t } from '../../../locales/t';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useKnownProduct } from './useKnownProduct';
+import { useLastKnownProduct } from './useLastKnownProduct';
 
 type Props = {
   title: string;
   productId: string;
-  /** The product whose included items are listed: for a combo, its fixed item. */
+  /** The product whose included items are listed. For a combo, this is its fixed item. */
   includedProductId?: string;
   children?: ReactNode;
 };
 
 export function AboutProduct({ title, productId, includedProductId, children }: Props) {
-  const { description } = useKnownProduct(productId);
+  const { description } = useLastKnownProduct(productId);
   const { link } = useAppSelector(select.appIngredientsPdf.appIngredientsPdf);
 
   return (

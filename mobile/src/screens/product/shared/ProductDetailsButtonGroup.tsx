@@ -22,15 +22,15 @@ type Props = {
   onActionPress: () => void;
   isOnActionDisabled: boolean;
   price?: number;
-  /** Shows in the price's place; 0 means free. */
+  /** Shown instead of `price`. 0 is shown as "free". */
   discountPrice?: number;
-  /** Without it there is no stepper. */
+  /** The stepper's quantity. Without it, the bar has no stepper. */
   quantity?: PageQuantity;
-  /** Without it there is no "Make it a Meal" button. */
+  /** The action of the "Make it a Meal" button. Without it, the bar has no such button. */
   onUpgradePress?: () => void;
 };
 
-/** The bar at the bottom of a product's page, for Mervos and ZAQ. */
+/** The bar at the bottom of a product page of Mervos and ZAQ. */
 export function ProductDetailsButtonGroup(props: Props) {
   const { actionText, onActionPress, isOnActionDisabled, price, discountPrice, quantity, onUpgradePress } = props;
   const hidesPrice = useHideProductPrice(ComponentToHideProductPrice.ButtonGroup);
@@ -47,7 +47,7 @@ export function ProductDetailsButtonGroup(props: Props) {
         <MakeItAMealButton
           looksDisabled={isOnActionDisabled && isBrandIn(BRAND_IDS.Mervos)}
           onPress={onUpgradePress}
-          // Three controls do not fit side by side on a phone.
+          // With a stepper, this button gets its own row, because three controls don't fit side by side on a phone.
           style={hasStepper ? styles.ownRow : styles.button}
         />
       ) : null}

@@ -11,13 +11,13 @@ import { ImageWithBackground } from './ImageWithBackground';
 
 type Props = {
   image?: string;
-  /** The share action. */
+  /** Runs when the customer presses the share icon. */
   onPress: () => void;
   hideShareIcon?: boolean;
   isProductDiscounted?: boolean;
 };
 
-/** The large picture of a product's page. It expects side margins of 20 around it. */
+/** The large picture of a product page. The parent needs a horizontal padding of 20, which the backdrop covers. */
 export function ProductImageWithActions({ image, onPress, hideShareIcon, isProductDiscounted }: Props) {
   const canShare = useAppSelector(
     (state) =>

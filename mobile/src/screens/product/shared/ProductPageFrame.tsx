@@ -12,30 +12,30 @@ import { Subtitles, type SubtitlesProps } from './Subtitles';
 import { useProductDetailHeaders } from './useProductDetailHeaders';
 import { useShareSocial } from './useShareSocial';
 
-/** What a page hands through its brand's layout to the frame. */
+/** The props that a page passes through its brand's layout to `ProductPageFrame`. */
 export type PageHead = {
   productId: string;
   name?: string;
   subtitles: SubtitlesProps;
-  /** Without it the product cannot be a favourite. */
+  /** The props of the favourite button. Without them, the page has no such button. */
   heart?: AddFavoriteItemProps;
 };
 
 type Props = PageHead & {
-  /** New York's mark is the bare symbol beside the name. */
+  /** The sodium warning: only the symbol beside the name (the New York version), or the symbol with a text. */
   sodiumMark?: 'symbol' | 'withText';
   children: ReactNode;
   footer: ReactNode;
 };
 
-/** The top of a product's page for Mervos and ZAQ, with the brand's blocks under it and its bar at the bottom. */
+/** The frame of a Mervos or ZAQ product page. `children` follow below the name, the prices and the picture. */
 export function ProductPageFrame({ productId, name, subtitles, heart, sodiumMark, children, footer }: Props) {
   const { image } = useAppSelector(select.product.imageById(productId));
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const { getProductNameFromOptimizely } = useProductDetailHeaders();
   const share = useShareSocial(productId);
 
-  // The bar keeps clear of the home indicator itself, so that its colour reaches the edge.
+  // The footer adds the bottom safe area itself (`edges={[]}`), so that its background reaches the edge of the screen.
   return (
     <Screen scroll={{ showsVerticalScrollIndicator: false }} edges={[]} footer={footer} style={styles.page}>
       <View style={styles.head}>

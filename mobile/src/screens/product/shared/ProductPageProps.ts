@@ -1,4 +1,6 @@
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 
-/** A page stands behind two routes: one adds a line, and one edits a line as a modal. */
+/**
+ * Only the route's parameters, because each page is used for two routes: one in a tab, and one that opens as a modal.
+ */
 export type ProductPageProps = { route: { params: ProductDetailsParams } };

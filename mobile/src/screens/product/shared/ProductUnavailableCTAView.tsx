@@ -10,7 +10,10 @@ import { FilledButton } from '../../../theme/shared/appButtons';
 import { size } from '../../../theme/textStyle';
 import { openStoreList } from '../../../utils/stores/openLocations';
 
-/** Says why a page has no button bar. ZAQ's way to another store is the order button under the page. */
+/**
+ * Explains why the page has no button bar: no store is chosen, or the chosen store takes no orders. ZAQ has no store
+ * button here, because its page has an order button below.
+ */
 export function ProductUnavailableCTAView({ isProductUnavailable }: { isProductUnavailable?: boolean }) {
   const hasStore = useAppSelector((state) => !!select.user.store(state));
 

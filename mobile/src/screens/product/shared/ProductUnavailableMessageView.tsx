@@ -13,7 +13,7 @@ function reasonFor(state: PageState): [fact: string, rest: string] {
     : [t('menu.productDetails.productIsTemporarilyUnavailable'), t('menu.productDetails.atThisLocation')];
 }
 
-/** Says that the product is served at other hours, or has run out, or only the size that is shown. */
+/** Says that the product is only served at other hours, is sold out, or is sold out in this size only. */
 export function ProductUnavailableMessageView({ state }: { state: PageState }) {
   const [fact, rest] = reasonFor(state);
 

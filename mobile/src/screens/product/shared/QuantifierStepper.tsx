@@ -8,7 +8,7 @@ import type { PageQuantity } from './useProductQuantifier';
 
 const Count = byBrand({ [BRAND_IDS.Mervos]: Subheader1 }, ProductTitle);
 
-/** Minus, the quantity and plus. It shows only while the stepper is switched on. */
+/** A minus button, the quantity and a plus button. Hidden unless the app's configuration enables the stepper. */
 export function QuantifierStepper({ quantity }: { quantity: PageQuantity }) {
   const { productQuantity, onIncrement, onDecrement, isIncreaseDisabled, isDecreaseDisabled } = quantity;
   if (!quantity.isProductQuantifierEnabled) return null;

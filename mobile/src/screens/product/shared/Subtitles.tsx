@@ -9,12 +9,12 @@ import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
 import { createPriceCaloriesString } from '../../../utils/product/priceAndCalories';
 
 export type SubtitlesProps = {
-  /** Of one unit, as the two below. */
+  /** The price of one unit. */
   price?: number;
-  /** The price under a deal; 0 means free. */
+  /** The price of one unit with a deal. 0 is shown as "free". */
   discountPrice?: number;
   calories?: number;
-  /** A combo's items, or a product with its size. */
+  /** The names of a combo's items, or a product's name with its size. */
   selections?: string;
   modifications?: string;
 };
@@ -59,7 +59,7 @@ export function Subtitles({ price, discountPrice, calories, selections, modifica
   );
 }
 
-/** A summary's names, with those that have run out struck through. */
+/** Turns a comma-separated summary into texts. Names that have run out are struck through. */
 function convertStringToFlavoredText(summary: string) {
   return summary.split(',').map((piece, position) => {
     const separator = position > 0 ? ', ' : '';

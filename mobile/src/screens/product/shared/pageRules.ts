@@ -2,25 +2,27 @@ import type { MenuProduct, MenuProducts } from '@corvane/core';
 import { t } from '../../../locales/t';
 import { canBeMade } from '../../../utils/product/availability';
 
-/** Whether the dish of a page can be ordered, or else what would help. Only another restaurant may have a dish that is sold out. */
+/**
+ * Whether the page's product can be ordered now. If not: whether another size can, whether the product is only served
+ * at other hours, or whether all sizes are sold out.
+ */
 export type PageState = 'orderable' | 'otherSize' | 'otherHours' | 'soldOut';
 
 type PageFacts = { isOutOfHours: boolean; isAvailable: boolean; isAnotherSizeAvailable: boolean };
 
-/** All texts and buttons of a page follow from this. */
 export function pageStateOf({ isOutOfHours, isAvailable, isAnotherSizeAvailable }: PageFacts): PageState {
   if (isOutOfHours) return 'otherHours';
   if (isAvailable) return 'orderable';
   return isAnotherSizeAvailable ? 'otherSize' : 'soldOut';
 }
 
-/** Another restaurant is suggested only when it could help: not for a product that is out of its hours. */
+/** Only a sold-out product suggests another restaurant. Outside the serving hours, another restaurant wouldn't help. */
 export function getButtonText(state: PageState, lineItemId?: number) {
   if (state === 'soldOut') return t('menu.productDetails.selectDifferentLocation');
   return lineItemId === undefined ? t('menu.productDetails.addToBag') : t('menu.productDetails.updateBag');
 }
 
-/** A product that is sold out in every size keeps its button, which then leads to another restaurant. */
+/** A sold-out product doesn't disable the button, because the button then opens the list of restaurants. */
 export function shouldDisableButton(
   state: PageState,
   { isLimitReached, needsChange }: { isLimitReached: boolean; needsChange: boolean },
@@ -28,7 +30,7 @@ export function shouldDisableButton(
   return isLimitReached || (state === 'orderable' ? needsChange : state !== 'soldOut');
 }
 
-/** Whether any of the sizes can be had. */
+/** True if at least one of the sizes can be ordered. */
 export const checkAllSizesAvailability = (sizes: readonly Partial<MenuProduct>[], products: MenuProducts): boolean =>
   sizes.some(({ id }) => canBeMade(id, products));
 

@@ -10,13 +10,16 @@ import type { ProductDataLine } from '../../../analytics/productData/getProductD
 import { getCompleteProductItem, getPromotionName } from '../../../analytics/productData/promotionName';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
-import { useProductData } from '../../../hooks/product/useProductData';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
 import { select } from '../../../store/select/select';
-import { useKnownProduct } from './useKnownProduct';
+import { useLastKnownProduct } from './useLastKnownProduct';
 
-/** Tells the experiments that the page shows, and gives the function that tells them of an addition. */
-export function usePageConversions(productId: string) {
-  const { displayName } = useKnownProduct(productId);
+/**
+ * Tells the A/B experiments (Optimizely) that the product page is open. Returns a function that tells them of an
+ * addition to the bag.
+ */
+export function useProductExperimentEvents(productId: string) {
+  const { displayName } = useLastKnownProduct(productId);
   const { handleEventTrack } = useOptimizely();
 
   const trackView = useEventCallback((name?: string) =>
@@ -27,12 +30,15 @@ export function usePageConversions(productId: string) {
   return () => handleEventTrack(OPTIMIZELY_EVENTS.ADD_TO_BAG, { item_name: displayName });
 }
 
-/** Reports the view of a page once, and gives the function that reports an addition. `shown` is what the page shows now. */
+/**
+ * Logs the page view once. Returns a function that logs an addition to the bag. `shown` has the values that the page
+ * shows now.
+ */
 export function usePageAnalytics({ id, lineItemId, from, index }: ProductDetailsParams, shown: ProductDataLine) {
   const appStore = useStore<RootState>();
-  const productData = useProductData({ withDiscounts: false });
+  const productData = useGetProductData({ withDiscounts: false });
   const link = useDeeplinkData();
-  const trackAddition = usePageConversions(id);
+  const trackAddition = useProductExperimentEvents(id);
 
   function item() {
     const state = appStore.getState();

@@ -1,22 +1,25 @@
 import { htmlToText } from '@corvane/core';
 import type { ProductDetailsParams } from '../../../config/navigation/params/product';
 import { useFavoriteItemModifiers } from '../../../hooks/favorites/useFavoriteHook';
-import { useIsServed } from '../../../hooks/menu/useIsServed';
+import { useIsServedAtOrderTime } from '../../../hooks/menu/useIsServedAtOrderTime';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
-import { useKnownProduct, useSizesOnSale } from './useKnownProduct';
+import { useLastKnownProduct, useSizesInMenu } from './useLastKnownProduct';
 import { useProductQuantifier } from './useProductQuantifier';
 
-/** What lies in the bag can be changed at any time, such as tomorrow's breakfast. */
+/**
+ * True if the product isn't served at the order's time. Always false for a line of the bag, which can be edited at any
+ * time.
+ */
 export function useIsOutOfHours({ id, lineItemId, categoryValidity }: ProductDetailsParams): boolean {
-  const isServed = useIsServed(id, categoryValidity);
+  const isServed = useIsServedAtOrderTime(id, categoryValidity);
   return !isServed && lineItemId === undefined;
 }
 
-/** What every product page reads first. */
+/** The data that every product page needs. */
 export function usePageProduct(params: ProductDetailsParams) {
   const { id, lineItemId, openedLine, quantity, favHashCode, categoryValidity } = params;
-  const product = useKnownProduct(id);
+  const product = useLastKnownProduct(id);
   const products = useAppSelector(select.menu.products);
   const takesOrders = useAppSelector(select.user.orderAheadAvailable);
   const lineModifiers = useAppSelector(select.bag.modifiersByLineItem(lineItemId));
@@ -28,14 +31,14 @@ export function usePageProduct(params: ProductDetailsParams) {
   return {
     product,
     products,
-    /** A favourite that has left the menu still has the name under which it was saved. */
+    /** A favourite whose product has left the menu keeps the name under which it was saved. */
     name: product.displayName || htmlToText(favoriteLabel),
-    sizes: useSizesOnSale(product),
+    sizes: useSizesInMenu(product),
     quantity: useProductQuantifier(quantity, id, lineItemId, openedLine),
-    lowest: useAppSelector(select.product.lowestPrice(id)),
+    lowestPrice: useAppSelector(select.product.lowestPrice(id)),
     takesOrders: !!takesOrders,
     isOutOfHours: useIsOutOfHours({ id, lineItemId, categoryValidity }),
-    /** The choices of the favourite or the bag line that the page was opened for. */
+    /** The saved choices of the favourite or the bag line for which the page was opened. */
     savedModifiers: favorite?.modifierGroups ?? lineModifiers,
   };
 }

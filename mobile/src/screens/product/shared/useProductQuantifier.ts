@@ -2,22 +2,27 @@ import type { BagLine } from '@corvane/core';
 import { useState } from 'react';
 import { logProductQuantityInteractions } from '../../../analytics/events/orders';
 import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
-import { useKeepChanges } from '../../../hooks/product/useKeepChanges';
+import { useIgnoreSecondBackAfterChange } from '../../../hooks/product/useIgnoreSecondBackAfterChange';
 import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 
 export type PageQuantity = ReturnType<typeof useProductQuantifier>;
 
-const QUIET_MS = 1000;
+const REPORT_DELAY_MS = 1000;
 let pendingReport: ReturnType<typeof setTimeout> | undefined;
 
-/** A run of presses is reported once, also when the page has closed by then. */
+/**
+ * Logs only the last of several quick presses. The timer is global, so the event is also logged if the page has closed.
+ */
 function debouncedLogProductQuantityInteractions(...report: Parameters<typeof logProductQuantityInteractions>) {
   clearTimeout(pendingReport);
-  pendingReport = setTimeout(() => logProductQuantityInteractions(...report), QUIET_MS);
+  pendingReport = setTimeout(() => logProductQuantityInteractions(...report), REPORT_DELAY_MS);
 }
 
-/** The quantity on a product's page. It starts at the given one, else at the edited line's, and outlives a change of size. */
+/**
+ * The quantity on a product page. It starts with `initialQuantity`, or else with the edited line's quantity, and stays
+ * when the customer changes the size.
+ */
 export function useProductQuantifier(
   initialQuantity: number | undefined,
   productId: string,
@@ -25,15 +30,17 @@ export function useProductQuantifier(
   openedLine?: BagLine,
 ) {
   const { displayName, relatedProducts = [], optionProducts = [] } = useAppSelector(select.product.byId(productId));
-  const lineInBag = useAppSelector((state) => select.bag.items(state).find((held) => held.lineItemId === lineItemId));
-  // An edit is for the units that the line had then, also if a discount has split it or joined it to others.
+  const lineInBag = useAppSelector((state) => select.bag.items(state).find((item) => item.lineItemId === lineItemId));
+  // Prefer the line as it was when the customer opened it. Since then, a discount may have split the line or merged it
+  // with another.
   const line = openedLine ?? lineInBag;
   const isProductQuantifierEnabled = useIsStepperOn();
   const { maxAllowedPerProduct, getPrevProductCount } = useMoreProductsDisabled();
   const [productQuantity, setQuantity] = useState(initialQuantity || line?.quantity || 1);
-  useKeepChanges(productQuantity);
+  useIgnoreSecondBackAfterChange(productQuantity);
 
-  // A line that is being made a meal still holds the single product, which does not count towards the meal's limit.
+  // When a product is made a meal, the edited line still holds the single product, which doesn't count towards the
+  // meal's limit.
   const editedQuantity =
     line && [productId, ...relatedProducts, ...optionProducts].includes(line.productId) ? line.quantity : 0;
   const inBag = getPrevProductCount(productId);

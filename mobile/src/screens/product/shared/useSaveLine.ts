@@ -16,32 +16,41 @@ import type { ProductDetailsParams } from '../../../config/navigation/params/pro
 import type { ScreenProps } from '../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../config/navigation/routes';
 import { useAddToBag } from '../../../hooks/bag/useAddToBag';
-import { useRefuseOrderedLine } from '../../../hooks/bag/useRefuseOrderedLine';
+import { useCheckLineBeingOrdered } from '../../../hooks/bag/useCheckLineBeingOrdered';
 import { t } from '../../../locales/t';
 import { useAppDispatch, useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { handleNavigation } from '../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../utils/navigation/openTab';
 
-type Saving = {
-  /** The page's product, its hours and its place in a list come from the route. */
+type LineToSave = {
+  /**
+   * The line for the bag. `useSaveLine` adds the product's id, its serving hours and its list from the route's
+   * parameters.
+   */
   line: Omit<NewBagLine, 'productId'>;
   notice: Omit<BagNotice, 'image' | 'skipShowToast'>;
-  /** The bag holds all that it may of this product. An edit is saved all the same. */
+  /** True if the bag holds the maximum of this product. A new line is then not added, but an edit is saved. */
   isAtLimit?: boolean;
-  /** Lines of their own, which are already cut to their limits. */
-  extras?: { lines: NewBagLine[]; wereCut: boolean };
+  /**
+   * Extras, each added as a separate line. `lines` are already cut to the limits, and `reachedLimit` is true if any
+   * were cut.
+   */
+  extras?: { lines: NewBagLine[]; reachedLimit: boolean };
 };
 
-export type SavingOutcome = 'added' | 'refused' | 'updated';
+export type SavingOutcome = 'added' | 'notSaved' | 'updated';
 
-/** Gives the function that adds the page's line or updates the edited one, tells the customer, and leaves the page. */
+/**
+ * Returns the save function of a product page. It adds a line to the bag or updates the edited line, and closes the
+ * page. If the limit is reached, it opens the bag with an error instead.
+ */
 export function useSaveLine(params: ProductDetailsParams, { followsRedirect = true } = {}) {
   const { id: productId, lineItemId, openedLine, categoryValidity, from, index, isOverDish } = params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
   const { handleAddToBag } = useAddToBag();
-  const refuseOrderedLine = useRefuseOrderedLine();
+  const refuseOrderedLine = useCheckLineBeingOrdered();
   const { image } = useAppSelector(select.product.imageById(productId));
   const decision = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
@@ -54,12 +63,12 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     showBagError(t('bag.itemMaxQuantity'));
   }
 
-  return ({ line, notice, isAtLimit, extras }: Saving): SavingOutcome => {
+  return ({ line, notice, isAtLimit, extras }: LineToSave): SavingOutcome => {
     const addition = { productId, categoryValidity, listName: from, index, ...line };
 
     if (lineItemId !== undefined && refuseOrderedLine(lineItemId)) {
       leave();
-      return 'refused';
+      return 'notSaved';
     }
     if (lineItemId !== undefined) {
       const edit = { productId, categoryValidity, ...line, lineItemId };
@@ -67,7 +76,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     } else if (isAtLimit) {
       void apptentiveAddToBag();
       showLimitInBag();
-      return 'refused';
+      return 'notSaved';
     } else {
       handleAddToBag(addToBag(addition, LINE_EQUALITY_RULES));
       showBagNotificationTooltip({ ...notice, image, skipShowToast: !redirect && shouldHideToolTip(from) });
@@ -75,7 +84,7 @@ export function useSaveLine(params: ProductDetailsParams, { followsRedirect = tr
     if (extras?.lines.length) handleAddToBag(addMultipleToBag(extras.lines, LINE_EQUALITY_RULES));
 
     leave();
-    if (extras?.wereCut) showLimitInBag();
+    if (extras?.reachedLimit) showLimitInBag();
     else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
     return lineItemId === undefined ? 'added' : 'updated';
   };

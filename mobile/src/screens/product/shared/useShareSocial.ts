@@ -11,7 +11,7 @@ const PRODUCTS_PATH = '/products';
 const buildWebURL = (categoryPath?: string, productPath?: string) =>
   categoryPath && productPath ? `${BuildConfig.WEB_URL}/menu/${categoryPath}/${productPath}` : BuildConfig.WEB_URL;
 
-const appAddress = (bundleId?: string) =>
+const appUrl = (bundleId?: string) =>
   `${bundleId}${BuildConfig.APP_BUNDLE_ID_POSTFIX ?? ''}://?$deeplink_path=${PRODUCTS_PATH}`;
 
 function shareSheetOf(state: RootState, productId: string) {
@@ -35,13 +35,16 @@ function shareSheetOf(state: RootState, productId: string) {
     linkProperties: { feature: 'sharing', channel: 'In app sharing', campaign: 'sharing' },
     controlParams: {
       $desktop_url: productPath ? buildWebURL(category?.nameInUrl, productPath) : undefined,
-      $ios_url: appAddress(BuildConfig.APP_BUNDLE_ID),
-      $android_url: appAddress(BuildConfig.APP_ANDROID_BUNDLE_ID),
+      $ios_url: appUrl(BuildConfig.APP_BUNDLE_ID),
+      $android_url: appUrl(BuildConfig.APP_ANDROID_BUNDLE_ID),
     },
   };
 }
 
-/** Gives the action that shares a link to the product. Closing the sheet may count as a failure, so none is shown. */
+/**
+ * Returns a function that shares a link to the product. Errors are ignored, because browsers report a closed share
+ * sheet as an error.
+ */
 export function useShareSocial(productId: string) {
   const appStore = useStore<RootState>();
   return () => void ignoreErrors(() => attribution.showShareSheet(shareSheetOf(appStore.getState(), productId)));

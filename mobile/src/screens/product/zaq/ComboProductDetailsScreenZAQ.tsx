@@ -19,7 +19,7 @@ import { useCombo } from '../combo/useCombo';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { checkAllSizesAvailability, getButtonText, pageStateOf, shouldDisableButton } from '../shared/pageRules';
-import { usePageConversions } from '../shared/usePageAnalytics';
+import { useProductExperimentEvents } from '../shared/usePageAnalytics';
 import { usePageProduct } from '../shared/usePageProduct';
 import { useSaveLine } from '../shared/useSaveLine';
 import { ZaqPageLayout } from './ZaqPageLayout';
@@ -27,11 +27,12 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
   const appStore = useStore<RootState>();
-  // The page has no stepper: a new line is one combo, and an edited line keeps its quantity.
+  // This page has no stepper, so `params.quantity` is ignored: a new line is one combo, and an edited line keeps its
+  // quantity.
   const { product, products, quantity, sizes, isOutOfHours } = usePageProduct({ ...params, quantity: undefined });
   const combo = useCombo(params);
   const saveLine = useSaveLine(params, { followsRedirect: false });
-  const trackAddition = usePageConversions(id);
+  const trackAddition = useProductExperimentEvents(id);
 
   const { displayName, defaultPrice = 0 } = product;
   const state = pageStateOf({
@@ -40,7 +41,8 @@ export function ComboProductDetailsScreenZAQ({ route: { params } }: ProductPageP
     isAnotherSizeAvailable: checkAllSizesAvailability(sizes, products),
   });
   const isAvailable = state === 'orderable';
-  // A topping that has run out is left off, also in the price, and the page names it. An item has to be replaced.
+  // Toppings that have run out are neither ordered nor charged, and the page names them. An item that has run out must
+  // be replaced.
   const selection = combo.selection.map(
     (item) =>
       item && { ...item, modifierGroups: withoutOptionalSoldOut(item.productId, item.modifierGroups ?? [], products) },

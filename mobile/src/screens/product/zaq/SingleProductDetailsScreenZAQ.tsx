@@ -9,13 +9,13 @@ import { useAppSelector } from '../../../store/hooks';
 import { select } from '../../../store/select/select';
 import { canBeMade } from '../../../utils/product/availability';
 import { openStoreList } from '../../../utils/stores/openLocations';
-import { withLeftOut } from '../shared/leftOut';
 import { ProductDetailsButtonGroup } from '../shared/ProductDetailsButtonGroup';
 import type { ProductPageProps } from '../shared/ProductPageProps';
 import { checkAllSizesAvailability, getButtonText, getProductSizes, pageStateOf } from '../shared/pageRules';
-import { useLastKnown } from '../shared/useKnownProduct';
+import { withUnofferedChoices } from '../shared/unofferedChoices';
+import { useLastKnown } from '../shared/useLastKnownProduct';
 import { usePageProduct } from '../shared/usePageProduct';
-import { usePageRoutes } from '../shared/usePageRoutes';
+import { useSizeAndMealNavigation } from '../shared/useSizeAndMealNavigation';
 import { AddExtrasSection } from './extras/AddExtrasSection';
 import { ModifiersGroupList } from './groups/ModifiersGroupList';
 import { useSaveZaqProduct } from './useSaveZaqProduct';
@@ -25,18 +25,19 @@ import { ZaqPageLayout } from './ZaqPageLayout';
 
 export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPageProps) {
   const { id, lineItemId } = params;
-  const { product, products, name, quantity, sizes, lowest, isOutOfHours, savedModifiers } = usePageProduct(params);
+  const { product, products, name, quantity, sizes, lowestPrice, isOutOfHours, savedModifiers } =
+    usePageProduct(params);
   const options = product.optionProducts?.flatMap((optionId) => products[optionId] ?? []);
   const hasStore = useAppSelector((state) => !!select.user.storeId(state));
   const selection = useZaqSelection(id, savedModifiers);
-  const { hasMeal, showMeal, showSize } = usePageRoutes(params);
+  const { hasMeal, showMeal, showSize } = useSizeAndMealNavigation(params);
 
-  const { handler, unmetGroup, lineGroups, extras } = selection;
+  const { handler, incompleteGroup, lineGroups, extras } = selection;
   const { productQuantity, isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
   const bogoLabel = useBogoLabel({ productId: id }).pdp;
   const summary = useSelectedItemPriceAndCalories({ id, selectedModifiers: handler.modifiers, bogoLabel });
-  // The summary names what has run out, but that is not ordered and so not paid for.
-  const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowest.price });
+  // `summary` also counts modifiers that have run out. These aren't ordered, so the price is calculated without them.
+  const priced = useSelectedItemPriceAndCalories({ id, selectedModifiers: lineGroups, price: lowestPrice.price });
   const unitPriceOf = useAppSelector(select.bag.unitPriceOf);
   const price = roundToCents(priced.totalPrice + sumOf(extras, (extra) => unitPriceOf(extra) * extra.quantity));
   const total = roundToCents(price * productQuantity);
@@ -63,13 +64,13 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   });
   const isAvailable = state === 'orderable';
   const isForSale = isAvailable && product.isSaleable !== false;
-  const groupToChoose = isForSale ? unmetGroup : undefined;
+  const groupToChoose = isForSale ? incompleteGroup : undefined;
   const leadsToStores = state === 'soldOut';
   const isBlockedByLimit = isAtLimit && !hasStepper && lineItemId === undefined;
 
   function changeSize(sizeId: string) {
     if (sizeId === id) return;
-    selection.startOver();
+    selection.resetToDefaults();
     showSize(sizeId);
   }
 
@@ -87,9 +88,9 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
         price,
         calories: summary.totalCalories,
         selections,
-        modifications: withLeftOut(summary.modifiersString, selection.leftOut),
+        modifications: withUnofferedChoices(summary.modifiersString, selection.unofferedChoices),
       }}
-      heart={{ ...heart, lessThanMinModifierGroup: !!unmetGroup }}
+      heart={{ ...heart, lessThanMinModifierGroup: !!incompleteGroup }}
       sizes={sizes}
       options={options}
       onSizePress={changeSize}
@@ -105,8 +106,8 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
           }
           onActionPress={onActionPress}
           isOnActionDisabled={isBlockedByLimit || !(isForSale || leadsToStores)}
-          price={isAvailable && !unmetGroup ? total : undefined}
-          quantity={isForSale && !unmetGroup ? quantity : undefined}
+          price={isAvailable && !incompleteGroup ? total : undefined}
+          quantity={isForSale && !incompleteGroup ? quantity : undefined}
           onUpgradePress={hasMeal && isAvailable ? () => showMeal(handler.modifiers) : undefined}
         />
       }
@@ -122,7 +123,7 @@ export function SingleProductDetailsScreenZAQ({ route: { params } }: ProductPage
   );
 }
 
-/** Such as "Bone-In Wings (6 +6 free)". */
+/** The product's name with its size, such as "Bone-In Wings (6 +6 free)". */
 function useNameWithSize({ displayName = '', size }: Partial<MenuProduct>, bogoLabel: string) {
   const sizeName = useAppSelector(select.menu.sizeGroupName(size));
   const hasSize = !!size && ![size, sizeName].some((text) => text.toLowerCase() === NONE_STRING);

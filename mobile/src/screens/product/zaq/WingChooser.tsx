@@ -18,28 +18,31 @@ import { TypeRow } from './selectorRows';
 
 type Props = { groups: readonly AnyModifierGroup[]; handler: SelectionHandler };
 
-/** Wing type and crispiness, folded away behind a line that names the present choice. */
+/** Lets the customer choose the wing type and the crispiness. While collapsed, only the current choice is shown. */
 export function WingChooser({ groups, handler }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
 
-  /** The plain item is what the kitchen makes unasked, so it is ordered by leaving the group out, unless that has to be chosen. */
+  /**
+   * The plain item is the kitchen's default. So it is ordered by leaving the group empty, unless the group requires a
+   * choice.
+   */
   function choiceOf(type: EModifierGroupType, plainName: string) {
     const group = groups.find(({ modifierGroupType }) => modifierGroupType === type);
     const items = group?.modifierItems?.filter(({ isAvailable }) => isAvailable) ?? [];
     if (!group || items.length < 2) return undefined;
 
     const { productGroupId: groupId, displayName: groupName } = group;
-    const nameUnasked = needsAChoice(group) ? undefined : plainName;
+    const defaultName = needsAChoice(group) ? undefined : plainName;
     const chosen =
       items.find((item) => handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) ??
-      items.find(({ displayName }) => displayName === nameUnasked);
+      items.find(({ displayName }) => displayName === defaultName);
     function onPress(item: FilledModifierItem) {
-      const isSpecial = item.displayName !== plainName;
-      const isNamed = item.displayName !== nameUnasked;
-      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isSpecial);
-      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isNamed ? item : undefined));
+      const isCustom = item.displayName !== plainName;
+      const isExplicit = item.displayName !== defaultName;
+      handleCustomWingAnalytics(`${groupName} - ${item.displayName}`, isCustom);
+      handler.onModifiersChange(withOnlyChoice(handler.modifiers, groupId, isExplicit ? item : undefined));
     }
-    return { name: chosen?.displayName ?? nameUnasked, row: { items, chosenId: chosen?.modifierProductId, onPress } };
+    return { name: chosen?.displayName ?? defaultName, row: { items, chosenId: chosen?.modifierProductId, onPress } };
   }
 
   const wings = choiceOf(EModifierGroupType.WINGTYPE, EWingTypes.MIXED);

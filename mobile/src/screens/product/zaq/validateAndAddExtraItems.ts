@@ -1,34 +1,34 @@
 import { isDeepEqual, type NewBagLine } from '@corvane/core';
 
-type Order = {
-  /** The page's own product. Each extra is added once for each of its units. */
+type Addition = {
+  /** The page's own product. Each extra is added once for each unit of this product. */
   productId: string;
   productQuantity: number;
-  /** The units of it that the edited line holds already; 0 for a new line. */
+  /** How many units the edited line already has. 0 for a new line. */
   editedQuantity?: number;
   maxAllowedPerProduct: number;
   /** How many of a product the bag holds now. */
   getPrevProductCount: (productId: string) => number;
 };
 
-const isSameFood = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
+const isSameItem = (a: NewBagLine, b: NewBagLine) => isDeepEqual({ ...a, quantity: 0 }, { ...b, quantity: 0 });
 
-/** The extras as bag lines, cut down to what the limit per product leaves. A line may end with quantity 0. */
-export function validateAndAddExtraItems(extras: readonly NewBagLine[], order: Order) {
-  const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = order;
-  const onTheirWay = new Map([[order.productId, productQuantity - editedQuantity]]);
+/** Turns the extras into bag lines, and cuts them to the limit per product. A line may end up with a quantity of 0. */
+export function validateAndAddExtraItems(extras: readonly NewBagLine[], addition: Addition) {
+  const { productQuantity, editedQuantity = 0, maxAllowedPerProduct, getPrevProductCount } = addition;
+  const addedCounts = new Map([[addition.productId, productQuantity - editedQuantity]]);
   const updatedExtraProducts: NewBagLine[] = [];
   let isExtraItemMaxLimitReached = false;
 
   for (const extra of extras) {
-    const counted = onTheirWay.get(extra.productId) ?? 0;
-    const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - counted);
+    const alreadyAdded = addedCounts.get(extra.productId) ?? 0;
+    const room = Math.max(0, maxAllowedPerProduct - getPrevProductCount(extra.productId) - alreadyAdded);
     const quantity = Math.min(productQuantity, room);
     if (quantity < productQuantity) isExtraItemMaxLimitReached = true;
-    onTheirWay.set(extra.productId, counted + quantity);
+    addedCounts.set(extra.productId, alreadyAdded + quantity);
 
-    const twin = updatedExtraProducts.find((line) => isSameFood(line, extra));
-    if (twin) twin.quantity += quantity;
+    const sameLine = updatedExtraProducts.find((line) => isSameItem(line, extra));
+    if (sameLine) sameLine.quantity += quantity;
     else updatedExtraProducts.push({ ...extra, quantity });
   }
   return { updatedExtraProducts, isExtraItemMaxLimitReached };

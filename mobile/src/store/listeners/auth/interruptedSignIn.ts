@@ -1,5 +1,5 @@
 import { authInit, type ListenerRegistrar } from '@corvane/core';
-import { interruptedSignIn } from '@corvane/platform';
+import { findInterruptedSignIn } from '@corvane/platform';
 import { whenNavigationIsReady } from '../../../utils/navigation/whenNavigationIsReady';
 import { isFirstRestore } from '../isFirstRestore';
 
@@ -9,7 +9,7 @@ export const addInterruptedSignInListener: ListenerRegistrar = (startListening) 
     predicate: isFirstRestore,
     effect: (_action, { dispatch }) =>
       whenNavigationIsReady(async () => {
-        const signIn = await interruptedSignIn().catch(() => undefined);
+        const signIn = await findInterruptedSignIn().catch(() => undefined);
         if (signIn) dispatch(authInit({ ...signIn.purpose, isResumed: true }));
       }),
   });

@@ -14,7 +14,7 @@ import { isBrandIn } from '../../../../config/brand';
 import { FISERV_IFRAME_ENABLED } from '../../../../config/features/payment';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { brandedDefaultCardPayment, defaultCardOnFilePayment } from '../../../../config/payment/cardForms';
-import { useFormReports, useFormSession } from '../../../../hooks/payments/hostedForm';
+import { useHostedFormSession, useHostedFormState } from '../../../../hooks/payments/hostedForm';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -34,18 +34,24 @@ const FREEDOMPAY_IFRAME_HEIGHT = 462;
 const FISERV_IFRAME_HEIGHT = 597;
 const CARD_SELECTOR_HEIGHT = 168;
 
-/** Where the gateway's form does not ask for the holder's two names, the app does. */
+/**
+ * How many valid fields of the gateway's form make a new card complete. If the form doesn't ask for the first and last
+ * name, the app does.
+ */
 const FIELDS_OF_NEW_CARD = { withNames: 5, withoutNames: 3 };
 
-/** Pays by card through the brand's gateway. The screen closes as the submission starts. */
+/**
+ * The form of the brand's payment gateway for paying by card. The screen closes as soon as the form has returned the
+ * card's data.
+ */
 export function PaymentDetails(props: Props) {
   useCloseWhenOrderChanges();
   return isBrandIn(FISERV_IFRAME_ENABLED) ? <FiservPayment {...props} /> : <FreedomPayPayment {...props} />;
 }
 
 /**
- * Whether the form's button may be pressed, from the validity of each reported field and, where the app asks for it, the
- * name. A form may report few of its fields, and checks all of them itself.
+ * Returns whether the customer may press the form's button: true unless a reported field or the name is invalid. The
+ * form may not report all of its fields, but it checks them all itself.
  */
 function usePayButtonState(fields: boolean[], isNameValid?: boolean): boolean {
   const progress = useAppSelector(select.analytics.checkoutProgressData);
@@ -69,7 +75,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
   const savedCard = newCardPayment ? undefined : findCardToPay(cards, chosenToken);
 
   const formSettings = savedCard ? defaultCardOnFilePayment : brandedDefaultCardPayment;
-  const session = useFormSession(() => {
+  const session = useHostedFormSession(() => {
     dispatch(slices.payment.actions.deletePaymentSession());
     return dispatch(FPPaymentInitialization.initiate(formSettings, { track: false }));
   }, formSettings.paymentType);
@@ -79,7 +85,7 @@ function FreedomPayPayment({ route, navigation }: Props) {
     dispatch(slices.payment.actions.chooseCard(token));
   }
 
-  const { hasSpoken, height, fieldValidity, note } = useFormReports(formSettings.paymentType);
+  const { hasSpoken, height, fieldValidity, note } = useHostedFormState(formSettings.paymentType);
   const holder = useCardholderName();
   useNamePrefill(holder.prefill);
   const isActive = usePayButtonState(fieldValidity, savedCard ? undefined : holder.isValid);
@@ -88,7 +94,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
 
   function onMessage(message: FormMessage) {
     note(message);
-    // Keys prove that the form is complete. Its own reports may have come so shortly before that no render has seen them.
+    // The keys prove that the gateway's form is complete, even if its last report of the fields hasn't been rendered
+    // yet.
     if (message.keys && (savedCard || holder.isValid)) {
       payWithKeys(message.keys, savedCard, holder.readNameOnCard());
       navigation.goBack();
@@ -115,7 +122,8 @@ function FreedomPayPayment({ route, navigation }: Props) {
         )}
         {session.isOpen && url ? (
           <HostedFormBox
-            // A new form for each card: one that only reloads could still answer with the former card's security code.
+            // Use a new form for each card. A form that only reloads could still return the security code of the
+            // previous card.
             key={savedCard?.token}
             url={url}
             title={t('checkout.payWithCreditCard')}
@@ -133,16 +141,16 @@ function FreedomPayPayment({ route, navigation }: Props) {
   );
 }
 
-/** Fiserv's page always takes a new card, so there is no choice of saved cards above it. */
+/** Fiserv's form takes only new cards, so there is no list of saved cards above it. */
 function FiservPayment({ route, navigation }: Props) {
   const dispatch = useAppDispatch();
   const url = useAppSelector(select.payment.iframeURL);
   const config = useAppSelector(select.payment.paymentInitFiservConfig);
-  const session = useFormSession(() => {
+  const session = useHostedFormSession(() => {
     dispatch(slices.payment.actions.deletePaymentSession());
     return dispatch(fiServPaymentInitialization.initiate(undefined, { track: false }));
   });
-  const { hasSpoken, height = FISERV_IFRAME_HEIGHT, fieldValidity, note } = useFormReports();
+  const { hasSpoken, height = FISERV_IFRAME_HEIGHT, fieldValidity, note } = useHostedFormState();
   usePayButtonState(fieldValidity);
   const { payWithToken, keepToken } = useCardPayment();
 
@@ -177,6 +185,6 @@ function FiservPayment({ route, navigation }: Props) {
 
 const styles = StyleSheet.create({
   content: { padding: 20 },
-  // This route is a page, so nothing else dims what lies behind its sheet.
+  // The screen is a page and not a modal, so it has to dim the background of the sheet itself.
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

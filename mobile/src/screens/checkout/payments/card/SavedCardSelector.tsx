@@ -5,7 +5,10 @@ import { getMaskedNameForCard } from '../../../../utils/payment/savedCards';
 
 type Props = { cards: readonly PaymentCard[]; chosen: PaymentCard; onChoose: (card: PaymentCard) => void };
 
-/** The drop-down knows its choices only by their texts, so a text that repeats gets a number. */
+/**
+ * Returns a unique name for each card, because the drop-down tells its options apart by their text. A repeated name
+ * gets a number.
+ */
 function distinctNames(cards: readonly PaymentCard[]): string[] {
   const names = cards.map((card) => getMaskedNameForCard(card) ?? '');
   return names.map((name, position) => {

@@ -11,7 +11,7 @@ import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type CardDetails = Parameters<typeof slices.payment.actions.updatePaymentDetails>[0];
 
-/** What becomes of a card that a hosted form has handed over. */
+/** Returns the functions that use the card from a hosted form: they pay the order with it, or keep it for a reload. */
 export function useCardPayment() {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
@@ -38,7 +38,7 @@ export function useCardPayment() {
   }
 
   return {
-    /** With `savedCard` the keys stand only for its security code. */
+    /** If `savedCard` is given, the keys only stand for its security code. */
     payWithKeys(keys: CardKeys, savedCard: PaymentCard | undefined, nameOnCard: string) {
       const { paymentKeys, cardIssuer, maskedCardNumber, postalCode } = keys;
       const card = savedCard
@@ -57,7 +57,7 @@ export function useCardPayment() {
       });
     },
 
-    /** For a reload, which charges the card later. */
+    /** For the reload of a gift card, which charges the card later. */
     keepToken(entered: CardToken): ChosenCard {
       saveIfWanted(entered);
       return { ...toCard(entered), sessionKey };

@@ -5,7 +5,7 @@ import { select } from '../../../../store/select/select';
 
 const PREFILL_WINDOW_MS = 2000;
 
-/** Offers a member's name to the fields, but only in the screen's first moments. */
+/** Fills in a member's name, but only in the first moments of the screen. */
 export function useNamePrefill(prefill: (firstName: string, lastName: string) => void) {
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
   const { firstName = '', lastName = '' } = useAppSelector(select.user.userDetails);

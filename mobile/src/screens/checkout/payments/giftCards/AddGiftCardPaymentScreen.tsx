@@ -11,7 +11,7 @@ import type { CardKeys, FormMessage } from '../../../../components/payments/host
 import { Screen } from '../../../../components/screen/Screen';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { LIMIT_NUMBER_OF_GIFT_CARDS } from '../../../../config/payment/walletLimits';
-import { useFormReports, useFormSession } from '../../../../hooks/payments/hostedForm';
+import { useHostedFormSession, useHostedFormState } from '../../../../hooks/payments/hostedForm';
 import { t } from '../../../../locales/t';
 import { queryApi } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
@@ -24,14 +24,20 @@ const { addGiftCardInitialization, postRetrieveGiftCardBalance } = queryApi.endp
 
 const PIN_LENGTH = 8;
 
-/** For a form that doesn't tell its height. It must have room for its button: the web view never scrolls. */
+/**
+ * Used if the form doesn't report its height. The form must have room for its button, because the web view doesn't
+ * scroll.
+ */
 const ROOMY_FORM_HEIGHT = 600;
 
-/** The gateway names the card's number, or sends it after the holder's name, or alone. */
+/**
+ * Returns the gift card's number. The gateway sends it as `maskedCardNumber`, as the attribute after the holder's name,
+ * or as the only attribute.
+ */
 const numberOf = ({ maskedCardNumber, attributeValues: [first, second] }: CardKeys) =>
   maskedCardNumber || second || first || '';
 
-/** Takes a gift card through the gateway's form. The payments screen then shows how its lookup ends. */
+/** Adds a gift card with the gateway's form. `GiftCardPaymentsScreen` then shows the result. */
 export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_CARD_PAYMENT_SCREEN'>) {
   const dispatch = useAppDispatch();
   const storeId = Number.parseInt(useAppSelector(select.user.storeId), 10);
@@ -39,16 +45,17 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
   const idempotentId = useAppSelector(select.tally.idempotentId);
   const { iframeURL, sessionKey } = useAppSelector(select.payment.giftCardInitialization);
   const hasRoom = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
-  const { hasSpoken, height = ROOMY_FORM_HEIGHT, note } = useFormReports();
+  const { hasSpoken, height = ROOMY_FORM_HEIGHT, note } = useHostedFormState();
   const hasStore = !Number.isNaN(storeId);
   useCloseWhenOrderChanges();
 
-  const session = useFormSession(
+  const session = useHostedFormSession(
     () =>
       hasStore
         ? dispatch(addGiftCardInitialization.initiate({ fulfillmentType, storeId, idempotentId }, { track: false }))
         : undefined,
-    // A new price, which has a new id, must not take the typed card away.
+    // Start a new form only for another store or order type. A new price also has a new id, but must not delete the
+    // typed card.
     `${storeId} ${fulfillmentType}`,
   );
 
@@ -58,7 +65,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
 
   async function lookUp(keys: CardKeys) {
     const { paymentKeys, attributeValues } = keys;
-    // The back end takes only "PICKUP" here, also for a delivery.
+    // The back end accepts only "PICKUP" here, even for a delivery.
     const body = { sessionKey, paymentKey: paymentKeys[0], fulfillmentType: EOrderOption.PICKUP };
     const card = {
       retrieveBalanceRequest: { body, locationId: storeId },
@@ -78,7 +85,7 @@ export function AddGiftCardPaymentScreen({ navigation }: ScreenProps<'ADD_GIFT_C
     if (message.hasNetworkFailed) return leaveAfterNetworkFailure(navigation);
     if (!message.keys || !numberOf(message.keys)) return;
     if (hasRoom) void lookUp(message.keys);
-    // Where that screen is not open yet, it takes the place of this one.
+    // If this screen isn't open yet, it replaces the present one.
     navigation.popTo('PAYMENTS_SCREEN');
   }
 

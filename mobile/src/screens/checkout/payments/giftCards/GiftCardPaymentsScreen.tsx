@@ -40,11 +40,14 @@ import { useGiftCardToasts } from './useGiftCardToasts';
 
 const { usePostRetrieveGiftCardBalanceMutation } = queryApi.hooks;
 
-/** The next way of paying must not charge them. A customer who leaves to look at the order may not expect that. */
-function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
+/**
+ * Removes the gift cards from the order when the screen closes. Otherwise they would be charged when the customer pays
+ * in another way. A toast tells the customer, who may only want to look at the order.
+ */
+function removeGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   const state = getState();
   const cards = select.payment.giftCards(state);
-  // Once an order has gone out with them, only its outcome tells whether they were charged.
+  // If an order was sent with these cards and its outcome is unknown, don't say that they were not charged.
   const mayBeCharged = cards.some(({ isSent }) => isSent) && select.order.paymentStage(state) === 'unknown';
   if (cards.length > 0 && select.tally.isPayable(state) && !select.order.isBeingPaid(state) && !mayBeCharged) {
     showToast(t('checkout.payWithGiftCardModal.giftCardsTakenOffToast'), EToastTypes.INFO);
@@ -52,7 +55,7 @@ function takeOffGiftCards(dispatch: CoreDispatch, getState: () => RootState) {
   dispatch(slices.payment.actions.resetPaymentData());
 }
 
-/** The gift cards applied to the order, and the ways to pay what they leave. */
+/** The gift cards that are applied to the order, and the ways to pay the rest. */
 export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCREEN'>) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -76,7 +79,7 @@ export function GiftCardPaymentsScreen({ navigation }: ScreenProps<'PAYMENTS_SCR
   usePreventLeavingWhilePaying();
   useCloseWhenOrderChanges();
 
-  useEffect(() => () => void dispatch(takeOffGiftCards), [dispatch]);
+  useEffect(() => () => void dispatch(removeGiftCards), [dispatch]);
 
   function addGiftCard() {
     if (isAtLimit)

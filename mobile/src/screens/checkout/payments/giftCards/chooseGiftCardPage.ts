@@ -1,7 +1,10 @@
 import type { RootState } from '@corvane/core';
 import { select } from '../../../../store/select/select';
 
-/** Where a gift card pays: on the form for a typed number, or among the member's saved cards. */
+/**
+ * Returns the page on which the customer pays by gift card: the saved cards, or the form for a card's number if none is
+ * saved. Pass `isTyped` if the customer has used that form before.
+ */
 export function chooseGiftCardPage(state: RootState, { isTyped = false } = {}) {
   const savedCount = select.user.isLoggedIn(state) ? select.user.giftCards(state).length : 0;
   if (isTyped || savedCount === 0) return 'ADD_GIFT_CARD_NOBIX';

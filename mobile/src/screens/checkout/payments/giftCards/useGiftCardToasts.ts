@@ -6,7 +6,7 @@ import { t, tUnchecked } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 
-/** Tells how the last gift card fared, whenever the screen is in front and not busy. */
+/** Shows in a toast whether the last gift card was applied, once the screen is in front and not busy. */
 export function useGiftCardToasts(isBusy: boolean) {
   const isFocused = useIsFocused();
   const { giftCards, error } = useAppSelector(select.payment.giftCardData);
@@ -25,7 +25,7 @@ export function useGiftCardToasts(isBusy: boolean) {
     }
   }, [isFocused, isBusy, error, giftCards, isBalanceCovered]);
 
-  /** Hides the present toast, and says whether further ones may show. */
+  /** Hides the current toast. With `false`, no further toasts about gift cards are shown. */
   return function allowToasts(areAllowed: boolean) {
     hideToast();
     isAllowed.current = areAllowed;

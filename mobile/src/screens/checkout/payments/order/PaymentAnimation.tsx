@@ -26,7 +26,9 @@ const MERCHANT = {
 const VISA_START_DELAY_MS = os === 'ios' ? 100 : 0;
 const LEAVE_DELAY_MS = 200;
 
-/** The card network's confirmation. However it ends, the order's details follow. */
+/**
+ * Plays the card network's confirmation of the payment. Then opens the order details, even if the animation has failed.
+ */
 export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCREEN'>) {
   const { orderId, cardType, animationInfo = {} } = route.params;
   const { isSoundEnabled = true, enableHapticPattern = true, includeVisaCheckMark = true } = animationInfo;
@@ -53,7 +55,7 @@ export function PaymentAnimation({ route }: ScreenProps<'PAYMENTS_ANIMATION_SCRE
     return () => clearTimeout(timer);
   }, [isMastercard, play]);
 
-  // What has opened over the animation meanwhile is read first.
+  // If another page has opened over the animation, wait until the customer has closed it.
   useEffect(() => {
     if (!ending || !isInFront) return;
     const timer = setTimeout(leave, LEAVE_DELAY_MS);

@@ -2,7 +2,7 @@ import { roundPriceToString, type WalletPaymentData } from '@corvane/core';
 import { useRef } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { PaymentButton } from '../../../../../libs/corvane-native-payments/PaymentButton';
-import { useSelectorAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
+import { useTimeDependentSelector } from '../../../../hooks/time/useTimeDependentValue';
 import { slices } from '../../../../store/appStore';
 import { useAppDispatch, useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -14,24 +14,28 @@ type Props = {
   /** In dollars. */
   amount: number;
   isDisabled?: boolean;
-  /** Runs at the press. False keeps the sheet closed. */
+  /** Called at the press. If it returns `false`, the wallet's sheet stays closed. */
   check: () => boolean;
-  /** Charges the approved payment and starts the submission; answers whether it did. */
+  /**
+   * Called with the payment that the customer has approved. Resolves with `true` if the submission of the order has
+   * started.
+   */
   pay: (approval: WalletApproval) => Promise<boolean>;
-  /** `pay` has then charged the customer, whatever becomes of the order. */
+  /** True if `pay` reloads a gift card. After the reload, the customer has paid, even if the order isn't placed. */
   isReload?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Google Pay or Apple Pay for one amount. */
+/** The button that pays one amount by Google Pay or Apple Pay. */
 export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = false, style }: Props) {
   const dispatch = useAppDispatch();
   const placeOrder = usePlaceOrder();
-  // The sheet opens with an amount, so it can't wait for a price. After a failure, only a press asks for one again.
-  const isBeingPriced = useSelectorAsTimePasses(
+  // The wallet's sheet opens with a fixed amount, so the button is disabled until the price is current. After a failed
+  // pricing call it is enabled, because a press then requests the price again.
+  const isPriceLoading = useTimeDependentSelector(
     (state) => !select.tally.isPayable(state) && !select.tally.data(state).error,
   );
-  const answerSheet = useRef<(payment?: WalletPaymentData) => void>(undefined);
+  const resolveApproval = useRef<(payment?: WalletPaymentData) => void>(undefined);
   const isPaid = useRef(Promise.resolve(false));
   const { total, ...order } = useAppSelector(select.tally.applePayOrderDetails);
   const orderDetails = {
@@ -39,7 +43,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     total: { ...total, amount: { ...total.amount, value: roundPriceToString(amount) } },
   };
 
-  /** Answers whether the customer has paid. */
+  /** Resolves with `true` if the customer has paid. */
   async function payAsApproved(approval: Promise<WalletPaymentData | undefined>): Promise<boolean> {
     let isCharged = false;
     const isPlaced = await placeOrder(async (timestamp) => {
@@ -54,7 +58,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     return isPlaced || (isReload && isCharged);
   }
 
-  /** Answers whether the sheet may open. The order is being paid from then on. */
+  /** Returns whether the wallet's sheet may open. If so, the payment has started, and `isBeingPaid` is true. */
   function start(): boolean {
     if (!check()) return false;
     const state = dispatch((_, getState) => getState());
@@ -64,7 +68,7 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
       return false;
     }
     const approval = new Promise<WalletPaymentData | undefined>((resolve) => {
-      answerSheet.current = resolve;
+      resolveApproval.current = resolve;
     });
     isPaid.current = payAsApproved(approval);
     return true;
@@ -74,13 +78,13 @@ export function PhoneWalletButton({ amount, isDisabled, check, pay, isReload = f
     <PaymentButton
       total={amount}
       orderDetails={orderDetails}
-      isDisabled={isDisabled || isBeingPriced}
+      isDisabled={isDisabled || isPriceLoading}
       onPaymentStartShouldContinue={start}
       onPaymentFinish={(payment) => {
-        answerSheet.current?.(payment);
+        resolveApproval.current?.(payment);
         return isPaid.current;
       }}
-      onPaymentError={() => answerSheet.current?.()}
+      onPaymentError={() => resolveApproval.current?.()}
       style={[{ height: 50 }, style]}
     />
   );

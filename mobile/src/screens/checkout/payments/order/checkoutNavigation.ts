@@ -1,5 +1,5 @@
-// Payment screens lie partly in the checkout stack and partly above it, and an order's answer can arrive after the
-// screen that paid has closed. So they move by route name, through the navigation reference.
+// These functions navigate by route name. Some payment screens are in the checkout stack and some above it, and the
+// response to an order can arrive after the screen that paid has closed.
 import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
 import { navigationRef } from '../../../../config/navigation/navigationRef';
 import type { RouteParams } from '../../../../config/navigation/routeParams';
@@ -12,7 +12,7 @@ const checkoutStack = () =>
 
 export const isOpenInCheckout = (name: CheckoutRoute) => !!checkoutStack()?.routes.some((route) => route.name === name);
 
-/** Closes the modals above the checkout stack, and then acts on that stack. */
+/** Closes the modals above the checkout stack, and then dispatches the action to this stack. */
 function dispatchInCheckout(action: NavigationAction) {
   const target = checkoutStack()?.key;
   if (!target) return;
@@ -25,6 +25,6 @@ export const returnToCheckout = () => dispatchInCheckout(StackActions.popTo('CHE
 export const openInCheckout = <Name extends CheckoutRoute>(name: Name, params?: RouteParams[Name]) =>
   dispatchInCheckout(CommonActions.navigate(name, params));
 
-/** The animation takes the place of checkout, so that going back cannot lead to the paid bag. */
+/** Replaces all screens of checkout, so that the customer can't go back to the paid bag. */
 export const openPaymentAnimation = (params: RouteParams['PAYMENTS_ANIMATION_SCREEN']) =>
   dispatchInCheckout(CommonActions.reset({ index: 0, routes: [{ name: 'PAYMENTS_ANIMATION_SCREEN', params }] }));

@@ -1,22 +1,22 @@
 import { type CallError, isPriceOutdated, TALLY_EXCEPTION_CODE, textAt } from '@corvane/core';
 
 type Situation = {
-  /** Whether the app goes on asking what has become of the order. */
+  /** True if an order is pending: the app doesn't know whether it was placed, and keeps asking the back end. */
   hasPendingOrder: boolean;
-  /** The customer may have left checkout during the payment. */
+  /** False if the customer has left checkout during the payment. */
   isCheckoutOpen: boolean;
 };
 
-/** `show toast` is all that can be done for somebody who looks at something else. */
+/** "show toast" is for a customer who has left checkout and is looking at something else. */
 export type FailureReaction =
   'offer to order as guest' | 'show toast' | 'ask for new time' | 'ask for new price' | 'open error page';
 
-/** What the customer gets to see after a payment without an order. */
+/** Decides what the customer sees after a payment that did not lead to a placed order, as far as the app knows. */
 export function chooseFailureReaction(
   error: CallError | undefined,
   { hasPendingOrder, isCheckoutOpen }: Situation,
 ): FailureReaction {
-  // Who orders again as a guest could pay for an order twice that may have been placed.
+  // Don't offer this while an order is pending. It may have been placed, and the customer would pay for it twice.
   if (error?.isSignInUnconfirmed && !hasPendingOrder) return 'offer to order as guest';
   if (!isCheckoutOpen) return 'show toast';
   if (textAt(error, 'data', 'code') === TALLY_EXCEPTION_CODE.PICKUP_TIME_VALIDATION_ERROR_CODE)

@@ -1,18 +1,21 @@
 import type { CoreDispatch, RootState } from '@corvane/core';
-import { noteSurprise, showAlert } from '@corvane/platform';
+import { noteUnexpectedContent, showAlert } from '@corvane/platform';
 import { t } from '../../../../locales/t';
-import { becomeGuest } from '../../../../store/becomeGuest';
+import { signOutAndWait } from '../../../../store/signOutAndWait';
 import { addReloadNotice } from '../../describeOrderFailure';
 
-/** After an order that was not sent because the customer's sign-in can't be confirmed. It never goes out as a guest's by itself. */
+/**
+ * Tells the customer that the order was not sent, because their sign-in can't be confirmed. Offers to sign out, so that
+ * they can order as a guest. The app never does this by itself.
+ */
 export const offerToOrderAsGuest = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  noteSurprise();
+  noteUnexpectedContent();
   showAlert(
     t('auth.unconfirmed.title'),
     addReloadNotice(t('auth.unconfirmed.message'), getState().payment.reloadedBalance),
     [
       { text: t('common.ok'), style: 'cancel' },
-      { text: t('account.logoutTitle'), onPress: () => void dispatch(becomeGuest()) },
+      { text: t('account.logoutTitle'), onPress: () => void dispatch(signOutAndWait()) },
     ],
   );
 };

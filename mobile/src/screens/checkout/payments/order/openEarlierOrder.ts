@@ -1,15 +1,18 @@
 import type { CoreDispatch } from '@corvane/core';
 import { slices } from '../../../../store/appStore';
-import { tellOfFoundOrder } from '../../../../store/listeners/order/foundOrder';
-import { dropWaitingPages } from '../../../../store/waitingPages';
+import { announcePlacedOrder } from '../../../../store/listeners/order/announcePlacedOrder';
+import { cancelPendingPages } from '../../../../store/pendingPages';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { isOpenInCheckout } from './checkoutNavigation';
 
-/** Ends a payment that has charged nothing yet: an order whose answer never came turned out to be placed. */
+/**
+ * Called if the pending order turns out to be placed when the customer pays for the next one. The new payment has ended
+ * without a charge. Opens the earlier order if checkout is still open, and tells the customer about it.
+ */
 export const openEarlierOrder = (orderId: string) => (dispatch: CoreDispatch) => {
   if (isOpenInCheckout('CHECKOUT')) {
-    dispatch(dropWaitingPages(slices));
+    dispatch(cancelPendingPages(slices));
     openOrderDetails({ orderId });
   }
-  dispatch(tellOfFoundOrder(orderId, 'checkout.earlierOrderPlaced'));
+  dispatch(announcePlacedOrder(orderId, 'checkout.earlierOrderPlaced'));
 };

@@ -23,14 +23,17 @@ export function getOrderErrorSubtitle(
 ): string {
   const [code, type, message] = ['code', 'type', 'message'].map((field) => textAt(error, 'data', field));
   const hasSavedCard = payments.some((payment) => payment.type === EPaymentType.WALLET);
-  // It may have been removed on another device.
+  // The saved card may have been removed on another device.
   if (code === EPaymentErrorCode.PAYMENT_NOT_VALID && hasSavedCard) return t('checkout.problemWithCreditCard');
   if (!type || !message || !ORDER_ERROR_CODES.includes(code)) return t('checkout.genericError');
   if (!RESTAURANT_FAILURES.includes(type)) return message;
   return t(isCardReloaded ? 'checkout.reloadGiftCard.posFailed' : 'checkout.posFailed');
 }
 
-/** The confirmation of the card network that paid, when that network has one and it is switched on. */
+/**
+ * Returns the parameters for the animation of the card network that was paid with, or `undefined` if there is none or
+ * it is switched off.
+ */
 export function getPaymentAnimation(
   { orderId, multiplePayments }: OrderRecord,
   state: RootState,

@@ -19,7 +19,7 @@ import type { useAppDispatch } from '../../../../store/hooks';
 import { unsentOrderText } from '../../../../utils/orders/unknownOrderText';
 import { offerToOrderAsGuest } from './offerToOrderAsGuest';
 
-/** This phone's wallet, as analytics and the two gateways call it. */
+/** This phone's wallet: its name in analytics, and its payment types at the two gateways. */
 export const PHONE_WALLET =
   os === 'ios'
     ? { name: 'Apple Pay', paymentType: EPaymentType.APPLE, freedomPayType: EFreedompayPaymentType.APPLE_PAY }
@@ -27,7 +27,7 @@ export const PHONE_WALLET =
 
 const { nativePaymentFiServ, nativePaymentFP } = queryApi.endpoints;
 
-/** What the customer has approved in the wallet, at the price of that moment. */
+/** The payment that the customer has approved in the wallet, with the price at that moment. */
 export type WalletApproval = {
   payment: WalletPaymentData;
   totalAmount: number;
@@ -35,7 +35,10 @@ export type WalletApproval = {
   timestamp: number;
 };
 
-/** Hands the wallet's payment to the gateway; that call then starts the submission. Answers whether it did. */
+/**
+ * Passes the wallet's payment to the gateway, and then starts the submission of the order. Resolves with `false` if the
+ * gateway's call failed, so that no order was sent.
+ */
 export const startWalletPayment =
   ({ payment, ...order }: WalletApproval) =>
   async (dispatch: ReturnType<typeof useAppDispatch>): Promise<boolean> => {

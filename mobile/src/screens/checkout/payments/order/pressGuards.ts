@@ -3,17 +3,20 @@ import { useStore } from 'react-redux';
 import { select } from '../../../../store/select/select';
 import { returnToCheckout } from './checkoutNavigation';
 
-/** Gives the function that wraps an action, so that it runs only when `check` agrees. */
+/** Returns a function that wraps an action, so that it runs only if `check` returns `true`. */
 export const useWithMiddlewareCreator = (check: () => boolean) => (action: () => unknown) => () => {
   if (check()) action();
 };
 
-/** For the screens above checkout. When the scheduled time is no longer offered, it returns there, where that shows. */
+/**
+ * Returns a function for the payment screens above checkout. If the scheduled time is no longer offered, it returns
+ * `false`, and goes back to checkout, which shows the problem.
+ */
 export function useCheckScheduledTime() {
   const { getState } = useStore<RootState>();
 
   return function checkTime(): boolean {
-    const isSettled = select.checkout.isTimeSettled(getState());
+    const isSettled = select.checkout.isOrderTimeValid(getState());
     if (!isSettled) returnToCheckout();
     return isSettled;
   };

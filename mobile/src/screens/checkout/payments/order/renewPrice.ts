@@ -10,47 +10,52 @@ import { returnToCheckout } from './checkoutNavigation';
 
 const { resetPaymentData, setStage } = slices.payment.actions;
 
-/** Says when an order that can't be had soon any more would be ready. */
+/** Tells the customer when the order would be ready now, because they have not agreed to this time. */
 export const showLaterTimeToast = () => (dispatch: CoreDispatch, getState: () => RootState) => {
-  // Otherwise their page takes gift cards off as it closes, and its message covers this one.
+  // Remove the applied gift cards now. Otherwise their page does it when it closes, and its toast replaces this one.
   dispatch(resetPaymentData());
   const ready = calendarPhrase(select.tally.promisedTime(getState()), {
     zone: select.user.storeTimezone(getState()),
     now: Date.now(),
   });
-  // The phrase can also stand alone, and so begins with a capital.
+  // The phrase begins with a capital letter, because it can also stand alone.
   showToast(t('checkout.readyLater', { time: ready.replace('Tomorrow', 'tomorrow') }), EToastTypes.ERROR);
 };
 
 /**
- * A price can run out just before the press that pays it, and a card that was typed by then can't be asked for again.
- * So the payment waits for the new price. Answers whether the customer can pay that without a word: they are told of a
- * higher one, of a much later order, and of one that can't be had.
+ * Requests a new price if the current one has expired just before the payment. The payment waits for it, because a
+ * typed card can't be asked for again. Resolves with `true` if the customer can pay the new price at once. Otherwise
+ * returns to checkout, where the customer is told why: the price is higher, the order comes much later, or it isn't
+ * possible any more.
  */
 export const renewPrice =
   () =>
   async (dispatch: CoreDispatch, getState: () => RootState): Promise<boolean> => {
-    const wish = select.tally.wish(getState());
+    const wish = select.tally.decisionsKey(getState());
     const promisedTime = select.tally.promisedTime(getState());
     const pressedAt = Date.now();
     dispatch(setStage('paying'));
     await dispatch(priceOrder());
-    // A call that was under way when the phone fell asleep fails soon after the return.
+    // Retry once, because a call that was pending when the phone went to sleep fails soon after it wakes up.
     if (select.tally.data(getState()).error && !mustNotifyBeforePayment(getState())) await dispatch(priceOrder());
 
     const state = getState();
-    const isTold = mustNotifyBeforePayment(state);
+    const mustBeTold = mustNotifyBeforePayment(state);
     const hasSlept = select.checkout.isAsapSelected(state) && isTooLateToSend(pressedAt);
     const isLater = hasSlept || isMuchLaterThanPromised(promisedTime, select.tally.promisedTime(state));
-    if (select.tally.isPayable(state) && select.tally.wish(state) === wish && !isTold && !isLater) return true;
+    if (select.tally.isPayable(state) && select.tally.decisionsKey(state) === wish && !mustBeTold && !isLater)
+      return true;
     dispatch(setStage(undefined));
     returnToCheckout();
     if (isLater) dispatch(showLaterTimeToast());
-    else if (!isTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
+    else if (!mustBeTold && !select.tally.data(state).error) showToast(t('checkout.priceHasEnded'), EToastTypes.ERROR);
     return false;
   };
 
-/** For a wallet, whose sheet opens with an amount and so can't wait for a price: it opens at the next press. */
+/**
+ * Requests a new price for the phone's wallet. Its sheet needs the amount when it opens, so the customer must press the
+ * button again.
+ */
 export const renewPriceForNextPress =
   () =>
   async (dispatch: CoreDispatch): Promise<void> => {

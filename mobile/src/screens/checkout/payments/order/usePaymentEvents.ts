@@ -10,20 +10,20 @@ import {
 } from '../../../../config/features/analytics';
 import { select } from '../../../../store/select/select';
 
-/** In dollars. */
+/** The subtotal minus the discounts, in dollars. */
 const paidForFood = (state: RootState) =>
   (select.tally.subTotal(state) ?? 0) - select.tally.offersDiscountsAmount(state);
 
 const fulfillmentOf = (state: RootState) =>
   select.user.orderOption(state) === EOrderOption.DELIVERY ? 'delivery' : 'pickup';
 
-/** What experiments and analytics learn when a payment starts. */
+/** Reports the start of a payment to experiments and analytics. */
 export function usePaymentEvents() {
   const { handleAttributesTrack, handleEventTrack } = useOptimizely();
   const { getState } = useStore<RootState>();
 
   return {
-    /** A reload pays the order's whole bill. */
+    /** Reports the price of the food. With a gift card reload, pass `dollars`: the order's whole total. */
     trackPurchase(paymentMethod: string, dollars?: number) {
       const state = getState();
       const purchase = {

@@ -9,7 +9,7 @@ import {
   textAt,
   useResetSelectedStore,
 } from '@corvane/core';
-import { keepRunning, noteSurprise } from '@corvane/platform';
+import { keepRunning, noteUnexpectedContent } from '@corvane/platform';
 import { EToastTypes, hideToast, showToast } from '@corvane/ui-kit';
 import { Keyboard } from 'react-native';
 import { useStore } from 'react-redux';
@@ -22,8 +22,8 @@ import { NO_SESSION, useSession } from '../../../../hooks/session/useSession';
 import { t } from '../../../../locales/t';
 import { queryApi, slices } from '../../../../store/appStore';
 import { useAppDispatch } from '../../../../store/hooks';
-import { AFRESH } from '../../../../store/listeners/afresh';
-import { menuArgsFor } from '../../../../store/listeners/menu/loading';
+import { getMenuQueryArgs } from '../../../../store/listeners/menu/loading';
+import { REFETCH_ONCE } from '../../../../store/listeners/refetchOptions';
 import { select } from '../../../../store/select/select';
 import { openOrderDetails } from '../../../../utils/orders/openOrder';
 import { addReloadNotice, describeOrderFailure } from '../../describeOrderFailure';
@@ -37,19 +37,28 @@ import { runPayment, type StartPayment } from './runPayment';
 
 type OrderFailure = RouteParams['CHECKOUT_ERROR_MODAL'];
 
-/** Checkout asks for the new price once the menu is there, from which every pricing starts. */
+/**
+ * Refetches the menu, because every pricing starts from it, and discards the rejected price. Checkout then requests a
+ * new price.
+ */
 const priceWithNewMenu = () => (dispatch: CoreDispatch, getState: () => RootState) => {
   const storeId = select.user.storeId(getState());
-  void dispatch(queryApi.endpoints.getMenuData.initiate(menuArgsFor(storeId), AFRESH));
+  void dispatch(queryApi.endpoints.getMenuData.initiate(getMenuQueryArgs(storeId), REFETCH_ONCE));
   dispatch(slices.tally.actions.discardRejectedPrice());
 };
 
-/** A reload has been paid by now, and its screen would offer to pay it again. */
+/**
+ * Leaves the page for gift card reloads, if it is open. The reload has been paid, and the page would offer to pay it
+ * again.
+ */
 function leaveReload() {
   if (isOpenInCheckout('RELOAD_GIFT_CARD')) returnToCheckout();
 }
 
-/** The one way from a pay press to the placed order or its error. It goes on when the calling screen has closed. */
+/**
+ * Returns the function that every pay button calls. It runs the payment, and then shows the placed order or the error,
+ * even if the screen that called it has closed.
+ */
 export function usePlaceOrder() {
   const dispatch = useAppDispatch();
   const { getState } = useStore<RootState>();
@@ -58,20 +67,21 @@ export function usePlaceOrder() {
   const resetSelectedStore = useResetSelectedStore();
   const { fetchGlobalMenuData } = useGlobalMenuData();
 
-  function leaveFor(order: OrderRecord) {
-    // An order whose customer's session has ended is in no list, and can't be shown.
+  function openPlacedOrder(order: OrderRecord) {
+    // If the customer's session has ended during the payment, the order isn't in the list and can't be shown.
     const isListed = !!select.order.byId(order.orderId)(getState());
     if (!isListed || !isOpenInCheckout('CHECKOUT')) return showToast(t('checkout.orderPlaced'));
     dispatch(slices.payment.actions.setStage('placed'));
     hideToast();
     const { orderId } = order;
-    // On these pages a gift card pays, if only in part, and a card network confirms no payment but its own.
+    // On these pages, a gift card pays at least a part. The animation of a card network would confirm more than its
+    // card has paid.
     const isGiftCardPage = isOpenInCheckout('PAYMENTS_SCREEN') || isOpenInCheckout('RELOAD_GIFT_CARD');
     const animation = getPaymentAnimation(order, getState());
     if (animation && !isGiftCardPage) openPaymentAnimation(animation);
     else openOrderDetails({ orderId });
 
-    // What has been added since the press on the pay button belongs to this restaurant.
+    // Keep the selected restaurant if the bag has new lines, which were added after the press on the pay button.
     const hasLines = select.bag.itemsWithValidity(getState()).length > 0;
     if (hasLines || !getFlagDecision(OPTIMIZELY_ENABLE_CLEAR_LOCATION_DATA)) return;
     setSession(NO_SESSION);
@@ -80,7 +90,7 @@ export function usePlaceOrder() {
     void fetchGlobalMenuData();
   }
 
-  function report(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
+  function showFailure(paymentError: CallError | undefined, payments: OrderPayment[], approvedAt: number) {
     const earlierOrderId = textAt(paymentError, 'data', 'earlierOrderId');
     if (earlierOrderId) return dispatch(openEarlierOrder(earlierOrderId));
 
@@ -98,7 +108,8 @@ export function usePlaceOrder() {
         return showToast(describeOrderFailure(failure).subtitle, EToastTypes.ERROR);
       case 'ask for new time': {
         returnToCheckout();
-        // Checkout then asks for the times and the price anew, and shows what has become of the order's time.
+        // After this toast, checkout requests the times and the price again, and shows whether the order's time is
+        // still possible.
         const reason = isTooLateToSend(approvedAt)
           ? 'checkout.sleptTooLong'
           : 'checkout.timeValidation.toastErrorMessage';
@@ -111,7 +122,7 @@ export function usePlaceOrder() {
         return dispatch(priceWithNewMenu());
       default:
         leaveReload();
-        noteSurprise();
+        noteUnexpectedContent();
         return navigationRef.current?.navigate('CHECKOUT_ERROR_MODAL', failure);
     }
   }
@@ -119,18 +130,18 @@ export function usePlaceOrder() {
   async function pay(start: StartPayment): Promise<boolean> {
     if (!select.tally.isPayable(getState()) && !(await dispatch(renewPrice()))) return false;
     return dispatch(
-      runPayment(start, (submission, approvedAt) => {
-        if ('order' in submission) leaveFor(submission.order);
-        else report(submission.error, submission.payments, approvedAt);
+      runPayment(start, (outcome, approvedAt) => {
+        if ('order' in outcome) openPlacedOrder(outcome.order);
+        else showFailure(outcome.error, outcome.payments, approvedAt);
       }),
     );
   }
 
-  /** Answers whether it has placed an order. */
+  /** Resolves with `true` if an order was placed. */
   return async function placeOrder(start: StartPayment): Promise<boolean> {
     if (select.order.isBeingPaid(getState())) return false;
     Keyboard.dismiss();
-    // Many customers press pay and lock the phone.
+    // Keep the app running, because many customers press pay and lock the phone.
     return keepRunning(() => pay(start));
   };
 }

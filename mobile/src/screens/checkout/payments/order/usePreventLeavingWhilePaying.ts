@@ -6,8 +6,8 @@ import { select } from '../../../../store/select/select';
 const WAYS_BACK = ['GO_BACK', 'POP'];
 
 /**
- * Keeps the customer on the screen while its payment runs. Leaving takes off the applied gift cards, so the charge would
- * no longer be the one that was shown.
+ * Keeps the customer on the screen while its payment runs. Going back would remove the applied gift cards, so the
+ * charge would differ from what was shown.
  */
 export function usePreventLeavingWhilePaying({ mayLeave = false } = {}) {
   const navigation = useNavigation();

@@ -43,13 +43,16 @@ import { usePayActions } from './usePayActions';
 const { Mervos, ZAQ } = BRAND_IDS;
 const isNobix = isBrandIn(CHECKOUT_NOBIX_ONLY_FEATURE);
 
-/** Long enough for a double tap. A longer wait would swallow the next try after a refused payment. */
+/** Long enough to ignore a double tap. A longer time would also ignore the next attempt after a declined payment. */
 const PRESS_THROTTLE_MS = 500;
 const SHORT_NAME_LENGTH = 10;
 
 const showsPhoneWallet = os === 'ios' ? select.remoteConfig.showApplePay : select.remoteConfig.showGooglePay;
 
-/** `isActive` tells whether the customer has given all that is needed; `isDisabled` adds the store, time and price. */
+/**
+ * `isActive` is true if the customer has entered everything that is needed. `isDisabled` also depends on the
+ * restaurant, the time and the price.
+ */
 function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   const hasDetails = useAppSelector(isContactComplete);
   const isActive = useAppSelector(isPayButtonActive);
@@ -65,25 +68,25 @@ function usePayButtonState({ isPriced, hasTime }: PaymentChecks) {
   return { isActive, isDisabled: !isActive || !isPriced || !hasTime || isBlocked };
 }
 
-/** The last section of checkout: the buttons that pay and submit the order. */
+/** The last section of checkout, with the buttons that pay and submit the order. */
 export function PayButtons(checks: PaymentChecks) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
   const card = useAppSelector(cardToPay);
-  const otherPayment = useAppSelector(whyChosenPaymentUnavailable);
+  const unavailableText = useAppSelector(whyChosenPaymentUnavailable);
   const hasSavedCard = useAppSelector((state) => select.user.creditCards(state).length > 0);
   const isPayInStore = useAppSelector(select.user.isPayInStoreEnabled);
   const isPayInStoreOnly = useAppSelector(select.user.isPayInStoreOnlyAvailable);
   const isBeingPaid = useAppSelector(select.order.isBeingPaid);
   const offersPhoneWallet = useAppSelector(showsPhoneWallet);
   const missing = useAppSelector(missingInputText);
-  const toSay = useAppSelector(missingInputAnnouncement);
-  const [firstMissing] = useState(toSay);
+  const announcement = useAppSelector(missingInputAnnouncement);
+  const [firstAnnouncement] = useState(announcement);
 
   const { isActive, isDisabled } = usePayButtonState(checks);
   const actions = usePayActions(card);
 
-  // The next card form must start with settings of its own.
+  // Delete the settings of the last card form, because the next one gets its own.
   useFocusEffect(useCallback(() => void dispatch(slices.payment.actions.clearFiServConfig()), [dispatch]));
 
   const isFree = checks.isPriced && total === 0;
@@ -93,15 +96,16 @@ export function PayButtons(checks: PaymentChecks) {
   const button = { isDisabled: isDisabled || isBeingPaid, style: paymentStyles.button };
   const throttled = { ...button, textStyle: paymentStyles.textStyle, throttleMS: PRESS_THROTTLE_MS };
 
-  // What is missing stands further up in checkout, out of sight of the buttons that wait for it.
+  // Repeat what is missing, because its fields are further up and out of view.
   const warning = missing && !isActive ? <ParagraphSmall color="error.main">{missing}</ParagraphSmall> : null;
-  // The keyboard can't come upon the buttons meanwhile. Said again at each filled field, it would be in the way.
-  const whyNoButtons = <Announcement text={firstMissing} />;
+  // Tell screen readers why the buttons are disabled, because the keyboard focus skips them. Say it only once:
+  // repeating it after each field would disturb.
+  const missingAnnouncement = <Announcement text={firstAnnouncement} />;
 
   if (isPayInStoreOnly && !isFree) {
     return (
       <View>
-        {whyNoButtons}
+        {missingAnnouncement}
         {warning}
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStoreOnly', { ns: ZAQ })}</Text>
         <FilledButton
@@ -116,7 +120,7 @@ export function PayButtons(checks: PaymentChecks) {
 
   return (
     <View>
-      {whyNoButtons}
+      {missingAnnouncement}
       {warning}
 
       {offersPhoneWallet && total !== 0 ? (
@@ -131,12 +135,13 @@ export function PayButtons(checks: PaymentChecks) {
         </View>
       ) : null}
 
-      {otherPayment && !isFree ? (
-        <ParagraphSmall role="alert" color="error.main" style={styles.otherPayment}>
-          {otherPayment}
+      {unavailableText && !isFree ? (
+        <ParagraphSmall role="alert" color="error.main" style={styles.unavailableText}>
+          {unavailableText}
         </ParagraphSmall>
       ) : null}
-      {/* "Submit Order" alone doesn't say it, and it may have been chosen before a look at the bag. */}
+      {/* "Submit Order" doesn't say how the order is paid, and the customer may have chosen this before another look at
+          the bag. */}
       {isPayInStore && !isFree ? (
         <Text style={paymentStyles.payInStoreText}>{t('checkout.payInStore', { ns: ZAQ })}</Text>
       ) : null}
@@ -194,7 +199,7 @@ function cardLabel(card?: PaymentCard): Pick<ButtonProps, 'text' | 'children' | 
 }
 
 const styles = StyleSheet.create({
-  otherPayment: { marginTop: 16 },
+  unavailableText: { marginTop: 16 },
   link: { alignSelf: 'center', minHeight: 44, marginTop: 12 },
   dimmed: { opacity: 0.4 },
   cardName: { ...font('button'), color: palette.common.white },

@@ -6,15 +6,15 @@ import { select } from '../../../../store/select/select';
 import { findCardToPay } from '../../../../utils/payment/savedCards';
 import { missingContactFields, missingContactText } from '../../customer/missingContactFields';
 
-/** The saved cards that checkout offers. Only Nobix leaves out the expired ones. */
+/** The saved cards that checkout offers. Only `Nobix` leaves out the expired ones. */
 export const payableCards = (state: RootState): readonly PaymentCard[] =>
   isBrandIn(BRAND_IDS.Nobix) ? select.user.activeCreditCards(state) : select.user.creditCards(state);
 
-/** The card that the main button names, and that pays unless another one is chosen on the way. */
+/** The saved card on the main pay button. It pays, unless the customer chooses another one. */
 export const cardToPay = (state: RootState): PaymentCard | undefined =>
   findCardToPay(payableCards(state), select.payment.chosenCard(state));
 
-/** Why the button doesn't offer to pay as the customer has chosen. */
+/** Says why checkout doesn't offer the payment that the customer has chosen. Undefined if it does. */
 export function whyChosenPaymentUnavailable(state: RootState): string | undefined {
   const { isPayInStoreEnabled, optedPayInStore } = select.user;
   if (optedPayInStore(state)) return isPayInStoreEnabled(state) ? undefined : t('checkout.payInStoreNotOffered');
@@ -31,14 +31,17 @@ const lacksPickupOption = (state: RootState): boolean =>
 
 const missingOptionText = (state: RootState) => (lacksPickupOption(state) ? t('checkout.choosePickupOption') : '');
 
-/** Why the pay buttons wait, for the customer to read beside them. */
+/** Says what the customer still has to enter before paying. Shown beside the pay buttons. */
 export function missingInputText(state: RootState): string {
-  // Until a member's profile has been read, its details only seem to be missing.
+  // Until a member's profile has loaded, the details are not missing but unknown.
   const details = select.user.isProfileMissing(state) ? '' : missingContactText(state);
   return [details, missingOptionText(state)].filter(Boolean).join(' ');
 }
 
-/** What a screen reader says of it. A member's details, further up, say by themselves what they lack. */
+/**
+ * The same for screen readers. A member's missing contact details are left out, because their section announces them
+ * itself.
+ */
 export const missingInputAnnouncement = (state: RootState): string =>
   (select.user.isLoggedIn(state) ? missingOptionText : missingInputText)(state);
 

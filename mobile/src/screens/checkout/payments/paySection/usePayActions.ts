@@ -19,7 +19,7 @@ import { useWithMiddlewareCreator } from '../order/pressGuards';
 import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
-/** What each button of the pay section does. The main one names `card`. */
+/** Returns what each button of the payment section does. `card` is the saved card on the main button. */
 export function usePayActions(card?: PaymentCard) {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<ScreenProps<'CHECKOUT'>['navigation']>();
@@ -27,13 +27,17 @@ export function usePayActions(card?: PaymentCard) {
   const { trackPurchase, logPaymentMethod } = usePaymentEvents();
   const { getState } = useStore<RootState>();
 
-  /** Begins a new attempt, where the restaurant and the chosen time allow an order now. */
+  /**
+   * Prepares a new payment. Returns `false` if another one is running, the restaurant is closed, or the order's time
+   * isn't possible.
+   */
   function startAttempt(): boolean {
     const state = getState();
     if (select.order.isBeingPaid(state)) return false;
-    // A gift card, wallet payment or "pay in store" from an earlier attempt would pay in place of the pressed button.
+    // Delete what an earlier attempt has left. Otherwise its gift card, wallet payment or "pay in store" would pay
+    // instead of the pressed button.
     dispatch(slices.payment.actions.resetPaymentData());
-    if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isTimeSettled(state);
+    if (!select.user.isOrderingUnavailableDueWorkingHours(state)) return select.checkout.isOrderTimeValid(state);
     navigation.navigate('STORE_IS_CLOSED_ALERT');
     return false;
   }

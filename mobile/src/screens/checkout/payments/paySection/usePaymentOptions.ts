@@ -16,7 +16,7 @@ export type PaymentOption = { name: string; icon: IconName; card?: PaymentCard; 
 
 const { ZAQ, Nobix } = BRAND_IDS;
 
-/** The other ways to pay that this customer has for this order. */
+/** The payment options behind "More Options", for this customer and order. */
 export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIONS_MODAL'>): PaymentOption[] {
   const choice = route.params ?? {};
   const dispatch = useAppDispatch();
@@ -26,7 +26,10 @@ export function usePaymentOptions({ route, navigation }: ScreenProps<'MORE_OPTIO
   const payInStore = useAppSelector(select.user.payInStore);
   const canAddGiftCard = useAppSelector((state) => select.payment.giftCards(state).length < LIMIT_NUMBER_OF_GIFT_CARDS);
 
-  /** Otherwise checkout would go on submitting for payment in the store, which leaves out the tip. */
+  /**
+   * Cancels "pay in store" first. Otherwise checkout would still submit the order for payment in the store, without the
+   * tip.
+   */
   const payNow = (open: () => void) => () => {
     if (!choice.route) dispatch(slices.userData.actions.optForPayInStore(false));
     open();

@@ -14,10 +14,12 @@ import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
 const { usePostRetrieveGiftCardPrepaidBalanceMutation } = queryApi.hooks;
 
-/** What was typed stays in the form then: it may lack a digit, or the lookup just failed. */
+/**
+ * After these errors, the form keeps the typed number and PIN: a digit may be missing, or only the lookup has failed.
+ */
 const CORRECTABLE = ['giftCard.checkNumberAndPin', 'checkout.payWithGiftCardModal.giftCardAddError'];
 
-/** Takes a gift card's number and PIN at checkout, and then shows the card or why it cannot pay. */
+/** Takes the number and the PIN of a gift card in checkout. Then shows the card, or says why it can't pay. */
 export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CARD_NOBIX'>) {
   const dispatch = useAppDispatch();
   const card = useAppSelector((state) => select.payment.giftCards(state).at(-1));
@@ -28,7 +30,8 @@ export function AddGiftCardModal({ route, navigation }: ScreenProps<'ADD_GIFT_CA
 
   useCloseWhenOrderChanges();
 
-  // An answer that came after the modal had closed would apply the card unseen, and it would pay before any other.
+  // Abort the lookup when the modal closes. A late response would apply the card unnoticed, and it would pay before
+  // anything else.
   const lookup = useRef<{ abort: () => void }>(undefined);
   useEffect(() => navigation.addListener('beforeRemove', () => lookup.current?.abort()), [navigation]);
 

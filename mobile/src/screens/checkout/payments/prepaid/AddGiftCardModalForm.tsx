@@ -12,13 +12,16 @@ import { GiftCardLoadingOverlay } from './GiftCardLoadingOverlay';
 
 type Props = {
   isLookingUp: boolean;
-  /** The key of what was wrong with the last lookup. */
+  /** The text key of the last lookup's error. */
   problem?: string;
   onLookUp: (card: { number: string; pin: string }) => unknown;
   goBack: () => void;
 };
 
-/** A member with room in the wallet saves the card; everybody else uses it for this order only. */
+/**
+ * The form for a gift card. If a member's wallet has room, the card is saved there. Otherwise it is only used for this
+ * order.
+ */
 export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }: Props) {
   const navigation = useNavigation();
   const isLoggedIn = useAppSelector(select.user.isLoggedIn);
@@ -37,7 +40,7 @@ export function AddGiftCardModalForm({ isLookingUp, problem, onLookUp, goBack }:
   return (
     <>
       {isBusy ? <GiftCardLoadingOverlay /> : null}
-      {/* The form stays mounted, so that a refused card is still in its fields. */}
+      {/* The form stays mounted while the card is checked, so that a rejected card is still in its fields. */}
       <View style={isBusy && styles.hidden}>
         {isLoggedIn ? (
           <ParagraphSmall color="grey.6" textAlign="center" testID="giftCardNote" style={styles.note}>

@@ -14,7 +14,7 @@ import { GiftCardNumber } from './GiftCardNumber';
 
 type Props = {
   cardNumber: string;
-  /** Nothing when it could not be read. Then nobody knows whether the card needs a reload. */
+  /** Undefined if the balance couldn't be loaded. Then the app doesn't know whether the card needs a reload. */
   cardBalance?: number;
   name?: string;
   isSaved?: boolean;
@@ -24,7 +24,9 @@ type Props = {
 export const useIsReloadDisabled = () =>
   useAppSelector((state) => !!select.applicationConfig.configSelector(state).disableReloadGiftCard);
 
-/** The gift card that is about to pay: its balance, and what to do when that falls short. */
+/**
+ * The gift card that is about to pay, with its balance. If this is too low, offers a reload or says why there is none.
+ */
 export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloadErrorTitle }: Props) {
   const dispatch = useAppDispatch();
   const total = useAppSelector(select.tally.totalAmount);
@@ -37,7 +39,7 @@ export function CheckoutGiftCard({ cardNumber, cardBalance, name, isSaved, reloa
   const offersReload = isShort && !isReloadDisabled && canCover;
 
   function openReload(balance: number) {
-    // A card that was typed in earlier would pay before the saved one.
+    // Remove a card that was typed in earlier. Otherwise it would pay before the saved one.
     if (isSaved) dispatch(slices.payment.actions.clearGiftCardState());
     openInCheckout('RELOAD_GIFT_CARD', { giftCardObj: { cardNumber, cardBalance: balance } });
   }

@@ -10,11 +10,11 @@ import { usePaymentEvents } from '../order/usePaymentEvents';
 import { usePlaceOrder } from '../order/usePlaceOrder';
 
 type Props = {
-  /** Nothing while its balance is unknown. */
+  /** Undefined while the balance is unknown. */
   card?: AppliedGiftCard;
 };
 
-/** Pays the whole order with this gift card and no other. Checkout shows how the submission goes. */
+/** Pays the whole order with this gift card and no other. Then returns to checkout, which shows the progress. */
 export function PayWithGiftCardButton({ card }: Props) {
   const dispatch = useAppDispatch();
   const coversOrder = useAppSelector((state) => !!card && card.balanceValue >= select.tally.totalAmount(state));

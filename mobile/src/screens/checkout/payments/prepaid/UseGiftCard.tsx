@@ -25,7 +25,7 @@ import { CheckoutGiftCard, useIsReloadDisabled } from './CheckoutGiftCard';
 import { GiftCardNumber } from './GiftCardNumber';
 import { PayWithGiftCardButton } from './PayWithGiftCardButton';
 
-/** For a customer with one saved gift card. */
+/** The sheet for a customer with one saved gift card. */
 export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) => (
   <Modal onRequestClose={useNavigation().goBack} closeTestId="modalCloseButton">
     <HeaderOne role="heading" textAlign="center" testID="Use Gift Card Title" style={styles.title}>
@@ -35,14 +35,14 @@ export const UseGiftCardModal = ({ route }: ScreenProps<'USE_GIFT_CARD_MODAL'>) 
   </Modal>
 );
 
-/** For a customer with several. */
+/** The page for a customer with several saved gift cards. */
 export const UseGiftCardFullModal = ({ route }: ScreenProps<'USE_GIFT_CARD_NOBIX'>) => (
   <Screen scroll={{ contentContainerStyle: styles.page, showsVerticalScrollIndicator: false }}>
     <UseGiftCard {...route.params} />
   </Screen>
 );
 
-/** The cards that were picked come first, the latest pick at the top; the others keep their order. */
+/** Moves the cards that the customer has picked to the top, the latest one first. The others keep their order. */
 const withPicksFirst = (cards: readonly SavedGiftCard[], picks: readonly string[]) =>
   [...cards].sort((a, b) => picks.lastIndexOf(b.number) - picks.lastIndexOf(a.number));
 

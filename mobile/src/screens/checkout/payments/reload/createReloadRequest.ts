@@ -30,7 +30,7 @@ export function createCardReloadPayment(card: ChosenCard, amount: number): GiftC
   };
 }
 
-/** The gateway wants "Visa", "Mastercard" and "AmericanExpress". */
+/** Returns the card network in the gateway's spelling: "Visa", "Mastercard" or "AmericanExpress". */
 function issuerOf(network = ''): string {
   if (network.toUpperCase() === ECardNetworks.AMEX) return ECardDisplayNames.AMERICAN_EXPRESS_DISPLAY_NAME;
   return network.charAt(0).toUpperCase() + network.slice(1).toLowerCase();
@@ -89,7 +89,7 @@ export function createReloadRequest(
   return {
     customerId: select.user.customerId(state),
     'corv-channel': os === 'ios' ? 'MOBIOS' : 'MOBAND',
-    // The call fills these in.
+    // The endpoint fills this in.
     deviceInfo: { deviceIdentifier: '', ipAddress: '' },
     payments: [payment],
     giftCard: { number },

@@ -15,13 +15,16 @@ function returnReloadAmountOptions(suggested: Record<string, number>, minimum: n
   return { options: [...fixed, other], preselected: fixed.find(({ amount }) => amount >= minimum) ?? other };
 }
 
-/** At least what the order lacks, and what the gateway takes. A greater shortfall than its maximum can't be reloaded. */
+/**
+ * Returns how much can be reloaded. The minimum covers what the order lacks. `canCover` is false if that is more than
+ * the highest possible reload.
+ */
 export function getReloadLimits(shortfall: number, { minReloadAmount = 0, maxReloadAmount }: ApplicationConfig) {
   const minimum = roundToCents(Math.max(shortfall, minReloadAmount));
   return { minimum, maximum: maxReloadAmount, canCover: maxReloadAmount === undefined || minimum <= maxReloadAmount };
 }
 
-/** The choice of how much to reload. */
+/** The amounts to choose from for a reload, and the chosen one. */
 export function useReloadAmount(shortfall: number) {
   const dispatch = useAppDispatch();
   const config = useAppSelector(select.applicationConfig.configSelector);
@@ -29,7 +32,8 @@ export function useReloadAmount(shortfall: number) {
   const { minimum, maximum, canCover } = getReloadLimits(shortfall, config);
   const { options, preselected } = returnReloadAmountOptions(config.suggestReloadAmountOptions ?? {}, minimum);
 
-  // The choice is stored with the checkout, so one from an earlier order must be replaced. A price that falls leaves it.
+  // Preselect an amount at the start, because the last one of an earlier order is still in the store, and again if the
+  // price rises. If the price falls, the customer's choice stays.
   const [covered, setCovered] = useState(minimum);
   if (minimum > covered) setCovered(minimum);
   const preselect = useEventCallback(() => void dispatch(setSelectedReloadAmount(preselected)));

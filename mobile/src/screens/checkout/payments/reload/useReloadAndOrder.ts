@@ -29,10 +29,11 @@ const isSaved = (cardNumber: string, state: RootState) =>
   select.user.giftCards(state).some(({ number }) => number === cardNumber);
 
 /**
- * A browser repeats a request whose connection broke, in whatever form it is sent, and each one reloads the card. An earlier,
- * larger reload that has come through only now can look the same, and the message is true of it too.
+ * Tells the customer if more than one reload was charged. A browser repeats a request whose connection broke, and each
+ * copy reloads the card. An earlier, larger reload that arrives only now can look the same, but the message is also
+ * true then.
  */
-function tellOfRepeatedReload(balance: number, before: number, wanted: number) {
+function warnAboutRepeatedReload(balance: number, before: number, wanted: number) {
   const reloaded = roundToCents(balance - before);
   const times = Math.round(reloaded / wanted);
   if (times < 2 || reloaded !== roundToCents(times * wanted)) return;
@@ -41,7 +42,7 @@ function tellOfRepeatedReload(balance: number, before: number, wanted: number) {
   showAlert(t('checkout.reloadGiftCard.reloadedMoreTitle'), message, [{ text: t('common.ok') }]);
 }
 
-/** Gives the function that reloads the gift card, and pays the order with it if its balance has grown. */
+/** Returns a function that reloads the gift card, and then pays the order with it if the balance is high enough. */
 export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   const { cardNumber, cardBalance } = giftCardToReload;
   const dispatch = useAppDispatch();
@@ -50,7 +51,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
 
   function returnToGiftCard(reloadErrorTitle: string) {
     const isTyped = !isSaved(cardNumber, getState());
-    // The reload has applied the card to the order, where only a typed one belongs.
+    // The reload has applied the card to the order. That is right only for a typed card, so remove a saved one.
     if (!isTyped) dispatch(slices.payment.actions.clearGiftCardState());
     if (!isOpenInCheckout('CHECKOUT')) return;
     returnToCheckout();
@@ -61,10 +62,10 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   /**
-   * Answers whether the reload may go on. An earlier order may have been placed after all, and a reload is charged before the
-   * submission asks for it.
+   * Asks the back end for the pending order, because the reload is charged before the order is sent. Resolves with
+   * `true` if the reload may start. If the pending order was placed, opens it instead.
    */
-  async function settleEarlierOrder(): Promise<boolean> {
+  async function confirmNoPendingOrder(): Promise<boolean> {
     const { pending } = getState().order;
     if (!pending) return true;
     const { data: order, error } = await dispatch(checkPendingOrder.initiate(pending, { track: false }));
@@ -74,7 +75,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
   }
 
   return async (payment: GiftCardReloadPayment, approvedAt: number): Promise<boolean> => {
-    if (!(await settleEarlierOrder())) return false;
+    if (!(await confirmNoPendingOrder())) return false;
     if (isTooLateToSend(approvedAt)) {
       returnToGiftCard(t('checkout.sleptTooLong'));
       return false;
@@ -82,14 +83,16 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
     const request = { ...createReloadRequest(getState(), cardNumber, payment), shownBalance: cardBalance };
     const { error } = await dispatch(reloadGiftCard.initiate(request, { track: false }));
     const state = getState();
-    // The wallet is loaded after a failure too, or it could ask for a paid reload again.
+    // Refetch the wallet after a failure, too. With the old balance, it could ask the customer to pay for the same
+    // reload again.
     if (select.user.isLoggedIn(state)) void dispatch(loadSavedCards());
     const balance = select.payment.giftCardByCardNumber(cardNumber)(state)?.balanceValue ?? 0;
     if (error) {
       returnToGiftCard(unknownOutcomeMessage(error) ?? t('checkout.reloadGiftCard.reloadGiftCardError'));
       return false;
     }
-    // Somebody may have spent from the card meanwhile, and an earlier reload that has come through only now can be small.
+    // The balance can still be too low: somebody may have spent from the card, or only an earlier, smaller reload may
+    // have arrived.
     const missing = Math.max(0, roundToCents(select.tally.totalAmount(state) - balance));
     if (balance <= cardBalance || missing > 0) {
       const amounts = { balance: inDollars(balance), missing: inDollars(missing) };
@@ -97,7 +100,7 @@ export function useReloadAndOrder(giftCardToReload: GiftCardToReload) {
       return false;
     }
 
-    tellOfRepeatedReload(balance, cardBalance, payment.amount);
+    warnAboutRepeatedReload(balance, cardBalance, payment.amount);
     trackPurchase('gift card', select.tally.totalAmount(state));
     const reloadPaymentMethod =
       payment.paymentType === EPaymentType.WALLET ? EPaymentType.CREDIT_CARD : payment.paymentType;

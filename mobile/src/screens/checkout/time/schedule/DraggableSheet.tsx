@@ -9,7 +9,7 @@ import { hexToRGB } from '../../../../theme/colors/hexToRGB';
 import { palette } from '../../../../theme/colors/palette';
 
 const useNativeDriver = !isBrowser;
-/** The share of the window's height that the handle must travel to close the sheet. */
+/** The share of the window's height by which the handle must be dragged to close the sheet. */
 const CLOSING_TRAVEL = 0.3;
 
 function createDrag(height: number, dismiss: () => void) {
@@ -27,7 +27,7 @@ function createDrag(height: number, dismiss: () => void) {
 
 type Props = { testID: string; title: string; onDismiss: () => void; children: ReactNode };
 
-/** A tall sheet that a finger closes only by its handle. A keyboard or a screen reader presses the handle instead. */
+/** A tall sheet that is closed by dragging its handle. For keyboards and screen readers, the handle is a button. */
 export function DraggableSheet({ testID, title, onDismiss, children }: Props) {
   const { height } = useWindowDimensions();
   const { bottom } = useSafeAreaInsets();

@@ -15,7 +15,7 @@ import { DAY_FORMAT, MONTH_WITH_DAY } from '../../../../config/constants/dateFor
 import { SCREEN_HORIZONTAL_PADDING } from '../../../../config/constants/layout';
 import { EStoreStatus } from '../../../../config/constants/time';
 import { BRANDS_WITH_CLIENT_SIDE_TIMESLOT_CALCULATION } from '../../../../config/features/hours';
-import { useAsTimePasses } from '../../../../hooks/time/useAsTimePasses';
+import { useTimeDependentValue } from '../../../../hooks/time/useTimeDependentValue';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
@@ -30,7 +30,7 @@ import type { Schedule } from './scheduleRules';
 import { TimeSelection } from './TimeSelection';
 import { useScheduleChoice } from './useScheduleChoice';
 
-/** A store that never closes lists the hours after midnight under the next day. */
+/** Says that the early morning hours are listed under the next day. This is so for restaurants that never close. */
 function EarlyMorningHint({ date, schedule: { days, zone } }: { date: string; schedule: Schedule }) {
   const store = useAppSelector(select.user.store);
   const next = getNextWeekDayIfTodayIs24Hrs(store, date, zone, days.at(-1)?.date);
@@ -53,7 +53,7 @@ type DateProps = {
 };
 
 function DateSelection({ title, schedule: { days, zone }, chosen, onChoose }: DateProps) {
-  const today = useAsTimePasses(() => dateOf(timeIn(Date.now(), zone)));
+  const today = useTimeDependentValue(() => dateOf(timeIn(Date.now(), zone)));
   const listed = isBrandIn(BRAND_IDS.Nobix) ? days.filter(({ times }) => times.length > 1) : days;
 
   return (
@@ -110,7 +110,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
 
   return (
     <DraggableSheet testID="ScheduleForLater" title={t('checkout.scheduleForLater')} onDismiss={onDismiss}>
-      {/* Days and times scroll as one, or a low window would leave no room for the times. */}
+      {/* Days and times scroll together. Otherwise a low window would leave no room for the times. */}
       <ScrollView style={styles.choices}>
         <HeaderThree role="heading" style={styles.heading}>
           {dayTitle}
@@ -160,7 +160,7 @@ export function ScheduleForLaterModal({ time, isDelivery, onConfirm, onDismiss }
 
 const styles = StyleSheet.create({
   heading: { marginTop: 6, marginBottom: 12, marginHorizontal: SCREEN_HORIZONTAL_PADDING, textAlign: 'left' },
-  // Where one line is too short, the time moves down as a whole.
+  // If the line is too short, the time moves to the next line as a whole.
   summary: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', columnGap: 3 },
   choices: { flex: 1 },
   hint: { marginHorizontal: SCREEN_HORIZONTAL_PADDING },

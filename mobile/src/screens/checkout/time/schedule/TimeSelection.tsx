@@ -7,7 +7,7 @@ import { t } from '../../../../locales/t';
 import { dateOf, timeIn } from '../../../../utils/hours/zonedTime';
 import type { Schedule } from './scheduleRules';
 
-/** No phone shows more. */
+/** The number of rows to render first. No phone shows more at once. */
 const ROWS_IN_SIGHT = 6;
 
 type Shared = { schedule: Schedule; date: string; onChoose: (slot: string) => void };
@@ -28,10 +28,10 @@ function TimeItem({ slot, isChosen, schedule, date, onChoose }: Shared & { slot:
 type Props = Shared & { title: string; slots: string[]; chosen?: string };
 
 export function TimeSelection({ title, slots, chosen, ...shared }: Props) {
-  const drawn = useFirstFew(slots, ROWS_IN_SIGHT);
+  const renderedSlots = useFirstFew(slots, ROWS_IN_SIGHT);
   return (
     <View role="radiogroup" aria-label={title} style={styles.list}>
-      {drawn.map((slot) => (
+      {renderedSlots.map((slot) => (
         <TimeItem key={slot} {...shared} slot={slot} isChosen={slot === chosen} />
       ))}
     </View>

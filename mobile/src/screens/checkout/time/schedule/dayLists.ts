@@ -1,4 +1,4 @@
-// Lays the times that the back end offers out by day.
+// Groups the times that the back end offers by day.
 import { isTimeStillAvailable, type TimeSlot } from '@corvane/core';
 import type { DateTime } from 'luxon';
 import { DATE_FORMAT } from '../../../../config/constants/dateFormats';
@@ -19,14 +19,14 @@ import {
 
 export type ClosedDayTimes = {
   date: string;
-  /** The day's times that are still available, then those of the night that follows. */
+  /** The day's times that are still available, followed by those of the night after it. */
   times: string[];
-  /** The store does not open that day. */
+  /** True if the restaurant doesn't open on that day. */
   storeClosed: boolean;
   hasExtendedHrs: boolean;
 };
 
-/** Every date from `start` to `end`, each at the start's time of day. */
+/** Returns every date from `start` to `end`, each at the time of day of `start`. */
 export function getDatesInRange(start: Instant, end: Instant, zone?: string): DateTime[] {
   const first = timeIn(start, zone);
   const lastDate = dateOf(timeIn(end, zone));
@@ -35,13 +35,16 @@ export function getDatesInRange(start: Instant, end: Instant, zone?: string): Da
   return days;
 }
 
-/** A closing at midnight itself does not count. */
+/** True if the restaurant closes after midnight. Closing exactly at midnight doesn't count. */
 export function isStoreClosingAfterMidnight(store: MaybeStore, zone?: string, date?: Instant): boolean {
   const day = timeIn(date, zone);
   return windowOn(day, operationalHoursOn(store, day)).close > atTime(day, '00:00', 1);
 }
 
-/** The offered times of the night after `date`; none unless the next day is in the range and offers later times too. */
+/**
+ * Returns the offered times of the night after `date`. Empty if the next day isn't in `range`, or if no times after
+ * that night are offered.
+ */
 export function getExtendedHrs(
   zone: string,
   date: Instant,
@@ -62,7 +65,7 @@ type OfferedTimes = {
   times?: readonly string[];
   start: Instant;
   end: Instant;
-  /** The times' own. The store's stands in for it. */
+  /** The time zone of `times`. Defaults to the restaurant's. */
   timeZone?: string;
   removeOpeningSlot?: boolean;
 };
@@ -100,14 +103,14 @@ export function getClosedDaysWithAvailableTimes(
   });
 }
 
-/** Each time with the next one, where that differs. @public */
+/** Returns pairs of each time and the next one, unless both are the same. @public */
 export const pairAndFormatTimes = (times: readonly string[]) =>
   times.flatMap((time, index): [string, string][] => {
     const next = times[index + 1];
     return next && next !== time ? [[time, next]] : [];
   });
 
-/** The times by their date, "2026-12-24", in the record's zone. @public */
+/** Returns the times by date, such as "2026-12-24", in the time zone of `slots`. @public */
 export function groupDatesByDay(slots?: TimeSlot): Record<string, string[]> | undefined {
   if (!slots?.times) return undefined;
   const days: Record<string, string[]> = {};

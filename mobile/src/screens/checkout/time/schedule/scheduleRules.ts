@@ -5,19 +5,20 @@ import type { ClosedDayTimes } from './dayLists';
 
 const MINUTE_MS = 60_000;
 
-/** The days on offer, and what every rule needs to read them. */
+/** The days to choose from, with the length of a slot and the time zone. */
 export type Schedule = { days: ClosedDayTimes[]; slotMinutes: number; zone: string };
 
-/** A day, the starts of the time ranges that it lists, and the chosen one. */
+/** The selected day, the slots that it offers, and the selected slot. A slot is represented by its start. */
 export type SlotChoice = { day?: ClosedDayTimes; slots: string[]; slot?: string };
 
-/** The instant, in milliseconds, until which a slot can be ordered. */
+/** Returns the time until which a slot can be ordered, in milliseconds. */
 export const getSlotDeadline = (slot: string | undefined, slotMinutes: number) =>
   Date.parse(slot ?? '') - slotMinutes * MINUTE_MS;
 
 /**
- * A time starts a range only when the next one follows a slot later. With `dropsFirstTime` the first time of the first
- * day is left out, because it is the one that "ASAP" stands for.
+ * Returns the slots of the day that can still be ordered. A time starts a slot only if the next time follows exactly
+ * one slot length later. With `dropsFirstTime`, the first time of the first day is left out, because "ASAP" stands for
+ * it.
  */
 function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dropsFirstTime: boolean, now: number) {
   const times = dropsFirstTime && day === days[0] ? day.times.slice(1) : day.times;
@@ -27,7 +28,10 @@ function orderableSlots(day: ClosedDayTimes, { days, slotMinutes }: Schedule, dr
   );
 }
 
-/** The small hours belong to the day before when that day's hours run past midnight. */
+/**
+ * Returns the day that lists this time. The hours after midnight belong to the day before, if the restaurant is open
+ * past midnight.
+ */
 function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefined {
   if (!isDateValid(time)) return undefined;
   const chosen = timeIn(time, zone);
@@ -37,14 +41,20 @@ function dayOf(time: string, { days, zone }: Schedule): ClosedDayTimes | undefin
   return eveningBefore?.hasExtendedHrs && !eveningBefore.storeClosed ? eveningBefore : entryOn(0);
 }
 
-/** What the sheet opens with: the order's present time where it is listed, else the earliest of its day. */
+/**
+ * Returns what is selected when the sheet opens: the order's current time if it is listed, or else the earliest slot of
+ * its day.
+ */
 export function getInitialChoice(time: string, schedule: Schedule, dropsFirstTime: boolean, now: number): SlotChoice {
   const day = dayOf(time, schedule) ?? schedule.days.find(({ storeClosed }) => !storeClosed);
   const slots = day ? orderableSlots(day, schedule, dropsFirstTime, now) : [];
   return { day, slots, slot: slots.find((slot) => isSameInstant(slot, time)) ?? slots[0] };
 }
 
-/** Today starts at its earliest slot. On any other day the customer has to pick one. */
+/**
+ * Returns what is selected after the customer has chosen a day: the earliest slot for today, and no slot for other
+ * days.
+ */
 export function getChoiceOnDay(
   day: ClosedDayTimes,
   schedule: Schedule,

@@ -3,7 +3,7 @@ import { useEventCallback } from '@corvane/ui-kit';
 import { useEffect, useState } from 'react';
 import { isBrandIn } from '../../../../config/brand';
 import { REMOVE_FIRST_SLOT_ASAP, REMOVE_STORE_OPENING_SLOT } from '../../../../config/features/hours';
-import { useMinute } from '../../../../hooks/time/useAsTimePasses';
+import { useCurrentMinute } from '../../../../hooks/time/useTimeDependentValue';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import type { CheckoutTime } from '../useCheckoutTime';
@@ -11,8 +11,8 @@ import { type ClosedDayTimes, getClosedDaysWithAvailableTimes } from './dayLists
 import { getChoiceOnDay, getInitialChoice, getSlotDeadline, type Schedule } from './scheduleRules';
 
 /**
- * The day and the slot that are chosen in the open sheet. The days are those on offer at its opening. When the last of
- * their times has passed, `onEmpty` is called.
+ * The selected day and slot in the open sheet. The days to choose from are fixed when the sheet opens. `onEmpty` is
+ * called when the last of their times has passed.
  */
 export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   const store = useAppSelector(select.user.store);
@@ -35,7 +35,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
   );
   const [mustPickAgain, setMustPickAgain] = useState(time.status === 'lost');
 
-  const now = useMinute();
+  const now = useCurrentMinute();
   const slots = choice.slots.filter((slot) => getSlotDeadline(slot, schedule.slotMinutes) > now);
   const isUnavailable = !!choice.slot && (mustPickAgain || !slots.includes(choice.slot));
 
@@ -46,7 +46,7 @@ export function useScheduleChoice(time: CheckoutTime, onEmpty: () => void) {
     if (isEmpty) close();
   }, [isEmpty, close]);
 
-  // The rows keep this handler, so that a press renders only the two whose mark changes.
+  // A stable function, so that a press renders only the two rows whose selection changes.
   const chooseSlot = useEventCallback((slot: string) => {
     setChoice({ day: choice.day, slots, slot });
     setMustPickAgain(false);

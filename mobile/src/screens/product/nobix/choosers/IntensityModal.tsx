@@ -3,22 +3,23 @@ import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { t } from '../../../../locales/t';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
-import { codeOf, labelOf } from '../tiles/intensities';
+import { intensityCodeOf, intensityLabelOf } from '../tiles/intensities';
 import { SizeModal } from './SizeModal';
 
-/** Asks how much of an ingredient is wanted. */
+/** A sheet that asks how much of an ingredient the customer wants. */
 export function IntensityModal({ route: { params } }: ScreenProps<'SELECT_INTENSITY'>) {
   const { modifierProductId, displayName, modifierItems = [] } = params.modifier;
   const products = useAppSelector(select.menu.products);
-  // Of an ingredient that comes with the dish, the menu's other levels name only what they change about the dish's calories.
-  const isIncluded = modifierItems.some((intensity) => codeOf(intensity) === ActionCodes.REGULAR);
+  // If the dish comes with the ingredient, the menu gives the other levels only the difference in calories. Such
+  // figures aren't shown.
+  const isIncluded = modifierItems.some((intensity) => intensityCodeOf(intensity) === ActionCodes.REGULAR);
 
   const options = modifierItems.map((intensity) => {
     const product = products[intensity.modifierProductId];
-    const code = codeOf(intensity);
+    const code = intensityCodeOf(intensity);
     return {
       key: intensity.modifierProductId,
-      text: labelOf(intensity),
+      text: intensityLabelOf(intensity),
       price: params.prices[intensity.modifierProductId],
       calories: isIncluded && code !== ActionCodes.REGULAR ? undefined : product?.nutritionData?.calories,
       isSelected: code === params.selectedActionCode,

@@ -6,7 +6,7 @@ import { AMOUNT_OF_KIDS_BEVERAGES_TO_SHOW, ITEM_TYPE } from '../../../../config/
 import { goBack } from '../../../../config/navigation/navigationRef';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -21,7 +21,7 @@ import { sodiumOfModifiers } from './comboSodium';
 import { useDraftChoices } from './useComboDraft';
 import { useProductTagItemTypeWithModifierGroupType } from './useProductTagItemTypeWithModifierGroupType';
 
-/** An item that comes in one size only is a group of one. */
+/** Wraps an item that has only one size in a group, so that all tiles get groups. */
 const asGroup = (entry: FilledSlotEntry): FilledSlotEntry =>
   entry.products ? entry : { id: entry.id, name: entry.displayName, products: [entry] };
 
@@ -29,16 +29,19 @@ const sectionOf = (tile: FilledSlotEntry) => tile.products?.[0]?.comboSection ??
 
 const sentenceCase = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** Chooses the item for one slot of a combo: as a step of the walk, or to replace an item. */
+/**
+ * Lets the customer choose the item for one slot of a combo: as a step of putting the combo together, or to replace an
+ * item.
+ */
 export function ChooseProductInGroup({ navigation, route: { params } }: ScreenProps<'PRODUCT_CHOOSE_ITEM_GROUP'>) {
   const { draft, position, isReplace } = params;
   const { slots, selectedChildProducts, summary, sodiumContent } = useDraftChoices(draft);
   const child = selectedChildProducts[position];
   const products = useAppSelector(select.menu.products);
   const ownGroups = useAppSelector(select.product.filledModifiers(child?.productId));
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const showsSodium = useShouldShowSodiumWarning(sodiumContent);
-  // Back leads to a page above the tabs, whose button stands higher.
+  // The toast stays visible after Back, on a page whose button is higher up, above the tab bar.
   const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
   const toast = (text: string) => showToast(text, undefined, toastOptions);
 
@@ -58,16 +61,16 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
   const logShown = useEventCallback(() => void params.logAnalyticsEvent?.());
   useEffect(logShown, [logShown]);
 
-  const [choicesAtOpening] = useState(selectedChildProducts);
+  const [initialChoices] = useState(selectedChildProducts);
   const isSaved = useRef(false);
-  const takeBack = useEventCallback(() => {
-    if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, choicesAtOpening)) return;
-    draft.setSelectedChildProducts(choicesAtOpening);
-    // It may still say that another item has been selected.
+  const undoChanges = useEventCallback(() => {
+    if (!isReplace || isSaved.current || isDeepEqual(selectedChildProducts, initialChoices)) return;
+    draft.setSelectedChildProducts(initialChoices);
+    // The toast may still say that another item has been selected.
     hideToast();
   });
-  // The phone's back button closes the page as the cross does.
-  useEffect(() => navigation.addListener('beforeRemove', takeBack), [navigation, takeBack]);
+  // On `beforeRemove`, so that the phone's Back button also undoes the changes.
+  useEffect(() => navigation.addListener('beforeRemove', undoChanges), [navigation, undoChanges]);
 
   const value = sentenceCase(slotName);
   useModalPageHeader({
@@ -96,7 +99,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
     });
   }
 
-  function goOn() {
+  function saveAndContinue() {
     isSaved.current = true;
     params.onNext();
   }
@@ -114,7 +117,7 @@ export function ChooseProductInGroup({ navigation, route: { params } }: ScreenPr
       text={request ?? (isReplace ? t('buttons.save') : t('menu.productDetails.next'))}
       price={isReplace || request ? undefined : summary.totalPrice}
       isDisabled={!child}
-      onActionPress={request ? customize : goOn}
+      onActionPress={request ? customize : saveAndContinue}
       secondary={{
         text: t('menu.productDetails.modify'),
         onPress: customize,

@@ -3,39 +3,41 @@ import { useEffect } from 'react';
 import { logComboProgressionEvent } from '../../../../analytics/events/products';
 import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useResizeCombo } from '../../combo/useResizeCombo';
-import { leftOutNote } from '../../shared/leftOut';
-import { useLastKnown, useSizesOnSale } from '../../shared/useKnownProduct';
-import { usePageConversions } from '../../shared/usePageAnalytics';
+import { unofferedChoicesNote } from '../../shared/unofferedChoices';
+import { useLastKnown, useSizesInMenu } from '../../shared/useLastKnownProduct';
+import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
-import { closeComboPage, openStep, type PageNavigation } from './comboWalk';
-import { useComboView } from './useComboView';
-import { useItemLayout } from './useItemLayout';
+import { useLogComboView } from './comboAnalytics';
+import { closeComboPage, openComboStep, type PageNavigation } from './comboSteps';
+import { useComboItemPage } from './useComboItemPage';
 
-/** The first step of a combo: its size and its entrée. */
+/** The first step of putting a combo together: its size and its entrée. */
 export function ComboStartPage({ params, draft }: { params: ProductDetailsParams; draft: ComboDraft }) {
   const navigation = useNavigation<PageNavigation>();
   const route = useRoute();
   const resizeCombo = useResizeCombo(params.id);
-  const { layout, choices, child, combo } = useItemLayout(draft, 0);
-  const sizes = useSizesOnSale(combo);
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
-  // Another size takes over what was chosen, also where this one isn't sold.
+  const { layout, choices, child, combo } = useComboItemPage(draft, 0);
+  const sizes = useSizesInMenu(combo);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
+  // If the restaurant doesn't sell this size, the last known items stay, so that another size can take over the
+  // customer's choices.
   const items = useLastKnown(choices.selectedChildProducts, choices.slots.length > 0);
   const comboName = combo.displayName;
 
-  usePageConversions(params.id);
-  useComboView(params, choices);
+  useProductExperimentEvents(params.id);
+  useLogComboView(params, choices);
   useEffect(() => void logComboProgressionEvent(comboName, '1'), [comboName]);
 
   function start() {
-    // As a modal this page is closed by the review. A page of an earlier size may still stand in a tab.
+    // When the combo has been added, a page in a tab closes itself through `closePage`. A modal is closed by the
+    // review, and `params.onAddToBag` closes the page that may still be open in the tab.
     const isModal = route.name === EModalScreens.PRODUCT_COMBO_MODIFY;
     const closePage: ProductDetailsParams['onAddToBag'] = (category) => closeComboPage(navigation, route.key, category);
-    openStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
+    openComboStep({ params, draft, comboName, onAddToBag: isModal ? params.onAddToBag : closePage }, 1, isModal);
   }
 
   function showSize(id: string) {
@@ -55,7 +57,7 @@ export function ComboStartPage({ params, draft }: { params: ProductDetailsParams
           text={t('menu.productDetails.next')}
           price={layout.subtitles.price}
           isDisabled={!!request}
-          message={request ?? leftOutNote(choices.leftOut)}
+          message={request ?? unofferedChoicesNote(choices.unofferedChoices)}
           onActionPress={start}
         />
       }

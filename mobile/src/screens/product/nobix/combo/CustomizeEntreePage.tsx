@@ -1,36 +1,39 @@
 import { useNavigation } from '@react-navigation/native';
 import type { BagReview, ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
 import { EModalScreens } from '../../../../config/navigation/routes';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { getAvailableSelectedModifiers } from '../../../../utils/product/soldOutChoices';
 import { useResizeCombo } from '../../combo/useResizeCombo';
-import { useSizesOnSale } from '../../shared/useKnownProduct';
-import { usePageConversions } from '../../shared/usePageAnalytics';
+import { useSizesInMenu } from '../../shared/useLastKnownProduct';
+import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
-import type { PageNavigation } from './comboWalk';
-import { useComboView } from './useComboView';
-import { useItemLayout } from './useItemLayout';
+import { useLogComboView } from './comboAnalytics';
+import type { PageNavigation } from './comboSteps';
+import { useComboItemPage } from './useComboItemPage';
 
 type Props = { params: ProductDetailsParams; review: BagReview; draft: ComboDraft };
 
-/** Customises one item of a combo for its review. Its size row is the only way to resize a combo that is in the bag. */
+/**
+ * Customises one item of a combo for the review. This page is also the only one that can change the size of a combo in
+ * the bag.
+ */
 export function CustomizeEntreePage({ params, review, draft }: Props) {
   const navigation = useNavigation<PageNavigation>();
   const products = useAppSelector(select.menu.products);
   const resizeCombo = useResizeCombo(params.id);
-  const { layout, choices, child, combo } = useItemLayout(draft, review.position);
-  const sizes = useSizesOnSale(combo);
+  const { layout, choices, child, combo } = useComboItemPage(draft, review.position);
+  const sizes = useSizesInMenu(combo);
   const itemId = child?.productId ?? '';
   const item = products[itemId];
-  const request = useChoiceRequest(itemId, child?.modifierGroups);
+  const request = useMissingChoiceText(itemId, child?.modifierGroups);
 
-  const trackSave = usePageConversions(itemId);
-  useComboView(params, choices);
+  const trackSave = useProductExperimentEvents(itemId);
+  useLogComboView(params, choices);
   useModalPageHeader({ title: t('menu.productDetails.customize', { value: item?.displayName ?? '' }) });
 
   function save() {

@@ -1,22 +1,22 @@
 import { listNameOf } from '../../../../components/productPage/productOrigin';
 import type { ComboStep, ProductDetailsParams } from '../../../../config/navigation/params/product';
-import { useChoiceRequest } from '../../../../hooks/product/useMissingChoice';
+import { useMissingChoiceText } from '../../../../hooks/product/useMissingChoice';
 import { t } from '../../../../locales/t';
-import { usePageConversions } from '../../shared/usePageAnalytics';
+import { useProductExperimentEvents } from '../../shared/usePageAnalytics';
 import { ProductDetailsComponentNobix } from '../page/ProductDetailsComponentNobix';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
-import { useItemEvents } from '../useBagSaving';
-import { useItemLayout } from './useItemLayout';
+import { useItemAnalytics } from '../useSaveToBag';
+import { useComboItemPage } from './useComboItemPage';
 
-/** The step of a combo on which a further entrée is customised. */
+/** The step in which the customer customises the second entrée of a combo, or a later one. */
 export function EntreeStep({ params: { id, from, index }, step }: { params: ProductDetailsParams; step: ComboStep }) {
-  const { layout, child } = useItemLayout(step.draft, step.position);
+  const { layout, child } = useComboItemPage(step.draft, step.position);
   const { entreeTitle, ...page } = layout;
-  const request = useChoiceRequest(child?.productId, child?.modifierGroups);
+  const request = useMissingChoiceText(child?.productId, child?.modifierGroups);
   const { price } = page.subtitles;
 
-  usePageConversions(id);
-  useItemEvents({
+  useProductExperimentEvents(id);
+  useItemAnalytics({
     productId: id,
     quantity: 1,
     price,

@@ -13,16 +13,16 @@ import { useCondimentsState } from '../../../../hooks/product/useCondimentsState
 import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { refusalTest } from '../../../../utils/product/selectionAvailability';
-import { leftOutOfCombo } from '../../shared/leftOut';
+import { findUnofferedComboChoices } from '../../shared/unofferedChoices';
 import { sodiumOfChildren } from './comboSodium';
 import { Observer } from './Observer';
 
-type Start = Pick<
+type InitialCombo = Pick<
   ProductDetailsParams,
   'id' | 'lineItemId' | 'quantity' | 'selectedModifiers' | 'previousChildProducts' | 'selectedCondiments'
 >;
 
-function createBroadcast(first: ComboSelectionUpdate) {
+function createUpdateChannel(first: ComboSelectionUpdate) {
   const observer = new Observer<void>();
   let latest = first;
   return {
@@ -35,49 +35,52 @@ function createBroadcast(first: ComboSelectionUpdate) {
   };
 }
 
-/** Holds the choices of a combo for all screens of its walk. They are gone when the holder closes. */
-export function useComboDraft(start: Start): ComboDraft {
-  const { id, selectedModifiers } = start;
+/**
+ * Holds the choices of a combo for all its screens. The choices are lost when the component that calls this hook
+ * unmounts.
+ */
+export function useComboDraft(initial: InitialCombo): ComboDraft {
+  const { id, selectedModifiers } = initial;
   const products = useAppSelector(select.menu.products);
   const slots = useAppSelector(select.product.filledChildProductsWithGroups(id));
-  const lineItems = useAppSelector(select.bag.childProductsByLineItem(start.lineItemId));
+  const lineItems = useAppSelector(select.bag.childProductsByLineItem(initial.lineItemId));
 
   const entree = slots[0] && defaultEntryOf(slots[0].products, slots[0]);
   const choice = useChildProducts(
     slots,
     selectedModifiers,
     lineItems,
-    start.previousChildProducts,
+    initial.previousChildProducts,
     refusalTest(products),
   );
   const children = choice.selectedChildProducts;
 
-  const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>(start.selectedCondiments ?? {});
+  const [condimentCounts, setCondimentCounts] = useState<CondimentCounts>(initial.selectedCondiments ?? {});
   const condimentProductId = slots[0]?.defaultProductId ?? entree?.id ?? id;
   const condiments = useCondimentsState([condimentProductId], condimentCounts, setCondimentCounts);
-  const [quantity, setQuantity] = useState(start.quantity);
+  const [quantity, setQuantity] = useState(initial.quantity);
   const summary = useSelectedComboPriceAndCalories(id, children);
   const sodiumContent = sodiumOfChildren(children, products) + condiments.selectedCondimentsSodiumContent;
 
   const update = {
     slots,
     selectedChildProducts: children,
-    leftOut: leftOutOfCombo(choice.choices, slots, products),
+    unofferedChoices: findUnofferedComboChoices(choice.choices, slots, products),
     condimentProductId,
     condimentCounts,
     summary,
     sodiumContent,
     quantity,
   };
-  const [broadcast] = useState(() => createBroadcast(update));
-  useLayoutEffect(() => broadcast.publish(update));
+  const [channel] = useState(() => createUpdateChannel(update));
+  useLayoutEffect(() => channel.publish(update));
 
   const { onChildProductChange, onChildProductModifierChange, setSelectedChildProducts } = choice;
   return {
     id,
-    lineItemId: start.lineItemId,
-    read: broadcast.read,
-    subscribe: broadcast.subscribe,
+    lineItemId: initial.lineItemId,
+    read: channel.read,
+    subscribe: channel.subscribe,
     onChildProductChange: useEventCallback((product, position) => void onChildProductChange(product, position)),
     onChildProductModifierChange: useEventCallback(
       (position, groups) => void onChildProductModifierChange(position, groups),
@@ -88,7 +91,10 @@ export function useComboDraft(start: Start): ComboDraft {
   };
 }
 
-/** The draft's present choices. Not for the component that holds the draft, which would render itself without end. */
+/**
+ * The draft's current choices. Never call this hook in the component that calls `useComboDraft`: it would rerender
+ * endlessly.
+ */
 export function useDraftChoices(draft: ComboDraft) {
   const update = useSyncExternalStore(draft.subscribe, draft.read);
   const { condimentProductId, condimentCounts } = update;

@@ -10,10 +10,10 @@ import { centred, upper } from '../../../../theme/textStyle';
 type Size = Partial<MenuProduct>;
 type Props = { productGroup: readonly Size[]; selectedGroup?: string; onPress: (productId: string) => void };
 
-/** From this many sizes on, the labels are smaller. */
-const CROWDED = 5;
+/** If a product has at least this many sizes, their labels are smaller. */
+const MIN_SIZES_FOR_SMALL_LABELS = 5;
 
-/** A button for each size of a product, sold out or not. */
+/** A button for each size of a product. Sizes that are sold out have one, too. */
 export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }: Props) {
   return (
     <View style={styles.block}>
@@ -24,7 +24,7 @@ export function GroupSelectorListNobix({ productGroup, selectedGroup, onPress }:
             key={product.id}
             product={product}
             isSelected={product.size === selectedGroup}
-            fullSizeButton={productGroup.length < CROWDED}
+            fullSizeButton={productGroup.length < MIN_SIZES_FOR_SMALL_LABELS}
             onPress={() => product.id && onPress(product.id)}
           />
         ))}

@@ -10,8 +10,8 @@ import type { ComboDraft } from '../../../../config/navigation/params/product';
 import type { ScreenProps } from '../../../../config/navigation/routeParams';
 import { EMenuTabScreens } from '../../../../config/navigation/routes';
 import { useFavoriteHeart } from '../../../../hooks/favorites/useFavoriteHeart';
+import { useGetProductData } from '../../../../hooks/product/useGetProductData';
 import { useMissingChoiceOfCombo } from '../../../../hooks/product/useMissingChoice';
-import { useProductData } from '../../../../hooks/product/useProductData';
 import { t } from '../../../../locales/t';
 import { useModalPageHeader } from '../../../../navigation/headers/useModalPageHeader';
 import { useAppSelector } from '../../../../store/hooks';
@@ -21,21 +21,24 @@ import { favoriteItemsOf } from '../../../../utils/favorites/favoritePayload';
 import { handleNavigation } from '../../../../utils/navigation/handleNavigation';
 import { openBag } from '../../../../utils/navigation/openTab';
 import { usePageProduct } from '../../shared/usePageProduct';
-import { closeModalsOfWalk } from '../combo/comboWalk';
+import { itemsForAnalytics } from '../combo/comboAnalytics';
+import { closeComboModals } from '../combo/comboSteps';
 import { useComboDraft, useDraftChoices } from '../combo/useComboDraft';
 import { useComboPrice } from '../combo/useComboPrice';
-import { itemsForAnalytics } from '../combo/useComboView';
 import { ButtonGroupNobix } from '../parts/ButtonGroupNobix';
 import { ProductTitleNobix, SubtitlesNobix } from '../parts/headings';
 import { NutritionBlock } from '../parts/NutritionBlock';
 import { PageFrame } from '../parts/PageFrame';
 import { useShouldShowSodiumWarning } from '../parts/sodium';
-import { useBagSaving, useItemEvents } from '../useBagSaving';
+import { useItemAnalytics, useSaveToBag } from '../useSaveToBag';
 import { ReviewSlot } from './ReviewSlot';
 
 type Props = ScreenProps<'PRODUCT_COMBO_REVIEW'>;
 
-/** The last step of a combo. The bag and a favourite open it directly, and then it holds the choices itself. */
+/**
+ * The last step of putting a combo together. The bag and favourites open this page directly, without a draft. Then the
+ * page creates its own.
+ */
 export function ProductComboReview(props: Props) {
   const { draft } = props.route.params;
   return draft ? <ProductComboReviewPresentation {...props} draft={draft} /> : <ReviewWithOwnDraft {...props} />;
@@ -57,7 +60,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const hasHearts = useAppSelector((state) => select.applicationConfig.configSelector(state).enableFavoriteItems);
   const redirect = useOptimizelyDecision(OPTIMIZELY_ADD_TO_BAG_REDIRECT_EXPERIMENT);
   const showsSodium = useShouldShowSodiumWarning(choices.sodiumContent);
-  const bag = useBagSaving(params, quantity, choices.condiments);
+  const bag = useSaveToBag(params, quantity, choices.condiments);
 
   const isEditing = lineItemId !== undefined;
   useModalPageHeader({
@@ -69,15 +72,15 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
 
   const displayName = params.displayName || name;
   const { productQuantity } = quantity;
-  // Whoever goes back for another drink finds the quantity here again.
+  // Keep the quantity in the draft, for a customer who goes back to change an item and then returns.
   const keepQuantity = useEventCallback(() => draft.onQuantityChange(productQuantity));
   useEffect(() => navigation.addListener('beforeRemove', keepQuantity), [navigation, keepQuantity]);
 
   const linePrice = roundToCents(summary.totalPrice * productQuantity);
   const childItems = choices.selectedChildProducts.filter((child) => child !== null);
-  // The bag and a favourite open the review directly, so no page before it has checked the combo or the restaurant.
+  // Check everything here, because no earlier page has done so if the bag or a favourite opened the review.
   const stock = stockOf({ productId: id, childItems }, products);
-  const isOnOffer =
+  const isOrderable =
     (takesOrders || !hasStore) &&
     !isOutOfHours &&
     slots.length > 0 &&
@@ -92,8 +95,8 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
     childItems: favoriteItemsOf(childItems, products),
   });
 
-  const productData = useProductData();
-  const logAddition = useItemEvents();
+  const productData = useGetProductData();
+  const logAddition = useItemAnalytics();
   const item = {
     ...itemsForAnalytics(choices),
     productId: id,
@@ -106,19 +109,19 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
   const getProductData = useEventCallback(() => productData(item));
 
   function save() {
-    // A bag line holds the price of one combo without what its items add.
+    // The price of a bag line doesn't include what its items add.
     const ownPrice = roundToCents(summary.totalPrice - sumOf(summary.childItems, ({ totalPrice }) => totalPrice));
     const line = { productId: id, price: ownPrice, quantity: productQuantity, childItems, categoryValidity };
     const reported = { displayName, productId: id, price: summary.totalPrice, quantity: productQuantity };
     if (isEditing) {
       bag.update({ ...line, lineItemId }, reported);
-      return closeModalsOfWalk(navigation);
+      return closeComboModals(navigation);
     }
 
     const outcome = bag.add({ ...line, index }, { name: displayName, price: linePrice }, reported);
     if (outcome === 'noStore') return;
     logAddition(item);
-    closeModalsOfWalk(navigation);
+    closeComboModals(navigation);
     onAddToBag?.(outcome === 'added' && !redirect ? category : undefined);
     if (outcome === 'atLimit') openBag();
     else if (redirect.toUpperCase() === EMenuTabScreens.MENU) handleNavigation(navigation, redirect);
@@ -130,7 +133,7 @@ function ProductComboReviewPresentation({ navigation, route: { params }, draft }
       text={missingChoice?.text ?? (isEditing ? t('menu.productDetails.updateBag') : t('common.addToBag'))}
       onActionPress={missingChoice?.choose ?? save}
       isProductUpdating={isEditing}
-      isDisabled={!isOnOffer || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
+      isDisabled={!isOrderable || (stock === 'needsChange' && !missingChoice) || (!isEditing && bag.isAddDisabled)}
       price={missingChoice ? undefined : linePrice}
       quantity={quantity}
       message={hasStore && !isEditing ? t('rewards.note') : undefined}

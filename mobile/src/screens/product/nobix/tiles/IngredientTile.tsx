@@ -9,7 +9,7 @@ import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
 import { centred, size } from '../../../../theme/textStyle';
 import { getIntensityModifierByActionCode } from '../../../../utils/product/modifierItems';
-import { codeOf, hasIntensities, intensitiesWithRegular, labelOf } from './intensities';
+import { hasIntensities, intensitiesWithRegular, intensityCodeOf, intensityLabelOf } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 import { useRequiredIngredientMessage } from './useRequiredIngredientMessage';
 
@@ -19,7 +19,7 @@ const nonRequiredIngredientUnselectedStyles = {
   title: { opacity: 0.5 },
 };
 
-/** A part of the recipe: it is on unless the customer takes it off. */
+/** The tile of an ingredient that belongs to the recipe. It is included unless the customer removes it. */
 export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
@@ -29,25 +29,25 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const { showRequiredMessage, handleShowRequiredMessage } = useRequiredIngredientMessage();
 
   const isFixed = isBaseModifier(item);
-  const isNone = codeOf(intensity) === ActionCodes.NO;
+  const isNone = intensityCodeOf(intensity) === ActionCodes.NO;
   const isSelected = hasLevels ? isChosen || !isNone : isChosen;
-  const none = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
+  const noneIntensity = getIntensityModifierByActionCode(item.modifierItems, ActionCodes.NO);
   const isAvailable = hasAllLevels && item.isAvailable !== false;
-  // What has run out may be back when the dish is made, so it can still be refused.
-  const canChange = isAvailable || (hasAllLevels && !!none && !isNone);
+  // A sold-out ingredient can still be removed, because it may be back when the dish is made.
+  const canChange = isAvailable || (hasAllLevels && !!noneIntensity && !isNone);
   const isTakenOff = hasLevels ? isNone : isPredefinedModifier(item) && !isFixed && !isChosen;
 
   function setIntensity(next?: FilledModifierItem) {
-    const isAdded = codeOf(next) !== ActionCodes.NO;
-    const isNamed = isAdded && codeOf(next) !== ActionCodes.REGULAR;
+    const isAdded = intensityCodeOf(next) !== ActionCodes.NO;
+    const hasSpecialIntensity = isAdded && intensityCodeOf(next) !== ActionCodes.REGULAR;
     actions.changeIntensity(group, intensity, next);
-    actions.announce(group, isAdded, isNamed ? `${labelOf(next)} ${title}` : title);
-    (isAdded ? logIngredientAddSelection : logIngredientRemoveSelection)(title, labelOf(next));
+    actions.announce(group, isAdded, hasSpecialIntensity ? `${intensityLabelOf(next)} ${title}` : title);
+    (isAdded ? logIngredientAddSelection : logIngredientRemoveSelection)(title, intensityLabelOf(next));
   }
 
   function press() {
     if (!canChange) return;
-    if (none) setIntensity(isNone ? undefined : none);
+    if (noneIntensity) setIntensity(isNone ? undefined : noneIntensity);
     else if (isFixed) handleShowRequiredMessage();
     else if (!hasLevels) actions.toggle(group, item, { title });
   }
@@ -55,7 +55,7 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   function chooseIntensity() {
     const modifierItems = intensitiesWithRegular(item);
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
-      selectedActionCode: codeOf(intensity),
+      selectedActionCode: intensityCodeOf(intensity),
       modifier: { ...item, displayName: title, modifierItems },
       prices: actions.pricesOf(group, modifierItems, intensity),
       onModifierSelect: setIntensity,
@@ -71,8 +71,8 @@ export const IngredientTile = memo(function IngredientTile(props: TileProps) {
   const footer = hasLevels ? (
     <ModifierButton
       type="expand_more"
-      text={labelOf(intensity)}
-      aria-label={`${title}, ${labelOf(intensity)}`}
+      text={intensityLabelOf(intensity)}
+      aria-label={`${title}, ${intensityLabelOf(intensity)}`}
       testID={`IngredientButton - expand_more - ${item.modifierProductId}`}
       onPress={chooseIntensity}
     />

@@ -10,24 +10,24 @@ import {
 } from '../../../../components/choiceTiles/tileParts';
 import { EModalScreens } from '../../../../config/navigation/routes';
 import { t } from '../../../../locales/t';
-import { codeOf, firstIntensityOf, labelOf } from './intensities';
+import { intensityCodeOf, intensityLabelOf, intensityToAdd } from './intensities';
 import { type TileProps, useModifierSubtitle, useModifierTileData } from './useModifierTileData';
 
-/** An add-on: it is off unless the customer adds it. */
+/** The tile of an add-on. It isn't included unless the customer adds it. */
 export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProps) {
   const { item, group, isChosen, intensity, actions } = props;
   const navigation = useNavigation();
   const { title, imageUri, isAvailable: hasAllLevels } = useModifierTileData(item);
-  const firstChoice = firstIntensityOf(item);
-  const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? firstChoice });
+  const initialIntensity = intensityToAdd(item);
+  const subtitle = useModifierSubtitle({ ...props, intensity: intensity ?? initialIntensity });
   const isSelected = isChosen || !!intensity;
-  // What has run out while it was chosen can still be taken off.
+  // If an add-on has run out after the customer chose it, the customer can still remove it.
   const isAvailable = hasAllLevels && (isSelected || item.isAvailable !== false);
 
-  const press = () => actions.toggle(group, item, { title, intensity: intensity ?? firstChoice });
+  const press = () => actions.toggle(group, item, { title, intensity: intensity ?? initialIntensity });
 
   function setIntensity(next: FilledModifierItem) {
-    const text = `${labelOf(next)} ${title}`;
+    const text = `${intensityLabelOf(next)} ${title}`;
     if (!intensity) return actions.toggle(group, item, { title, text, intensity: next });
     actions.changeIntensity(group, intensity, next);
     actions.announce(group, true, text, title);
@@ -35,22 +35,22 @@ export const ModifierTileNobix = memo(function ModifierTileNobix(props: TileProp
 
   const chooseIntensity = () =>
     navigation.navigate(EModalScreens.SELECT_INTENSITY, {
-      selectedActionCode: intensity && codeOf(intensity),
+      selectedActionCode: intensity && intensityCodeOf(intensity),
       modifier: { ...item, displayName: title },
       prices: actions.pricesOf(group, item.modifierItems, intensity),
       onModifierSelect: setIntensity,
     });
 
   const type = intensity ? 'expand_more' : 'add';
-  const text = (intensity && labelOf(intensity)) ?? t('bag.add');
+  const text = (intensity && intensityLabelOf(intensity)) ?? t('bag.add');
   const button =
-    firstChoice || !isChosen ? (
+    initialIntensity || !isChosen ? (
       <ModifierButton
         type={type}
         text={text}
         aria-label={`${title}, ${text}`}
         testID={`ModifierButton - ${type} - ${item.modifierProductId}`}
-        onPress={firstChoice ? chooseIntensity : press}
+        onPress={initialIntensity ? chooseIntensity : press}
       />
     ) : null;
 

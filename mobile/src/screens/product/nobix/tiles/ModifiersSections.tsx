@@ -9,7 +9,7 @@ import { isOffered, quantityOf } from '../../../../utils/product/groupPress';
 import { isRecipe } from '../../../../utils/product/recipe';
 import { useProductDetailHeaders } from '../../shared/useProductDetailHeaders';
 import { IngredientTile } from './IngredientTile';
-import { firstIntensityOf } from './intensities';
+import { intensityToAdd } from './intensities';
 import { ModifierTileNobix } from './ModifierTileNobix';
 import { TileGrid } from './TileGrid';
 import { useTileActions } from './useTileActions';
@@ -21,9 +21,9 @@ type Props = ComboModifyLoggers & {
 };
 
 /** A grid of tiles for each of a product's modifier groups. */
-export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, ...notices }: Props) {
+export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, ...loggers }: Props) {
   const { getModifierGroupNameFromOptimizely } = useProductDetailHeaders();
-  const actions = useTileActions(modifierHandlers, toastOptions, notices);
+  const actions = useTileActions(modifierHandlers, toastOptions, loggers);
   const selection = modifierHandlers.modifiers;
   const products = useAppSelector(select.menu.products);
 
@@ -42,7 +42,7 @@ export function ModifiersSections({ modifiers, modifierHandlers, toastOptions, .
       >
         {offered.map((item) => {
           const intensity = item.modifierItems?.find((each) => quantityOf(selection, group, each) > 0);
-          const pricedItem = intensity ?? (isIncluded ? item : (firstIntensityOf(item) ?? item));
+          const pricedItem = intensity ?? (isIncluded ? item : (intensityToAdd(item) ?? item));
           return (
             <Tile
               key={item.modifierProductId}

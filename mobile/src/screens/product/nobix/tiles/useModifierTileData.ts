@@ -4,18 +4,18 @@ import { useAppSelector } from '../../../../store/hooks';
 import { select } from '../../../../store/select/select';
 import { createPriceCaloriesString } from '../../../../utils/product/priceAndCalories';
 import { isAllRelatedProductsAvailable } from '../../../../utils/product/selectionAvailability';
-import { codeOf } from './intensities';
+import { intensityCodeOf } from './intensities';
 import type { TileActions } from './useTileActions';
 
-/** A tile gets its own values only, so that a press renders no other tile. */
+/** The props only contain this tile's own values, so that a press on one tile doesn't rerender the others. */
 export type TileProps = {
   item: FilledModifierItem;
   group: AnyModifierGroup;
-  /** The item itself is chosen, which an item with intensities never is. */
+  /** True if the item itself is chosen. For an item with intensities, see `intensity`. */
   isChosen: boolean;
-  /** Its chosen intensity. */
+  /** The item's chosen intensity. */
   intensity?: FilledModifierItem;
-  /** What it costs now, or would add to the dish. */
+  /** The price on the tile: what the item costs now, or what it would add to the dish's price. */
   price: number;
   actions: TileActions;
 };
@@ -28,11 +28,11 @@ export function useModifierTileData(item: FilledModifierItem) {
   return { title: item.displayName || groupName || '', imageUri: image, isAvailable };
 }
 
-/** The price, and the calories of an item at this intensity, or as it comes. */
+/** The line with the price and the calories. The calories are those of the chosen intensity, if there is one. */
 export function useModifierSubtitle({ item, intensity, price }: Pick<TileProps, 'item' | 'intensity' | 'price'>) {
   const product = useAppSelector(select.product.byId(intensity?.modifierProductId));
   const calories =
-    (codeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
+    (intensityCodeOf(intensity) === ActionCodes.NO ? undefined : product.nutritionData?.calories) ?? item.calories;
   const isUnchangeable = isBaseModifier(item) && item.modifierItems?.length === 0;
 
   return createPriceCaloriesString(price, isUnchangeable ? undefined : calories, TILE_WORDING);

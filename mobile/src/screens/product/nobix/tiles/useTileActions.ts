@@ -2,45 +2,50 @@ import { ActionCodes, type AnyModifierGroup, type FilledModifierItem } from '@co
 import { showToast, type ToastOptions, useEventCallback } from '@corvane/ui-kit';
 import { explainPress } from '../../../../components/notices/notices';
 import type { ComboModifyLoggers } from '../../../../config/navigation/params/product';
-import { applyPress } from '../../../../hooks/product/applyPress';
+import { applyModifierPress } from '../../../../hooks/product/applyModifierPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { t } from '../../../../locales/t';
 import { replaceModifier } from '../../../../utils/product/changeSelection';
 import { priceBeside } from '../../../../utils/product/choicePrices';
 import { togglePress } from '../../../../utils/product/groupPress';
-import { codeOf } from './intensities';
+import { intensityCodeOf } from './intensities';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** `text` names the item in the toast, where that says more than its title. */
+/** `text` is the item's name in the toast, if it differs from `title` (such as "Extra Bacon"). */
 type Choice = { title: string; text?: string; intensity?: FilledModifierItem };
 
-/** What the tiles can do. The functions keep their identity, and act on the latest selection. */
-export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, notices: ComboModifyLoggers) {
-  /** The combo's analytics get `noticeText`, where that differs from the toast's. */
-  const announce = useEventCallback((group: AnyModifierGroup, isAdded: boolean, text: string, noticeText?: string) => {
-    const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
-    const notice = isAdded ? notices.logComboModifyAddSelectionEvent : notices.logComboModifyRemoveSelectionEvent;
-    showToast(message, undefined, toastOptions);
-    notice?.(noticeText ?? text, group.displayName);
-  });
+/** The actions of the tiles. The functions keep their identity, and use the latest selection. */
+export function useTileActions(handler: SelectionHandler, toastOptions: ToastOptions, loggers: ComboModifyLoggers) {
+  /**
+   * Shows a toast and logs the change. `analyticsText` is the item's name in the log, if it differs from the toast's
+   * `text`.
+   */
+  const announce = useEventCallback(
+    (group: AnyModifierGroup, isAdded: boolean, text: string, analyticsText?: string) => {
+      const message = isAdded ? t('bag.itemAdded', { item: text }) : t('bag.itemRemoved', { item: text });
+      const log = isAdded ? loggers.logComboModifyAddSelectionEvent : loggers.logComboModifyRemoveSelectionEvent;
+      showToast(message, undefined, toastOptions);
+      log?.(analyticsText ?? text, group.displayName);
+    },
+  );
 
-  /** Chooses the item, or one intensity of it, or takes it off, as far as its group allows. */
+  /** Adds or removes the item, or the given intensity of the item, if the rules of its group allow it. */
   const toggle = useEventCallback((group: AnyModifierGroup, item: FilledModifierItem, choice: Choice) => {
     const { title, text = title, intensity } = choice;
     const outcome = togglePress(handler.modifiers, group, item);
-    applyPress(handler, outcome, group, intensity ?? item);
+    applyModifierPress(handler, outcome, group, intensity ?? item);
     if (outcome === 'remove') announce(group, false, text, title);
     else if (outcome === 'add') announce(group, true, text, title);
     else explainPress(outcome, group, title, toastOptions);
   });
 
-  /** Without `next`, or with the regular entry, no intensity stays chosen. */
+  /** Replaces the current intensity. If `next` is missing or regular, the item has no chosen intensity afterwards. */
   const changeIntensity = useEventCallback(
     (group: AnyModifierGroup, current?: FilledModifierItem, next?: FilledModifierItem) => {
       const modifierGroupId = group.productGroupId;
       const oldProductId = current?.modifierProductId;
-      if (next && codeOf(next) !== ActionCodes.REGULAR) {
+      if (next && intensityCodeOf(next) !== ActionCodes.REGULAR) {
         const { modifierProductId: productId, price } = next;
         if (oldProductId)
           handler.replace({ modifierGroupId, oldProductId, newProductId: productId, price, quantity: 1 });
@@ -51,7 +56,7 @@ export function useTileActions(handler: SelectionHandler, toastOptions: ToastOpt
     },
   );
 
-  /** By id, what an item's intensities cost in place of the current one. */
+  /** What each intensity would cost instead of the current one, by the intensity's id. */
   const pricesOf = useEventCallback(
     (group: AnyModifierGroup, intensities: FilledModifierItem[] = [], current?: FilledModifierItem) => {
       const { productGroupId: groupId } = group;

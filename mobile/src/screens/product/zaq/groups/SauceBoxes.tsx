@@ -15,22 +15,25 @@ type Props = { group: AnyModifierGroup; groups: readonly AnyModifierGroup[]; han
 
 type BoxedVariant = Exclude<SauceVariant, 'reg'>;
 
-const REPORTED_AS = { onSide: 'On the side', extra: 'Extra' };
+const ANALYTICS_NAMES = { onSide: 'On the side', extra: 'Extra' };
 
-/** "Sauce on the side" and "Extra Sauce". They exclude each other, and can only be ticked for a chosen sauce. */
+/**
+ * The checkboxes "Sauce on the side" and "Extra Sauce". Only one of them can be checked, and only if a sauce is chosen.
+ */
 export function SauceBoxes({ group, groups, handler }: Props) {
   const { productGroupId: modifierGroupId, modifierItems = [] } = group;
   const selection = handler.modifiers;
   const extraSauce = extraSauceOf(groups);
   if (modifierItems.every(({ relatedItems }) => isEmptyRecord(relatedItems))) return null;
 
-  function boxOf(variant: BoxedVariant, rival: BoxedVariant) {
+  function boxOf(variant: BoxedVariant, otherVariant: BoxedVariant) {
     const isChecked = isVariantChosen(group, selection, variant);
     const swaps = swapsFor(group, selection, variant);
-    const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, rival));
+    const disabled = swaps.length === 0 || (!isChecked && isVariantChosen(group, selection, otherVariant));
 
     function onPress() {
-      // The selection would gain or lose the extra-sauce item by itself, but not report it.
+      // `withExtraSauce` would also add or remove the extra-sauce item, but without logging it. So do it here, through
+      // `handler`.
       const isOnlyExtra = !groups.some((other) => other !== group && isVariantChosen(other, selection, 'extra'));
       if (variant === 'extra' && extraSauce && isOnlyExtra) {
         (isChecked ? handler.remove : handler.increment)(
@@ -47,10 +50,10 @@ export function SauceBoxes({ group, groups, handler }: Props) {
           sizeGroupId: next.sizeGroupId,
           modifierGroups: sauce.modifierGroups,
         });
-        // The last entry tells how the next sauce is wanted.
+        // Move the sauce to the end of its group, because the last entry decides how the next sauce is served.
         handler.change((latest) => moveToEnd(latest, modifierGroupId, next.modifierProductId));
       }
-      handleCustomWingAnalytics(`${group.displayName} - ${REPORTED_AS[variant]}`, !isChecked);
+      handleCustomWingAnalytics(`${group.displayName} - ${ANALYTICS_NAMES[variant]}`, !isChecked);
     }
     return { isChecked, disabled, onPress };
   }

@@ -12,7 +12,7 @@ type Props = {
   actions: TileActions;
 };
 
-/** For an item that may be taken more than once. */
+/** The stepper below a tile, for an item that can be chosen more than once. */
 export function TileStepper({ item, quantity, canDecrease, canIncrease, actions }: Props) {
   const { displayName: name } = item;
 
@@ -23,7 +23,7 @@ export function TileStepper({ item, quantity, canDecrease, canIncrease, actions 
         accessibilityLabel={t('menu.productDetails.modifyItemDecreaseLabel', { item: name })}
         testID={`minus-${name}`}
         disabled={!canDecrease}
-        onPress={() => actions.onFewer(item)}
+        onPress={() => actions.onDecrement(item)}
       />
       <ProductTitle testID={`quantity-${name}`}>{quantity}</ProductTitle>
       <StepperButton
@@ -31,7 +31,7 @@ export function TileStepper({ item, quantity, canDecrease, canIncrease, actions 
         accessibilityLabel={t('menu.productDetails.modifyItemAddLabel', { item: name })}
         testID={`plus-${name}`}
         disabled={!canIncrease}
-        onPress={() => actions.onMore(item)}
+        onPress={() => actions.onIncrement(item)}
       />
     </View>
   );

@@ -1,35 +1,40 @@
 import type { AnyModifierGroup, FilledModifierItem, SelectedModifierGroup } from '@corvane/core';
 import { useEventCallback } from '@corvane/ui-kit';
 import { showGroupIsFull } from '../../../../components/notices/notices';
-import { addMakingRoom, applyPress } from '../../../../hooks/product/applyPress';
+import { addItemMakingRoom, applyModifierPress } from '../../../../hooks/product/applyModifierPress';
 import type { SelectionHandler } from '../../../../hooks/product/useModifiersHandler';
 import { createModifierItem } from '../../../../utils/product/modifierItems';
-import { tapOutcome } from './tileRules';
+import { getTapOutcome } from './tileRules';
 
 export type TileActions = ReturnType<typeof useTileActions>;
 
-/** What the tiles of one group can do. The functions keep their identity, so that a press leaves the other tiles alone. */
+/**
+ * The actions of one group's tiles. The functions keep their identity, so that a press doesn't rerender the other
+ * tiles.
+ */
 export function useTileActions(group: AnyModifierGroup, handler: SelectionHandler) {
   const { productGroupId: groupId } = group;
 
   const onTap = useEventCallback((item: FilledModifierItem) => {
-    const outcome = tapOutcome(group, handler.modifiers, item);
+    const outcome = getTapOutcome(group, handler.modifiers, item);
     for (const other of group.modifierItems ?? []) {
       if (!other.isAvailable) handler.remove(createModifierItem(other, group));
     }
 
     if (outcome === 'refuse') showGroupIsFull(group);
-    else applyPress(handler, outcome, group, item);
+    else applyModifierPress(handler, outcome, group, item);
   });
 
-  const onMore = useEventCallback((item: FilledModifierItem) => addMakingRoom(handler, group, item));
-  const onFewer = useEventCallback((item: FilledModifierItem) => handler.decrement(createModifierItem(item, group)));
+  const onIncrement = useEventCallback((item: FilledModifierItem) => addItemMakingRoom(handler, group, item));
+  const onDecrement = useEventCallback((item: FilledModifierItem) =>
+    handler.decrement(createModifierItem(item, group)),
+  );
 
-  /** Saving an item's own choices also chooses the item. */
-  const onModified = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
+  /** Saving the options of an item also chooses the item. */
+  const onOptionsSaved = useEventCallback((item: FilledModifierItem, ownChoices: SelectedModifierGroup[]) => {
     if (!handler.getItemSelectionStatus(groupId, item.modifierProductId).isSelected) onTap(item);
     handler.setModifiersOfModifier(groupId, item.modifierProductId, ownChoices);
   });
 
-  return { onTap, onMore, onFewer, onModified };
+  return { onTap, onIncrement, onDecrement, onOptionsSaved };
 }

@@ -1,0 +1,54 @@
+import { apptentiveEngageOrderPlaced, type OrderRecord, type StoreState } from '@corvane/core';
+import { appState } from '@corvane/platform';
+import { useEventCallback } from '@corvane/ui-kit';
+import { useFocusEffect } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import { setIsReadyForOverlay } from '../../../analytics/rokt/roktPlacements';
+import { isBrandIn } from '../../../config/brand';
+import { ORDER_CHECK_IN_ENABLED } from '../../../config/features/orders';
+import { usePullToRefresh } from '../../../hooks/screen/usePullToRefresh';
+import { queryApi } from '../../../store/appStore';
+import { refreshOrder } from '../../../store/listeners/order/refreshOrders';
+import { awaitsCheckIn } from '../../../utils/orders/orderFacts';
+
+/**
+ * Must be less than 60 seconds. After that time, the store removes an unused response, and also aborts a call that has
+ * just started.
+ */
+const CHECK_IN_POLL_MS = 50_000;
+
+/**
+ * Loads the order's status when the customer opens the screen or returns to it, and at a pull. Also loads it regularly
+ * while the customer waits for the check-in button.
+ */
+export function useOrderRefresh(order: OrderRecord) {
+  const store = useStore<StoreState>();
+  const load = () => refreshOrder(queryApi, store, order);
+
+  const refreshWhileWaiting = useEventCallback(() => {
+    const isWaiting = isBrandIn(ORDER_CHECK_IN_ENABLED) && awaitsCheckIn(order);
+    if (isWaiting && appState.current() === 'active') void load();
+  });
+
+  useFocusEffect(
+    useEventCallback(() => {
+      void load();
+      const timer = setInterval(refreshWhileWaiting, CHECK_IN_POLL_MS);
+      return () => clearInterval(timer);
+    }),
+  );
+
+  // Only a pull shows the spinner. When the screen opens, it would cover the headline.
+  return usePullToRefresh(load);
+}
+
+/** Tells the partner offers and the feedback service that the order is on screen. */
+export function useReportOrderShown() {
+  useFocusEffect(
+    useEventCallback(() => {
+      setIsReadyForOverlay(true);
+      void apptentiveEngageOrderPlaced();
+      return () => setIsReadyForOverlay(false);
+    }),
+  );
+}

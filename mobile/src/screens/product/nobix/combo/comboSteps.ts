@@ -1,0 +1,88 @@
+import { fieldAt } from '@corvane/core';
+import { CommonActions, type NavigationAction, StackActions } from '@react-navigation/native';
+import { logComboProgressionEvent } from '../../../../analytics/events/products';
+import { navigationRef, pushPage } from '../../../../config/navigation/navigationRef';
+import type { ComboDraft, ProductDetailsParams } from '../../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../../config/navigation/routeParams';
+import { EMenuTabScreens, EModalScreens } from '../../../../config/navigation/routes';
+
+export type PageNavigation = ScreenProps<'COMBO_PRODUCT_DETAILS'>['navigation'];
+
+type ComboFlow = {
+  params: ProductDetailsParams;
+  draft: ComboDraft;
+  comboName?: string;
+  onAddToBag?: ProductDetailsParams['onAddToBag'];
+};
+
+/** The review's number in the analytics events, however many steps come before it. */
+const REVIEW_STEP = 3;
+
+/**
+ * Opens the page for the slot at `position`, or the review after the last slot. `isInModal` must be true if a modal is
+ * open, because a page in the tab would open behind it.
+ */
+export function openComboStep(flow: ComboFlow, position: number, isInModal: boolean): void {
+  const { draft, comboName, onAddToBag } = flow;
+  const { id, lineItemId, openedLine, from, index, category } = flow.params;
+  const { slots, selectedChildProducts, quantity } = draft.read();
+  const slot = slots[position];
+  const child = selectedChildProducts[position];
+  const logStep = (step: number) => () => logComboProgressionEvent(comboName, String(step));
+
+  if (!slot) {
+    const review = { id, lineItemId, openedLine, quantity, from, index, category, displayName: comboName };
+    pushPage(EModalScreens.PRODUCT_COMBO_REVIEW, {
+      ...review,
+      draft,
+      onAddToBag,
+      onClose: logStep(REVIEW_STEP),
+    });
+  } else if (slot.isEntree && child) {
+    const fromCombo = { draft, position, onNext: () => openComboStep(flow, position + 1, isInModal) };
+    const route = isInModal ? EModalScreens.PRODUCT_SINGLE_MODIFY : EMenuTabScreens.SINGLE_PRODUCT_DETAILS;
+    pushPage(route, { id: child.productId, from, index, fromCombo });
+  } else {
+    pushPage(EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP, {
+      draft,
+      position,
+      onNext: () => openComboStep(flow, position + 1, true),
+      onClose: logStep(position),
+      logAnalyticsEvent: logStep(position + 1),
+    });
+  }
+}
+
+const COMBO_MODALS: readonly string[] = [
+  EModalScreens.PRODUCT_COMBO_REVIEW,
+  EModalScreens.PRODUCT_CHOOSE_ITEM_GROUP,
+  EModalScreens.PRODUCT_COMBO_MODIFY,
+  EModalScreens.PRODUCT_SINGLE_MODIFY,
+];
+
+/** Closes the review and all modals that led to it. */
+export function closeComboModals(root: Pick<ScreenProps<'PRODUCT_COMBO_REVIEW'>['navigation'], 'getState' | 'pop'>) {
+  root.pop([...root.getState().routes].reverse().findIndex(({ name }) => !COMBO_MODALS.includes(name)));
+}
+
+/**
+ * Closes a combo's page in its tab, and the pages above it. If the combo was made from a single product, that product's
+ * page closes, too. Then shows the list of `category`, if given.
+ */
+export function closeComboPage(
+  navigation: PageNavigation,
+  pageKey: string,
+  category?: ProductDetailsParams['category'],
+) {
+  const { routes, routeNames } = navigation.getState();
+  // Dispatched at the root, because entrée steps may cover the page, and the `navigation` of a covered page does
+  // nothing.
+  const dispatch = (action: NavigationAction) => navigationRef.current?.dispatch(action);
+  const page = routes.findIndex(({ key }) => key === pageKey);
+  const position = fieldAt(routes[page]?.params, 'isOverDish') ? page - 1 : page;
+  if (position > 0) dispatch(StackActions.pop(routes.length - position));
+  // A deep link can open the page as the first of its stack. Then there is no page to go back to.
+  else if (position === 0) dispatch(CommonActions.reset({ routes: routeNames.slice(0, 1).map((name) => ({ name })) }));
+  if (category && routes[position - 1]?.name !== EMenuTabScreens.PRODUCTS)
+    pushPage(EMenuTabScreens.PRODUCTS, { category });
+}

@@ -1,0 +1,105 @@
+import {
+  addToBag,
+  apptentiveAddToBag,
+  type BagLineEdit,
+  modifyBagWithUnavailableItems,
+  type NewBagLine,
+  type RootState,
+} from '@corvane/core';
+import { useEventCallback, useToastOptions } from '@corvane/ui-kit';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
+import type { AddedLine } from '../../../analytics/customerData/commerceEvents';
+import { logAddToBag } from '../../../analytics/events/bag';
+import { logViewItem } from '../../../analytics/events/products';
+import type { ProductDataLine } from '../../../analytics/productData/getProductDataFiller';
+import { type BagNotice, showBagError, showBagNotificationTooltip } from '../../../components/notices/notices';
+import { listNameOf, shouldHideToolTip } from '../../../components/productPage/productOrigin';
+import { LINE_EQUALITY_RULES } from '../../../config/constants/bag';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import { useDeeplinkData } from '../../../hooks/app/useDeeplinkData';
+import { useMoreProductsDisabled } from '../../../hooks/bag/quantityLimits';
+import { useHideProductPrice } from '../../../hooks/experiments/useHideProductPrice';
+import type { CondimentsState } from '../../../hooks/product/useCondimentsState';
+import { useGetProductData } from '../../../hooks/product/useGetProductData';
+import { useStoreInfoForLogEvents } from '../../../hooks/stores/useStoreInfoForLogEvents';
+import { t } from '../../../locales/t';
+import { select } from '../../../store/select/select';
+import { openStoreList } from '../../../utils/stores/openLocations';
+import type { PageQuantity } from '../shared/useProductQuantifier';
+
+/** Logs the view of the given item once, if there is one. Returns a function that logs an addition to the bag. */
+export function useItemAnalytics(shown?: ProductDataLine) {
+  const appStore = useStore<RootState>();
+  const productData = useGetProductData();
+  const link = useDeeplinkData();
+
+  const senderOf = (log: typeof logViewItem) => (line: ProductDataLine) => {
+    const state = appStore.getState();
+    log(productData(line), link, select.user.orderOption(state), select.user.storeId(state));
+  };
+  const logShown = useEventCallback(() => shown && senderOf(logViewItem)(shown));
+  useEffect(logShown, [logShown]);
+
+  return senderOf(logAddToBag);
+}
+
+/**
+ * The functions that save a line and its condiments to the bag. For the page of a single product and the review of a
+ * combo.
+ */
+export function useSaveToBag(
+  { from, openedLine }: Pick<ProductDetailsParams, 'from' | 'openedLine'>,
+  quantity: PageQuantity,
+  condiments: CondimentsState,
+) {
+  const appStore = useStore<RootState>();
+  const toastOptions = useToastOptions({ useBottomCTAOffset: true, useTabBarOffset: true });
+  const hidesPrice = useHideProductPrice();
+  const { showPopupIfNeeded, getPrevProductCount, maxAllowedPerProduct } = useMoreProductsDisabled();
+  const { logProductAddToBag, logMultipleProductsAddToBag } = useStoreInfoForLogEvents();
+  const { isProductQuantifierEnabled: hasStepper, isProductMaxQuantityReached: isAtLimit } = quantity;
+
+  function saveCondiments(reported: AddedLine) {
+    const { productsWithOptionalCondiments, isCondimentsAddedOrModified } = condiments.withChangedCondiments(reported);
+    condiments.applyCondiments();
+    if (isCondimentsAddedOrModified) logMultipleProductsAddToBag(productsWithOptionalCondiments);
+    else logProductAddToBag(reported);
+  }
+
+  /** `reported` is the line in the form that the marketing events need. */
+  function add(line: NewBagLine, notice: BagNotice, reported: AddedLine): 'added' | 'atLimit' | 'noStore' {
+    const state = appStore.getState();
+    if (!select.user.store(state)) {
+      openStoreList();
+      return 'noStore';
+    }
+
+    if (isAtLimit) void apptentiveAddToBag();
+    else appStore.dispatch(addToBag({ ...line, listName: listNameOf(from) }, LINE_EQUALITY_RULES));
+    saveCondiments(reported);
+    if (isAtLimit) {
+      showBagError(t('bag.itemMaxQuantity'));
+      return 'atLimit';
+    }
+
+    // Only one toast is visible at a time, and the message about the limit is more important than the notice.
+    const showsLimitToast = !hasStepper && getPrevProductCount(line.productId) + 1 >= maxAllowedPerProduct;
+    showBagNotificationTooltip({
+      ...notice,
+      image: select.product.imageById(line.productId)(state).image,
+      price: hidesPrice ? undefined : notice.price,
+      skipShowToast: showsLimitToast || shouldHideToolTip(from),
+    });
+    if (showsLimitToast) showPopupIfNeeded(line.productId, notice.name);
+    return 'added';
+  }
+
+  function update(edit: BagLineEdit, reported: AddedLine) {
+    appStore.dispatch(modifyBagWithUnavailableItems(edit, { ...LINE_EQUALITY_RULES, toastOptions, openedLine }));
+    saveCondiments(reported);
+  }
+
+  /** With the stepper, the button stays enabled at the limit, because it then opens the bag. */
+  return { add, update, isAddDisabled: isAtLimit && !hasStepper };
+}

@@ -1,0 +1,87 @@
+import type {
+  AnyModifierGroup,
+  ChildLine,
+  FilledChildSlot,
+  FilledModifierItem,
+  MenuProducts,
+  ModifierChoice,
+} from '@corvane/core';
+import { t } from '../../../locales/t';
+import { getFlatModifiers } from '../../../utils/bag/lineContents';
+import { UNAVAILABLE_MARK } from '../../../utils/product/availability';
+import { entryFor, placeInSlots } from '../../../utils/product/itemsInSlots';
+import { intensityTitle, joinTitles } from '../../../utils/product/modifierTexts';
+import { isRefusal } from '../../../utils/product/selectionAvailability';
+
+// If the customer moves to a restaurant that doesn't offer a chosen topping or item, the choice is kept, but not
+// ordered. The functions in this file find such choices, so that the page can name them.
+
+type Groups = readonly AnyModifierGroup[];
+
+const withLevels = (item: FilledModifierItem) => [item, ...(item.modifierItems ?? [])];
+
+const itemsIn = (groups: Groups) => groups.flatMap(({ modifierItems = [] }) => modifierItems);
+
+/**
+ * The names of the chosen modifiers that the dish doesn't offer here. Modifiers that came with the dish by default
+ * aren't named.
+ */
+export function findUnofferedChoices(
+  { selection, offeredGroups = [] }: ModifierChoice,
+  currentGroups: Groups,
+  products: MenuProducts,
+): string[] {
+  const currentItems = itemsIn(currentGroups);
+  const currentIds = new Set(currentItems.flatMap(withLevels).map(({ modifierProductId }) => modifierProductId));
+  const itemsChosenFrom = itemsIn(offeredGroups).flatMap(withLevels);
+
+  return getFlatModifiers(selection).flatMap(({ productId, quantity }) => {
+    const item = itemsChosenFrom.find(({ modifierProductId }) => modifierProductId === productId);
+    const isAddition = quantity > (item?.defaultQuantity ?? 0) && !isRefusal(productId, products);
+    const displayName = products[productId]?.displayName ?? item?.displayName;
+    if (!isAddition || !displayName || currentIds.has(productId)) return [];
+    // If the dish offers bacon, but no extra bacon, then only "Extra Bacon" is named.
+    if (!currentItems.some((other) => other.displayName === displayName)) return displayName;
+    return item?.actionCodes ? intensityTitle({ ...item, displayName }) : [];
+  });
+}
+
+type Choice = { position: number; item: ChildLine | null; from?: Groups };
+
+/**
+ * The names of the chosen items, and of their modifiers, that the combo doesn't offer here. Items that the customer has
+ * replaced since aren't named.
+ */
+export function findUnofferedComboChoices(
+  choices: readonly Choice[],
+  slots: readonly FilledChildSlot[],
+  products: MenuProducts,
+): string[] {
+  if (slots.length === 0) return [];
+  const placed = [...placeInSlots(choices, slots)];
+  return choices.flatMap((choice) => {
+    const { item, from, position } = choice;
+    const [slot] = placed.find(([, other]) => other === choice) ?? [];
+    const entry = item && slot !== undefined && entryFor(item, slots[slot]);
+    if (entry)
+      return findUnofferedChoices(
+        { selection: item.modifierGroups ?? [], offeredGroups: from },
+        entry.modifiers ?? [],
+        products,
+      );
+    const isReplaced = placed.some(([, other]) => other.position === position);
+    return (item && !isReplaced && products[item.productId]?.displayName) || [];
+  });
+}
+
+/**
+ * Appends the names to the text of a page's subtitle. The subtitle strikes them through, like names that have run out.
+ */
+export const withUnofferedChoices = (text: string, names: readonly string[]): string =>
+  joinTitles([text, ...names.map((name) => name + UNAVAILABLE_MARK)]);
+
+/**
+ * The names as a separate note for the pages of Nobix, such as "Bacon: Unavailable". `undefined` if there are no names.
+ */
+export const unofferedChoicesNote = (names: readonly string[]): string | undefined =>
+  names.length > 0 ? `${joinTitles(names)}: ${t('bagChanges.notAvailable')}` : undefined;

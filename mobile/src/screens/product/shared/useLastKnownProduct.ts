@@ -1,0 +1,36 @@
+import { type MenuProduct, NO_ITEMS, sizeSorter } from '@corvane/core';
+import { useState } from 'react';
+import { useAppSelector } from '../../../store/hooks';
+import { select } from '../../../store/select/select';
+
+/** Returns the value while `isKnown` is true, and otherwise the last value that was known. */
+export function useLastKnown<Value>(value: Value, isKnown: boolean): Value {
+  const [last, setLast] = useState(value);
+  if (isKnown && value !== last) setLast(value);
+  return isKnown ? value : last;
+}
+
+/**
+ * The page's product from the menu. If the chosen restaurant doesn't sell the product, the last known record is
+ * returned, so that the page keeps its name and can offer other sizes.
+ */
+export function useLastKnownProduct(id?: string): Partial<MenuProduct> {
+  const present = useAppSelector(select.product.byId(id));
+  const known = useLastKnown(present, !!present.id);
+  return known.id === id ? known : present;
+}
+
+/**
+ * The sizes in which the restaurant sells the product, smallest first. Empty if the restaurant has no size besides the
+ * shown one.
+ */
+export function useSizesInMenu({ id = '', relatedProducts = [] }: Partial<MenuProduct>): Partial<MenuProduct>[] {
+  const products = useAppSelector(select.menu.products);
+  const sizeGroups = useAppSelector(select.menu.sizeGroups);
+  const onSale = (ids: string[]) => ids.flatMap((size) => products[size] ?? []);
+  // If the shown size isn't sold here, another size's record lists the sizes.
+  const [first] = onSale([id, ...relatedProducts]);
+  if (!first) return NO_ITEMS;
+  const others = onSale(first.relatedProducts ?? []);
+  return others.length > 0 || first.id !== id ? sizeSorter([first, ...others], sizeGroups) : NO_ITEMS;
+}

@@ -1,0 +1,39 @@
+import type { RootState, SelectedModifierGroup } from '@corvane/core';
+import { useNavigation } from '@react-navigation/native';
+import { useStore } from 'react-redux';
+import type { ProductDetailsParams } from '../../../config/navigation/params/product';
+import type { ScreenProps } from '../../../config/navigation/routeParams';
+import { EMenuTabScreens, EModalScreens } from '../../../config/navigation/routes';
+import { limitQuantityToRoom } from '../../../hooks/bag/quantityLimits';
+import { useAppSelector } from '../../../store/hooks';
+import { carryOverChoicesToCombo } from '../../../store/select/carryOverChoices';
+import { select } from '../../../store/select/select';
+
+/** Functions that lead from a product page to another size of the product, or to the meal that contains it. */
+export function useSizeAndMealNavigation({ id, lineItemId, openedLine, categoryValidity }: ProductDetailsParams) {
+  const { getState } = useStore<RootState>();
+  const navigation = useNavigation<ScreenProps<'SINGLE_PRODUCT_DETAILS'>['navigation']>();
+  const { makeItAMeal, upgradeProducts } = useAppSelector(select.product.byId(id));
+  const upgradeId = makeItAMeal ? upgradeProducts?.[0] : undefined;
+  // `undefined` if the menu doesn't contain the meal.
+  const mealId = useAppSelector((state) => select.menu.products(state)[upgradeId ?? '']?.id);
+
+  return {
+    hasMeal: mealId !== undefined,
+
+    /** Shows another size on the same page. The other route parameters stay. */
+    showSize(sizeId: string, more?: Pick<ProductDetailsParams, 'previousChildProducts'>) {
+      if (sizeId !== id) navigation.setParams({ id: sizeId, ...more });
+    },
+
+    /** Opens the meal above this page. Back returns to the product with its choices. */
+    showMeal(selection: SelectedModifierGroup[], dishQuantity?: number) {
+      if (mealId === undefined) return;
+      const quantity = dishQuantity && limitQuantityToRoom(getState(), mealId, dishQuantity);
+      const selectedModifiers = carryOverChoicesToCombo(getState(), mealId, id, selection);
+      const meal = { id: mealId, selectedModifiers, isOverDish: true, categoryValidity, quantity };
+      if (lineItemId === undefined) navigation.push(EMenuTabScreens.COMBO_PRODUCT_DETAILS, meal);
+      else navigation.push(EModalScreens.PRODUCT_COMBO_MODIFY, { ...meal, lineItemId, openedLine });
+    },
+  };
+}

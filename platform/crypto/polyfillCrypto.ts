@@ -1,0 +1,17 @@
+import { sha256 } from '@noble/hashes/sha2.js';
+import { bytesToHex } from '@noble/hashes/utils.js';
+
+function randomUUID(): string {
+  const hex = bytesToHex(crypto.getRandomValues(new Uint8Array(16)));
+  return `${hex.slice(0, 8)}-${hex.slice(8, 12)}-4${hex.slice(13, 16)}-a${hex.slice(17, 20)}-${hex.slice(20)}`;
+}
+
+/**
+ * Adds `crypto.randomUUID` and `crypto.subtle.digest` if the page isn't a secure context. This happens in development,
+ * if another device opens the app over plain http. The start needs `randomUUID`, and the sign-in `digest`.
+ */
+export function polyfillCrypto(): void {
+  if (globalThis.isSecureContext !== false) return;
+  const digest = async (_algorithm: string, data: Uint8Array) => sha256(data).buffer;
+  Object.defineProperties(crypto, { randomUUID: { value: randomUUID }, subtle: { value: { digest } } });
+}

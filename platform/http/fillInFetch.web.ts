@@ -1,2 +1,0 @@
-/** A browser's own `fetch` needs no timer. */
-export const fillInFetch = (): void => undefined;

@@ -1,0 +1,37 @@
+/** Returns the headers, without lines whose name is invalid: for one of these, `new Response()` would throw. */
+function readHeaders(lines: string): [string, string][] {
+  return [...lines.matchAll(/^([\w!#$%&'*+.^`|~-]+): ?(.*?)\r?$/gm)].map(([, name = '', value = '']) => [name, value]);
+}
+
+/**
+ * Replaces React Native's `fetch`, which resolves by a timer. Android runs no timers while the app is in the
+ * background, so an order's response would only arrive when the customer returns. The replacement needs no timer, and
+ * reads only text responses.
+ */
+export function replaceFetch(): void {
+  // Read these now: React Native defines them lazily, and no longer after its `fetch` has been replaced.
+  const { Request, Response } = globalThis;
+
+  globalThis.fetch = async (input, init) => {
+    const request = new Request(input, init);
+    const exchange = new XMLHttpRequest();
+
+    await new Promise((resolve, reject) => {
+      const endAborted = () => reject(new DOMException('Aborted', 'AbortError'));
+      if (request.signal.aborted) return endAborted();
+      request.signal.addEventListener('abort', () => exchange.abort());
+      exchange.onabort = endAborted;
+      const endFailed = () => reject(new TypeError('Network request failed'));
+      exchange.onerror = endFailed;
+      // An iPhone ends a request after a minute without a response.
+      exchange.ontimeout = endFailed;
+      exchange.onload = resolve;
+
+      exchange.open(request.method, request.url);
+      request.headers.forEach((value, name) => void exchange.setRequestHeader(name, value));
+      exchange.send(init?.body as XMLHttpRequestBodyInit);
+    });
+    const { status, responseText } = exchange;
+    return new Response(responseText, { status, headers: readHeaders(exchange.getAllResponseHeaders()) });
+  };
+}

@@ -1,0 +1,34 @@
+import { TokenError } from 'expo-auth-session';
+import { IdentityError } from './IdentityError';
+
+const PROVIDER_TIME_LIMIT_MS = 10_000;
+
+const UNREACHABLE = 'PROVIDER_UNREACHABLE';
+
+/**
+ * Errors by which the provider rejects a token or a code. After any other error, the customer may still be signed in.
+ */
+const REFUSALS = ['invalid_grant', 'invalid_token', 'access_denied', 'unauthorized_client', 'login_required'];
+
+export const createProviderOutage = (reason: string) => new IdentityError(UNREACHABLE, reason);
+
+export const isProviderOutage = (error: unknown) => error instanceof IdentityError && error.code === UNREACHABLE;
+
+/**
+ * Resolves with the provider's response. Rejects with a `TokenError` if the provider rejects the request, or else with
+ * an outage error.
+ */
+export async function callProvider<Answer>(request: Promise<Answer>): Promise<Answer> {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const limit = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new Error('No answer in time')), PROVIDER_TIME_LIMIT_MS);
+  });
+  try {
+    return await Promise.race([request, limit]);
+  } catch (error) {
+    if (error instanceof TokenError && REFUSALS.includes(error.code)) throw error;
+    throw createProviderOutage(error instanceof Error ? error.message : 'No usable answer');
+  } finally {
+    clearTimeout(timer);
+  }
+}

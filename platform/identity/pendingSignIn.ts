@@ -1,0 +1,42 @@
+import { secureStorage } from '../storage/secureStorage';
+import { getInitialReturnUrl, pageOutlivesApp } from './browserSession';
+
+/**
+ * `state` and `codeVerifier` check the redirect and exchange its code. `purpose` is what the customer wanted to sign in
+ * for.
+ */
+type PendingSignIn = { state: string; codeVerifier: string; openedAt: number; purpose?: object };
+
+const KEY = 'pendingSignIn';
+const LIFETIME_MS = 10 * 60_000;
+
+/**
+ * Stores a sign-in while its page is open. Android can kill the app during this time. The page's redirect then starts
+ * the app again, which needs this record to complete the sign-in.
+ */
+export const pendingSignIn = {
+  async keep(signIn: PendingSignIn): Promise<void> {
+    // Ignore an error, because the sign-in also works without this record if the app isn't killed.
+    if (pageOutlivesApp) await secureStorage.setItem(KEY, JSON.stringify(signIn)).catch(() => undefined);
+  },
+
+  async read(): Promise<PendingSignIn | undefined> {
+    const text = pageOutlivesApp && (await secureStorage.getItem(KEY));
+    const signIn: PendingSignIn | undefined = text ? JSON.parse(text) : undefined;
+    if (!signIn || Math.abs(Date.now() - signIn.openedAt) < LIFETIME_MS) return signIn;
+    await pendingSignIn.forget();
+    return undefined;
+  },
+
+  async forget(): Promise<void> {
+    if (pageOutlivesApp) await secureStorage.removeItem(KEY);
+  },
+};
+
+/** Resolves with the sign-in whose redirect has started the app, or with `undefined` if there is none. */
+export async function findInterruptedSignIn(): Promise<Pick<PendingSignIn, 'purpose'> | undefined> {
+  const signIn = await pendingSignIn.read();
+  const url = await getInitialReturnUrl();
+  const state = new URLSearchParams(/\?([^#]*)/.exec(url ?? '')?.[1]).get('state');
+  return signIn && signIn.state === state ? { purpose: signIn.purpose } : undefined;
+}

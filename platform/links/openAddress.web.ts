@@ -1,3 +1,0 @@
-import { Linking } from 'react-native';
-
-export const openAddress = (url: string): Promise<void> => Linking.openURL(url);

@@ -1,5 +1,0 @@
-/** A photo's file as a part of a form. */
-export async function photoPart(uri: string, name: string): Promise<Blob> {
-  const picture = await (await fetch(uri)).blob();
-  return new File([picture], name, { type: 'image/jpeg' });
-}

@@ -1,0 +1,11 @@
+/** The longest time after which a busy page still receives an event. */
+const LONGEST_DELAY_MS = 10_000;
+
+/**
+ * Returns when a browser's event happened, by the clock of `performance.now()`. If an event seems older than any delay,
+ * its time is wrong, and the present time is returned. On iPhones, some events carry the time 0.
+ */
+export function getEventTime({ timeStamp }: Pick<Event, 'timeStamp'>): number {
+  const now = performance.now();
+  return timeStamp > 0 && now - timeStamp < LONGEST_DELAY_MS ? timeStamp : now;
+}
