@@ -9,15 +9,15 @@ import { useConsent } from './useConsent';
 import { setPropertyEvent } from './userProperties';
 
 /** Takes the customer's id, or "" once they are gone. */
-type Tell = (customerId: string) => unknown;
+type SetCustomerId = (customerId: string) => unknown;
 
-const tellAnalytics: Tell = (customerId) => setPropertyEvent({ user_id: customerId });
+const setIdInAnalytics: SetCustomerId = (customerId) => setPropertyEvent({ user_id: customerId });
 
-const tellMarketingCloud: Tell = (customerId) => sfmcSetContactKey(customerId || undefined);
+const setIdInMarketingCloud: SetCustomerId = (customerId) => sfmcSetContactKey(customerId || undefined);
 
-const tellAttribution: Tell = (customerId) => attribution.setMetadata('$firebase_user_id', customerId);
+const setIdInAttribution: SetCustomerId = (customerId) => attribution.setMetadata('$firebase_user_id', customerId);
 
-async function tellGeofencing(customerId: string): Promise<void> {
+async function setIdInGeofencing(customerId: string): Promise<void> {
   await geofencing.setUserId(customerId || null);
   // Ties the service's records to those of the customer-data service and the marketing cloud.
   const keys = { mParticleCustomerId: customerId, salesforceContactKey: customerId };
@@ -25,7 +25,7 @@ async function tellGeofencing(customerId: string): Promise<void> {
   if (customerId) await geofencing.updateLocationOnce();
 }
 
-function tellExperiments(client: ExperimentClient, customerId: string): void {
+function setIdInExperiments(client: ExperimentClient, customerId: string): void {
   const user = client.user();
   if (user) client.setUser({ ...user, attributes: { ...user.attributes, ...toCustomerAttributes(customerId) } });
 }
@@ -34,12 +34,12 @@ function tellExperiments(client: ExperimentClient, customerId: string): void {
  * Only a running service can be told. It hears of a guest too, since it may remember who was signed in when it last ran,
  * and the session can end before it has started.
  */
-function useIdentityFor(tell: Tell | false | undefined): void {
+function useSetCustomerId(setId: SetCustomerId | false | undefined): void {
   const customerId = useAppSelector(select.user.customerId);
 
   useEffect(() => {
-    if (tell) void ignoreErrors(() => tell(customerId));
-  }, [tell, customerId]);
+    if (setId) void ignoreErrors(() => setId(customerId));
+  }, [setId, customerId]);
 }
 
 /**
@@ -51,9 +51,9 @@ export function useCustomerIdentity({ isGeofencing }: { isGeofencing: boolean })
   const allowsAds = useConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING);
   const experiments = useExperimentClient();
 
-  useIdentityFor(tellAnalytics);
-  useIdentityFor(tellMarketingCloud);
-  useIdentityFor(allowsAds && tellAttribution);
-  useIdentityFor(isGeofencing && tellGeofencing);
-  useIdentityFor(experiments && ((customerId) => tellExperiments(experiments, customerId)));
+  useSetCustomerId(setIdInAnalytics);
+  useSetCustomerId(setIdInMarketingCloud);
+  useSetCustomerId(allowsAds && setIdInAttribution);
+  useSetCustomerId(isGeofencing && setIdInGeofencing);
+  useSetCustomerId(experiments && ((customerId) => setIdInExperiments(experiments, customerId)));
 }

@@ -23,7 +23,7 @@ const SERVICES = {
 /** They tell a service nothing about the customer. */
 const HARMLESS = ['disableTracking', 'setConsent', 'requestForegroundPermission'];
 
-const isTold = (name: string) =>
+const isCustomerKnownTo = (name: string) =>
   globalThis.serviceCalls?.some(({ service, operation }) => service === name && !HARMLESS.includes(operation));
 
 test.each(Object.entries(SERVICES))('with %s refused, %j learn nothing of a visit', async (purpose, refused) => {
@@ -43,7 +43,7 @@ test.each(Object.entries(SERVICES))('with %s refused, %j learn nothing of a visi
   await app.idle();
 
   const services = Object.values(SERVICES).flat();
-  await eventually(() => expect(services.filter((service) => !isTold(service))).toEqual(refused));
+  await eventually(() => expect(services.filter((service) => !isCustomerKnownTo(service))).toEqual(refused));
 });
 
 test('an approval tells the customer-data service of a sign-in and a sign-out that it was not to know', async () => {

@@ -10,7 +10,7 @@ type Line = {
 };
 
 /** A past order's line may lack its price, and is then reported as free. */
-const roundedOrFree = (price: number) => Number(roundPriceToString(price));
+const roundPrice = (price: number) => Number(roundPriceToString(price));
 
 /** The menu says which modifiers are free. Without it, all are charged. */
 export function getProductWithModifiersPrice(
@@ -19,12 +19,12 @@ export function getProductWithModifiersPrice(
   menu?: MenuProducts,
 ): number {
   const choices = priceChoices(menu?.[productId]?.modifiers, modifierGroups);
-  return roundedOrFree(start + price + costOf(choices, menu));
+  return roundPrice(start + price + costOf(choices, menu));
 }
 
 /** Of one unit, less its discount. A combo costs what its child lines add to its own price, which may be 0. */
 export const getProductPrice = ({ saving = 0, childItems = [], ...line }: Line, menu?: MenuProducts): number =>
   childItems.reduce(
-    (total, child) => roundedOrFree(total + getProductPrice(child, menu)),
+    (total, child) => roundPrice(total + getProductPrice(child, menu)),
     getProductWithModifiersPrice(line, -saving, menu),
   );

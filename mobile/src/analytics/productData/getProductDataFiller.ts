@@ -72,7 +72,7 @@ export type ProductDataLine = {
 };
 
 /** What the pricing result says comes first, then the bag's discount, then the menu's own prices. */
-function promotionOf(context: ProductDataContext, line: ProductDataLine) {
+function findPromotion(context: ProductDataContext, line: ProductDataLine) {
   const { productId = '' } = line;
   const isThisLine = ({ lineItemId }: { lineItemId?: number }) =>
     lineItemId !== undefined && lineItemId === line.lineItemId;
@@ -129,7 +129,7 @@ export const getProductDataFiller =
       condiments: selectedCondiments.map(({ displayName }) => displayName).join(', '),
       sauces: getProductModifiersLineByProductKind(products, SAUCE_KINDS, selectedModifiers),
       listName,
-      ...promotionOf(context, line),
+      ...findPromotion(context, line),
       isFavorite: line.isFavorite,
       index: line.index,
     };

@@ -35,7 +35,7 @@ function findListing(wantedIds: readonly string[], categories: readonly MenuCate
   return undefined;
 }
 
-const categoryNameOf = ({ id, categoryIds }: MenuProduct, categories: readonly MenuCategory[]) =>
+const findCategoryName = ({ id, categoryIds }: MenuProduct, categories: readonly MenuCategory[]) =>
   categories.find(({ categoryId }) => categoryIds?.includes(categoryId))?.categoryName ??
   categories
     .flatMap(({ subcategories = [] }) => subcategories)
@@ -61,7 +61,7 @@ export function getCategoryAndProductProperties(
     const child = childIds
       .map((id) => products?.[id])
       .find((candidate, position) => candidate && product?.childProducts?.[position]?.displayName === slotName);
-    const category = child && categoryNameOf(child, categories);
+    const category = child && findCategoryName(child, categories);
     return { name: child?.displayName ?? '', size: child?.size ?? '', category: category ?? '' };
   };
   const side = childInSlot(EComboSectionType.SIDE);

@@ -24,7 +24,7 @@ let isReadyForOverlay = false;
 let unsubscribe: (() => void) | undefined;
 let stopWaiting: (() => void) | undefined;
 
-const viewNameOf = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
+const getViewName = (placement: ERoktViewName) => settings[`rokt_view_name_${placement}`];
 
 /** May be called again whenever the settings change. They are kept even without consent. */
 export function roktInitialize(newSettings: RoktSettings, appVersion: string): void {
@@ -41,7 +41,7 @@ export function roktInitialize(newSettings: RoktSettings, appVersion: string): v
 export const getShouldUseRokt = () => !!settings.rokt_enabled;
 
 export const getShouldUseRoktForViewName = (placement?: ERoktViewName) =>
-  getShouldUseRokt() && (!placement || !!viewNameOf(placement));
+  getShouldUseRokt() && (!placement || !!getViewName(placement));
 
 /** True while the order details screen has the focus. */
 export function setIsReadyForOverlay(isReady: boolean): void {
@@ -52,7 +52,7 @@ export const getIsReadyForOverlay = () => isReadyForOverlay;
 
 export const roktOverlay = (attributes: RoktAttributes, placement: ERoktViewName) =>
   withConsent(KETCH_OPTIONS.BEHAVIORAL_ADVERTISING, () => {
-    const viewName = viewNameOf(placement);
+    const viewName = getViewName(placement);
     if (!getShouldUseRokt() || !viewName) return;
     const base = { language: 'EN', country: 'US', currency: 'USD', sandbox: String(!!settings.rokt_sandbox) };
     placements.execute(viewName, { ...base, ...attributes });
