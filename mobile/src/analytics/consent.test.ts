@@ -5,7 +5,7 @@ import { aProductData, storeConsent, waitForSends } from '../../testing/analytic
 type Analytics = typeof import('./index');
 type Platform = typeof import('@corvane/platform');
 
-/** A build that has every service. */
+/** Loads a build that contains every service. */
 const start = (keys: Record<string, string> = {}) =>
   loadAs<[Analytics, Platform]>('Mervos', () => [require('./index'), require('@corvane/platform')], {
     PLATFORM_OS: 'ios',
@@ -15,7 +15,7 @@ const start = (keys: Record<string, string> = {}) =>
 const line = { productId: 'burger', price: 5, quantity: 1 };
 const link = { deeplinkParams: { item_id: 'burger' } };
 
-/** Everything that leads to a service other than plain analytics. */
+/** Calls everything that sends data to a service other than plain analytics. */
 async function visit(app: Analytics, disableMParticle = false) {
   app.startFeedback();
   app.initializeQuantumMetric();

@@ -20,7 +20,7 @@ const SERVICES = {
   personalization: ['messaging'],
 };
 
-/** They tell a service nothing about the customer. */
+/** These calls tell a service nothing about the customer. */
 const HARMLESS = ['disableTracking', 'setConsent', 'requestForegroundPermission'];
 
 const isCustomerKnownTo = (name: string) =>

@@ -9,7 +9,7 @@ import {
 } from './contentVocabulary';
 import { logBranchIOEvent } from './logBranchIOEvent';
 
-/** The parameters of the link that opened the app (`select.deepLink.getDeeplinkParams`), if one did. */
+/** The parameters of the deep link that opened the app, from `select.deepLink.getDeeplinkParams`. */
 export type OpeningLink = { deeplinkParams?: DeepLinkParams };
 
 const getProductId = (link?: OpeningLink) => textAt(link?.deeplinkParams, 'item_id');

@@ -16,7 +16,7 @@ import { getProductPrice } from './getProductPrice';
 type Line = Omit<PricedLine, 'lineItemId'>;
 export type AddedLine = { displayName?: string; productId?: string; price?: number; quantity?: number };
 
-/** The store that the food is added at, and whether its brand has the service switched off. */
+/** The store for which the food is added, and whether the configuration turns the service off. */
 export type AddToCartContext = { storeId?: string; storeName?: string; disableMParticle?: boolean };
 
 export type MParticleViewParams = {

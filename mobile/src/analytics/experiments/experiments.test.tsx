@@ -22,7 +22,7 @@ beforeEach(async () => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-/** Draws a reader of the flag and waits for the flags to arrive. */
+/** Renders a hook that reads the flag, and waits until the flags have arrived. */
 async function showReaderOf(flag: FlagDescriptor, app = createExperimentApp()) {
   const mounted = jest.fn();
   const view = await renderHook(
@@ -97,7 +97,7 @@ test('a conversion carries the attributes changed so far, and a change leaves eq
   const { value, handleAttributesTrack, handleEventTrack } = result.current;
 
   handleEventTrack('checkout_click');
-  // As a link does.
+  // A deep link picks a store in the same way.
   await act(async () => void app.dispatch(pickStoreAction(aStore({ storeId: '1001' }))));
   handleEventTrack('atb_click');
   await act(() => handleAttributesTrack({ location_selection: '1234', fulfillment_method: 'pickup' }));

@@ -56,5 +56,5 @@ export const DEFAULT_SOFT_NOTIFICATION_JSON = {
 
 export const DEFAULT_PLP_CTA = { addToBagByOptimizely: '', modifyByOptimizely: '', viewItemByOptimizely: '' };
 
-/** While experiments are off. */
+/** Whether the bag suggests items while the experiment has no decision. */
 export const DEFAULT_SHOW_SUGGESTED_SELL = false;

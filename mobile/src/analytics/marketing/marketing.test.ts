@@ -41,7 +41,7 @@ async function startApp({ brand = 'Mervos' as Brand, keys = {}, enabled = true, 
     },
     { wrapper: app.wrapper },
   );
-  // On a first start, the configuration that switches experiments on comes after the first render.
+  // At the first start, the configuration that turns experiments on arrives after the first render.
   await act(waitForSends);
   await act(() => app.setRemoteFlags({ showOptimizelyEnabled: true }));
   await waitFor(() => expect(result.current.isReady).toBe(true), { timeout: 10_000 });
@@ -94,7 +94,7 @@ test('a service whose purpose is refused learns nothing of the customer; the oth
   expect(callsTo('messaging')).toEqual([]);
   const id = callsTo('geofencing', 'setUserId').at(-1)?.[0];
   const keys = { mParticleCustomerId: id, salesforceContactKey: id };
-  // The guest comes first, since the service may remember who was signed in when it last ran.
+  // The service is first told that nobody is signed in, because it may remember the last customer.
   expect(callsTo('geofencing', 'setMetadata')).toEqual([[{}], [keys]]);
 
   phone.reset();
