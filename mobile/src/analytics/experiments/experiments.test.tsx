@@ -66,13 +66,13 @@ test.each([
   expect(result.current.getFlagDecision(flag)).toEqual(value);
 });
 
-test('the defaults stand while the service cannot be reached', async () => {
+test('flags have their defaults while the service can’t be reached', async () => {
   phone.isOnline = false;
   const { result } = await showReaderOf(KETCH_CONSENT_FLAG);
   expect(result.current.value).toBe(false);
 });
 
-test('the remote switch turns experiments on and off without starting the screens anew', async () => {
+test('the remote configuration turns experiments on and off without remounting the screens', async () => {
   const app = createExperimentApp({ showOptimizelyEnabled: false });
   const { result, mounted } = await showReaderOf(KETCH_CONSENT_FLAG, app);
   result.current.handleEventTrack('checkout_click');
@@ -90,7 +90,7 @@ test('the remote switch turns experiments on and off without starting the screen
   expect(mounted).toHaveBeenCalledTimes(1);
 });
 
-test('a conversion carries the attributes changed so far, and a change leaves equal values untouched', async () => {
+test('a conversion contains the current attributes, and a change keeps equal flag values identical', async () => {
   sandbox.flags.setExperiments({ top_picks_flag: picks({ products: ['a'] }) });
   const app = createExperimentApp();
   const { result } = await showReaderOf(OPTIMIZELY_TOP_PICKS_FLAG, app);
@@ -125,7 +125,7 @@ test('a conversion carries the attributes changed so far, and a change leaves eq
   expect(result.current.value).toBe(value);
 });
 
-test('a decision is logged once between two returns to the foreground, and only on request', async () => {
+test('a decision is logged once until the next return to the foreground, and only if this is turned on', async () => {
   const app = createExperimentApp();
   const { result } = await showReaderOf(KETCH_CONSENT_FLAG, app);
   const decideTwice = async () => {
